@@ -1,0 +1,13 @@
+#include "engine/geometry.h"
+
+Affine Affine::operator*(const Affine& i) const {
+  return {a * i.a + c * i.b, b * i.a + d * i.b,        a * i.c + c * i.d,
+          b * i.c + d * i.d, a * i.tx + c * i.ty + tx, b * i.tx + d * i.ty + ty};
+}
+
+Affine Affine::inverse() const {
+  const float det = a * d - b * c;
+  if (det == 0) return {0, 0, 0, 0, -1e9f, -1e9f};
+  const float k = 1 / det;
+  return {d * k, -b * k, -c * k, a * k, (c * ty - d * tx) * k, (b * tx - a * ty) * k};
+}

@@ -1,0 +1,52 @@
+#pragma once
+
+#include <functional>
+#include <map>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/node.h"
+
+// An animated figure with named animations on two tracks. Without its art it stands still and only keeps
+// time: how long each animation lasts is told by a small table, because the game waits for them to end.
+class Skeleton : public Node {
+ public:
+  Skeleton(std::string_view skel, std::string_view atlas = {}, float scale = 1);
+
+  void setAnimation(int track, std::string_view animation, bool loop);
+  void addAnimation(int track, std::string_view animation, bool loop, float delay = 0);  // after the present ones
+  void clearTrack(int track);
+  std::string current(int track) const;  // "" when the track is empty
+  bool hasQueued(int track) const;
+  float duration(std::string_view animation) const;  // 0 for an unknown one
+  bool hasAnimation(std::string_view animation) const { return duration(animation) > 0; }
+
+  void setSkin(std::string_view skin);
+  const std::string& skin() const { return skin_; }
+  void setToSetupPose();
+  void setSlotAlpha(std::string_view slot, float alpha);       // exact name
+  void setSlotsAlphaLike(std::string_view part, float alpha);  // every slot whose name holds it
+  struct Bone {
+    Vec2 world;  // in the skeleton's space
+    Scale scale;
+    float rotation = 0;
+  };
+  const Bone* bone(std::string_view name) const;  // null when there is none
+
+  void update(float seconds) override;
+  void draw(Painter&) override;
+
+  float timeScale = 1;
+  std::function<void(int track, const std::string& animation)> finished;  // a pass of an animation ended
+
+ private:
+  struct Entry {
+    std::string animation;
+    bool loop;
+    float delay, elapsed;
+  };
+  std::string file_, skin_;
+  std::map<int, std::vector<Entry>> tracks_;
+  std::map<std::string, float, std::less<>> slotAlpha_;
+};

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <functional>
+
+#include "engine/geometry.h"
+
+// One finger. Locations are in canvas coordinates; Node::toLocal brings them into a node's space.
+struct Touch {
+  int id = 0;
+  Vec2 location, previous, start;
+};
+
+// A listener follows the touches whose `began` it answered with true. Listeners are asked in drawing
+// order, topmost first; one that claims and swallows keeps the touch from everything below it.
+struct TouchListener {
+  std::function<bool(const Touch&)> began;
+  std::function<void(const Touch&)> moved, ended, cancelled;
+  bool swallow = true;
+  bool enabled = true;
+};
+
+enum class Key { Back = 6, Enter = 35, Backspace = 7 };
+
+// Keys are told when they are let go, to every enabled listener, topmost first.
+struct KeyListener {
+  std::function<void(Key)> released;
+  bool enabled = true;
+};
