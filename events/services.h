@@ -1,0 +1,110 @@
+#pragma once
+
+#include <array>
+#include <string>
+#include <vector>
+
+#include "engine/geometry.h"
+
+class Node;
+
+// What lower floors call of the timed events. The registry itself (ids, unlock levels, activity) is core/events.h.
+
+// Points of the running level, shown at its end and then credited by the functions below.
+struct EventLevelScores {
+  int CoinHuntUserLevelScore = 0, FoodRushUserLevelScore = 0, CFEvent_UserScoreCounter = 0;
+  int LFEventUserScore = 0, SSEventUserScore = 0, BPE_UserScoreCounter = 0, UserTRMScoreCount = 0;
+  int MEvent_UserScoreCounter = 0;
+  std::array<int, 10> MEvent_UserItemCounter{};
+};
+inline EventLevelScores eventScores;
+
+bool isEventExclamation(int event);  // something to claim or to show
+
+// ---- cards, tree, booster rush
+int CCEvent_getNewTagCounter_AllTruck();
+int CCEvent_getTotalSetDone();
+int CCEvent_getTotalCardUnlockForAllTruck();
+int BPEventGetScore();
+void BPEventSetScore(int add);
+int BREventGetScore();
+void BREventINCScore(int add);
+int BREventGetTargetLevel();
+std::vector<int> BREventGetStartScreenBoosterActivate();  // one flag a booster slot of the level start
+void BREventResetDataOnLevelFail();
+void createBREventBoosterLevelStart(Node* parent, Vec2 position);
+
+// ---- cook pass
+void CP_INCStar(int stars);
+int getRunningSeason();
+
+// ---- races against generated players
+struct BonusLevel {
+  bool IsBonusLevelEnable = false;
+};
+inline BonusLevel bonusLevel;
+std::vector<std::string> getBotPlayerNameList();
+void BonusEventINCScore(int add);
+int BonusLevel_GetRoundNo();
+int CREventIsUserJoinedGroup(const std::string& user);
+void CREventINCScore(int add);
+int LFEventIsUserJoinedGroup(const std::string& user);
+int LFEventGetScore();
+void LFEventINCScore(int add);
+int SpringEventIsUserJoinedGroup(const std::string& user);
+int SpringEventGetScore();
+void SpringEventINCScore(int add);
+int KLEventIsUserJoinedGroup(const std::string& user);
+int KLEventGetScore();
+void KLEventINCScore(int add);
+
+// ---- score targets
+int CFEvent_GetScore();
+int CFEvent_GetCompleteLevel();
+void CFEvent_INCScore(int add);
+void CHEvent_INCTarget_Temp(int add);
+int CHEvent_getReachLevel();
+int CHEvent_getLevelWiseTarget(int step);
+int CHEvent_getLevelWiseWhichTarget();  // -1: nothing is counted
+void DHEvent_INCDishes_Temp(int add);
+int DHEvent_getReachLevel();
+int DHEvent_getLevelWiseTarget(int step);
+void INCCoinHuntScore(int add);
+void INCCoinHuntUserLevelScore(int kind, int add);
+int CoinHunt_GetProgressPer();
+bool IsCoinHuntChestAvail();
+void INCFoodRushScore(int add);
+void INCFoodRushUserLevelScore(int add);
+bool IsFoodRushChestAvail();
+
+// ---- treasure, quests and boards
+int GetETEventCount();
+int LavaQuest_getReachLevel();
+int LavaQuest_getTempReachLevel();
+void LavaQuest_INCTempReachLevel(int add);
+void activateLavaQuestEvent_LevelFail();
+void MEventINCItemValue(int item, int add);
+int RD_GetEarnToken();
+void RD_SetEarnToken(int add);
+int getSDEIngredientValue(int ingredient);
+int getSDEIngredientEarnable(int ingredient);
+void setSDEIngredientValue(int ingredient, int add);
+
+// ---- mini game and duel
+struct MiniGame {
+  bool isMiniGameHintRunning = false;
+};
+inline MiniGame miniGame;
+int getCompleteRewardLevel();
+void MultiPlayer_INCOurPlayerScore(int add);
+
+// ---- tournaments
+struct Tournament {
+  int WhichTournamentStarted = 0, WhichTournamentReach = 0;  // below 1: none
+};
+inline Tournament tournament;
+void INCTRMScore(int league, int add);
+void INCTTournamentScore();
+void INCTTSStar();
+
+void activateEvents();  // opens and closes each event by date and level, whenever the event list is built

@@ -1,0 +1,89 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/geometry.h"
+
+class Node;
+
+// What lower floors call of the hub's screens: shop, offers, rewards, daily goals, settings, world.
+// Popups without a function here are opened by tag, see core/screens.h.
+
+// ---- the hub's panel; without a hub these do nothing
+namespace hub {
+void openPopup(int tag, int argument = 0, const std::string& text = {});
+void eventClosed(bool reopen = false);  // a popup that the panel opened has closed
+void nextHintStep(int onTap = 0, Node* tapped = nullptr);
+void hintCallback(int identity);  // the hinted control was tapped
+void findLevel();
+void refreshWallets();
+}  // namespace hub
+
+// ---- rewards. Both credit what they show, then call received() on a popup that is their parent.
+struct Gifts {
+  std::vector<int> codes, amounts;  // gift-type codes, see core/rewards.h
+};
+struct GiftLook {
+  std::string event;      // shown as the title, and what the parent may ask for
+  std::string box, skin;  // figure and skin of the box; empty: the usual ones
+  bool flag = false;
+};
+Node* openGift(Node* parent, int z, int tag, const Gifts& gifts, const GiftLook& look = {});
+Node* openRandomGift(Node* parent, int z, int count, bool endsDownload = true);          // unlocked boosters
+Node* openCart(Node* parent, const Gifts& goods, int z = 1000, int tag = 1343);          // goods that were bought
+Node* openThankYou(Node* parent, const std::string& title, const std::string& product);  // raises the product's flag
+
+Node* openNotEnoughKeys(Node* parent, int truck, int keys, bool nextTruck);
+Node* openStarterPack(Node* parent, const std::string& id);
+void moveInAppRope(Node* parent, Vec2 position, float delay);  // hangs the rope of offers, once, and lowers it
+void removeInAppRope(Node* parent);
+
+// ---- shop and offers
+std::vector<std::string> getStarterPackID(bool asCodes);
+std::string getStarterPackSeqNo();  // "NO": none on offer
+void setStarterPackSeqNo();
+std::string getStarterPackStringID(int code);
+void getDailyRewardList(int day);
+void ChangeSpecialOfferDaily();
+int GetMysteryKeyAchieved();
+void SETMysteryKeyAchieved(int count);
+
+// ---- daily goals and achievements
+void CreateNewDailyChallange();
+bool isDailyChallangeComplete();
+void incDailyChallangeValue(int kind, int amount);
+int getDailyChallangeValue(int kind);
+void AddAchivmentTarget();
+int getRunningAchivment(int id);
+int getAchivmentValue(int id, int stage);
+void setAchivmentValue(int id, int stage, int value);
+int isAchivmentAvailable();  // -1: none
+int isAchivmentAvailableForAutoOpen();
+std::string GetACHTitle(int id);
+int DeliveryBoxScoreGet(int box);
+void DeliveryBoxScoreINC(int box, int amount);
+
+// ---- settings, player, other games
+int GetDeleteTouchModeTap();  // taps that throw an item away: 2 or 3
+void setPlayerName(const std::string& name);
+std::string getPlayerName();
+void setAvatarPic(int index);
+int getAvatarPic();
+void setAvatarFrame(int index);
+int getAvatarFrame();
+void DownloadMoreAppJson(const std::string& address);
+void INCRedeemCoin(int amount);
+void DECRedeemCoin(int amount);
+void INCRedeemDiamond(int amount);
+void DECRedeemDiamond(int amount);
+void addRedeemBooster(int booster, int amount);
+void decRedeemBooster(int booster, int amount);
+
+// ---- world and truck downloads
+struct Download {
+  int AutoDownloadWhichTruck = -1;  // also stored; -1: none
+  bool isDownloadStart = false, isDownloadCancel = false;
+};
+inline Download download;
+void ShortLBUserLevelWise();
