@@ -8,10 +8,10 @@ class Node;
 // The screens around a level, as the map, the hub's panel, the kitchen and the quit popup use them. Each opens with its
 // own tag and reads what it shows from `current` (core/level.h), from `plan` (core/level_table.h) and from GLV.
 
-Node* openLevelStart(Node* hubPanel);            // tag 1233, z 1000
-Node* openPauseScreen(Node* boosterPanel);       // tag 1246, z 1000; the play area is paused already
-Node* openSecondChance(Node* kitchen, int z);    // tag 1242; the fail reason stands in GLV
-Node* openLevelComplete(Node* kitchen);          // tag 1242, z 10001; credits the level
+Node* openLevelStart(Node* hubPanel);          // tag 1233, z 1000
+Node* openPauseScreen(Node* boosterPanel);     // tag 1246, z 1000; the play area is paused already
+Node* openSecondChance(Node* kitchen, int z);  // tag 1242; the fail reason stands in GLV
+Node* openLevelComplete(Node* kitchen);        // tag 1242, z 10001; credits the level
 bool isSecondChance(const Node* node);
 bool isLevelStart(const Node* node);
 
@@ -19,19 +19,19 @@ bool isLevelStart(const Node* node);
 void enterKitchen();
 
 // What other screens on top of these tell them. Nothing happens for any other node.
-void closePauseScreen(Node* pauseScreen);         // the back key: takes the chosen boosters, then removes it
-void refreshTouchMode(Node* pauseScreen);         // another number of taps was chosen
-void refreshStartBoosters(Node* levelStart);      // boosters were bought
-void takeAdvisedBooster(Node* levelStart);        // the advice was taken: selects that booster
-void dropAdRope(Node* levelStart);                // brings the free booster into view
-void startHintTapped(Node* levelStart);           // a hinted control on the upgrade screen was tapped
-void startUpgradesClosed(Node* levelStart);       // the upgrade screen has closed
+void closePauseScreen(Node* pauseScreen);     // the back key: takes the chosen boosters, then removes it
+void refreshTouchMode(Node* pauseScreen);     // another number of taps was chosen
+void refreshStartBoosters(Node* levelStart);  // boosters were bought
+void takeAdvisedBooster(Node* levelStart);    // the advice was taken: selects that booster
+void dropAdRope(Node* levelStart);            // brings the free booster into view
+void startHintTapped(Node* levelStart);       // a hinted control on the upgrade screen was tapped
+void startUpgradesClosed(Node* levelStart);   // the upgrade screen has closed
 void secondChanceHintSkipped(Node* secondChance);
 
 // Counters since the start of the game.
 struct LevelScreens {
-  int PlayedLevelCounter = 0;              // levels won
-  int SecondChanceOpenCounter = 0;         // the hub's panel clears these two when it is built
+  int PlayedLevelCounter = 0;       // levels won
+  int SecondChanceOpenCounter = 0;  // the hub's panel clears these two when it is built
   bool isSecondChanceWatchAdDone = false;
   std::map<int, std::string> AllEventIconAddEffectLSIMG;  // event -> picture of what the last won level gained there
   std::map<int, int> AllEventIconAddEffectLSValue;        // event -> how much
