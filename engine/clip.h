@@ -15,5 +15,7 @@ class ClippingNode : public Node {
   bool inverted = false;
 
  private:
+  void setOnStage(bool on) override;
+
   std::unique_ptr<Node> stencil_;
 };

@@ -25,6 +25,7 @@ class Sprite : public Node {
 
  protected:
   const Picture* picture_ = nullptr;
+  bool keepsSize_ = false;  // when the picture changes
 };
 
 // A picture whose middle stretches. Its size is the one set last; a new picture keeps it.
@@ -35,18 +36,11 @@ class NineSlice : public Sprite {
   };
 
   NineSlice() = default;
-  explicit NineSlice(std::string_view picture);
-  bool setPicture(std::string_view name) override;
-  using Sprite::setPicture;
+  using Sprite::Sprite;
+  void setSize(Size size) override;
   void draw(Painter&) override;
 
   Insets insets;
-
- private:
-  bool sized_ = false;
-
- public:
-  void setSize(Size size) override;
 };
 
 // One colour over its whole size.
