@@ -1,0 +1,97 @@
+#include "engine/files.h"
+
+#include <cstdio>
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+#include <sstream>
+
+#include "engine/log.h"
+
+namespace files {
+
+namespace {
+
+struct Places {
+  std::vector<std::string> search{ASSET_FOLDER};
+  std::string writable = "./";
+};
+
+Places& places() {
+  static Places places;
+  return places;
+}
+
+std::string asFolder(std::string path) {
+  if (path.empty() || path.back() != '/') path += '/';
+  return path;
+}
+
+bool isFile(const std::string& path) {
+  std::error_code none;
+  return std::filesystem::is_regular_file(path, none);
+}
+
+// The trucks' sheets are not drawn yet, but a truck opens only if its sheet is there.
+bool isTruckSheet(std::string_view name) {
+  constexpr std::string_view start = "RZ1Truck";
+  if (!name.starts_with(start)) return false;
+  char* end = nullptr;
+  const std::string rest(name.substr(start.size()));
+  const long truck = std::strtol(rest.c_str(), &end, 10);
+  const std::string_view after = end;
+  return truck >= 1 && truck <= 41 && (after == "_1.plist" || after == "_1.pvr.ccz");
+}
+
+}  // namespace
+
+std::string find(std::string_view name) {
+  if (name.empty()) return "";
+  std::string path(name);
+  if (path[0] == '/') return isFile(path) ? path : "";
+  for (const std::string& folder : places().search)
+    if (path = folder + std::string(name); isFile(path)) return path;
+  path = places().writable + std::string(name);
+  return isFile(path) ? path : "";
+}
+
+bool exists(std::string_view name) { return !find(name).empty() || isTruckSheet(name.substr(name.rfind('/') + 1)); }
+
+std::string read(std::string_view name) {
+  const std::string path = find(name);
+  std::ifstream file(path, std::ios::binary);
+  if (path.empty() || !file) {
+    log_("files: there is no %.*s", int(name.size()), name.data());
+    return "";
+  }
+  return std::string(std::istreambuf_iterator<char>(file), {});
+}
+
+bool write(const std::string& path, std::string_view bytes) {
+  const std::string draft = path + ".new";
+  std::ofstream file(draft, std::ios::binary | std::ios::trunc);
+  file.write(bytes.data(), std::streamsize(bytes.size()));
+  file.close();
+  if (file && std::rename(draft.c_str(), path.c_str()) == 0) return true;
+  log_("files: could not write %s", path.c_str());
+  std::remove(draft.c_str());
+  return false;
+}
+
+std::string writablePath() { return places().writable; }
+
+void setWritablePath(const std::string& folder) {
+  std::error_code failed;
+  std::filesystem::create_directories(folder, failed);
+  if (failed) log_("files: could not make the folder %s", folder.c_str());
+  places().writable = asFolder(folder);
+}
+
+void addSearchPath(const std::string& folder) { places().search.push_back(asFolder(folder)); }
+
+void setSearchPaths(std::vector<std::string> folders) {
+  for (std::string& folder : folders) folder = asFolder(std::move(folder));
+  places().search = std::move(folders);
+}
+
+}  // namespace files
