@@ -71,7 +71,9 @@ struct Query {
   int result;
 };
 
-bool execute(sqlite3* file, const char* text) { return sqlite3_exec(file, text, nullptr, nullptr, nullptr) == SQLITE_OK; }
+bool execute(sqlite3* file, const char* text) {
+  return sqlite3_exec(file, text, nullptr, nullptr, nullptr) == SQLITE_OK;
+}
 
 Value valueOf(const Query& row) {
   const std::string_view type = row.text(1);
@@ -167,7 +169,9 @@ T number(std::string_view key) {
       },
       *value);
   if constexpr (std::is_same_v<T, int>)
-    return wide == wide ? int(std::clamp<double>(wide, std::numeric_limits<int>::min(), std::numeric_limits<int>::max())) : 0;
+    return wide == wide
+               ? int(std::clamp<double>(wide, std::numeric_limits<int>::min(), std::numeric_limits<int>::max()))
+               : 0;
   else
     return T(wide);
 }
