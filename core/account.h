@@ -1,0 +1,19 @@
+#pragma once
+
+#include <string>
+
+// Who is signed in, and which cloud documents wait to be written. The bridge and the cloud save keep both.
+struct Account {
+  bool isSignIn = false, IsSignInRunning = false, isDataSyncFirstTime = false;
+  std::string UserID;  // "": nobody
+};
+inline Account account;
+
+struct SaveDue {
+  bool IsUpdateGDataBase = false;      // wallets, boosters, truck status, language
+  bool IsUpdateTDataBase = false;      // levels, keys and items of some truck
+  bool IsUpdateInAppDataBase = false;  // purchase counters
+};
+inline SaveDue saveDue;
+
+inline bool isAnyLogin() { return account.isSignIn; }

@@ -1,0 +1,49 @@
+#pragma once
+
+#include <string>
+
+// Boosters by id, 5000 to 5009. Many callers pass a short index instead: 1 to 10, or 22 to 25 for the infinite ones.
+namespace booster {
+enum {
+  ExtraCustomer = 5000,
+  ExtraTime,
+  ExtraChance,
+  InstaCook,
+  NoBurn,
+  DoubleCoin,
+  InstaServe,
+  MagicServe,
+  Candy,
+  AutoServe,
+};
+}
+int boosterId(int indexOrId);  // 7 and 25 -> 5009; other numbers stay
+
+namespace Common {
+void addBooster(int indexOrId, int count);
+void decBooster(int indexOrId, int count);  // also counts towards goals and quests
+int getBoosterCount(int id);                // ids only
+int getBoostUnlockLevel(int id);            // 25000: never
+std::string getBoosterImage(int id, bool = false);
+}  // namespace Common
+
+// ---- infinite boosters: minutes counted from the start of the booster's timer slot
+void SET_INFBoosterTimer(int indexOrId, int minutes);
+void INC_INFBoosterTimer(int indexOrId, int minutes);  // up to 100
+int Get_INFBoosterTimer(int indexOrId);
+int Get_INFBoosterSaveTimeNum(int indexOrId);           // its timer slot
+void grantInfiniteBooster(int indexOrId, int minutes);  // lengthens the running time or starts it
+int infiniteBoosterLeft(int indexOrId);                 // seconds; 0: counted as usual
+
+// ---- the candy store: its level holds 5 candies each
+int getCandyStorage();
+int getHowManyTimeUpgradeCandyStorage();
+int getCandyUpgradeDiamond();
+void INCCandyStorage(int levels);
+void DECCandyStorage(int levels);
+
+// ---- pictures, by index, id or reward code; "" for others
+std::string getBoosterIMGBig(int code, bool big);  // outlined
+std::string getBoosterImage_UI(int code, bool big);
+std::string getBoosterImage_UINotStroke(int code, bool big);
+int CMNGetBoosterFreeCollectSeq(int id);  // place among the free boosters of the first hints

@@ -1,0 +1,81 @@
+#pragma once
+
+#include <array>
+#include <string>
+
+#include "engine/node.h"
+
+class Label;
+class MSSprite;
+class NineSlice;
+class ParticleSystem;
+class Skeleton;
+class Sprite;
+
+// The counters that a popup lays over itself while goods arrive or are paid: coins and diamonds, and on demand the
+// boosters at the side and the lives. Effects find it by its name, "CommonCDPanel".
+class CommonCDPanel : public Layer {
+ public:
+  void build() override;
+  void update(float seconds) override;
+  void createBoostPanel();
+  void createHeartPanel();
+
+  void SetGlobalZorder();  // above everything, and back
+  void SetLabelZorder();
+  void setCoinPos(Vec2 at);
+  void setDiamondPos(Vec2 at);
+  void ShowCoin();
+  void HideCoin();
+  void ShowDiamond();
+  void HideDiamond();
+
+  // Where icons fly to, in the world; (0, 0) for a part that isn't there.
+  Vec2 getCoinEndPosi() const;
+  Vec2 getDiamondEndPosi() const;
+  Vec2 getHeartEndPosi() const;
+  Vec2 getBoosterPOS(int indexOrId) const;
+
+  void CoinAddAction();  // an icon has arrived
+  void DiamondAddAction();
+  void HeartAddAction();
+  void BoostAddAction(int diamonds);
+  void CoinDoubleAction(int amount);  // counts up and credits
+  void UpdateLabel(int indexOrId);
+  void InfiniteBoostTimerCheck();
+
+  // Seconds until the move begins to show; 0 when there is nothing to move.
+  float SidePanelEnter();
+  float SidePanelOut();
+  float CharacterEnter();
+  float CharacterOut();
+  void setCharacterShow(bool show) { characterShown = show; }
+
+  void HeartPanelEntry();
+  void HeartPanelExit();
+  void setHeartPanelScale(float scale);
+  void HeartTextChange();
+
+ private:
+  struct Counter {
+    Sprite* back = nullptr;
+    MSSprite* icon = nullptr;
+    Label* label = nullptr;
+    Sprite *glow1 = nullptr, *glow2 = nullptr;
+    ParticleSystem *sparkle1 = nullptr, *sparkle2 = nullptr;
+  };
+  struct BoosterRow {
+    MSSprite* icon = nullptr;
+    NineSlice* tag = nullptr;
+    Label *time = nullptr, *count = nullptr;
+    ParticleSystem* sparkle = nullptr;
+  };
+  Counter coins, diamonds, hearts;
+  std::array<BoosterRow, 10> boosters;
+  NineSlice* sidePanel = nullptr;
+  Label* heartCount = nullptr;
+  Skeleton* character = nullptr;
+  bool characterShown = true, heartPanelShown = false;
+  int refill = 0;
+  float heartPanelScale = 1;
+};

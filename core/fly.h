@@ -1,0 +1,28 @@
+#pragma once
+
+#include <string>
+
+#include "engine/geometry.h"
+
+class Node;
+
+// Icons that fly between a node and the counters on screen. The coin, diamond and life effects also change the
+// wallet: an add effect credits after 0.7 s, a deduct effect debits at once. Never do it beside them.
+
+struct Flying {
+  bool IsCoinUpdating = false, IsDiamondUpdating = false, IsHeartUpdating = false;  // a credit is on its way
+  bool IsOtherDataUpdating = false;
+};
+inline Flying flying;
+
+void CoinAddEffect(Node* source, Node* layer, double amount, Vec2 = {}, bool = true, bool = true, Vec2 start = {});
+void DiamondAddEffect(Node* source, Node* layer, double amount, Vec2 = {}, bool = true, bool = true);
+void HeartAddEffect(Node* source, Node* layer, double amount, Vec2 = {}, bool = true, bool = true);
+void CoinDeductEffect(Node* source, Node* layer, double amount, Vec2 start = {});
+void DiamondDeductEffect(Node* source, Node* layer, double amount, Vec2 = {});
+void HeartDeductEffect(Node* source, Node* layer, double amount);
+
+// These only show: who calls them has granted the item already. A target of (0, 0) means the usual place.
+void ItemAddEffect(Node* source, Node* layer, const std::string& image, int count, Vec2 target, bool playSound);
+void ItemAddEffectNew(Node* source, Node* layer, const std::string& image, int count, Node* target, bool playSound);
+void ItemAddEffect2(Node* source, Node* layer, const std::string& image, Vec2 target, bool sparkle, bool streak);

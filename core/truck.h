@@ -1,0 +1,68 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "core/level_table.h"
+
+class Node;
+
+// The current level table, and what everybody asks about it. Some calls take a truck for form's sake: the answer is
+// always the current table's.
+inline RZ1Base_Cfg* BaseConfig = nullptr;  // null until the first setConfigObj
+
+struct TruckChoice {
+  float UpgradeMultiper = 1;             // on the price of an item's last level
+  int WhichUpgradeRecommend = 0;         // see isUpgradeAvailableForStartScreen
+  bool isNavigateToLevelScreen = false;  // a way back to the level map has begun
+};
+inline TruckChoice truckChoice;
+
+namespace Common {
+void setConfigObj(int truck);                           // makes its table current; other numbers change nothing
+void CMNCfgOnLevelScreen(int truck, bool resetResult);  // readies the current table, after setConfigObj
+int CMNGetKeyIndex(int truck, int level);               // the shift that holds the key, from 0
+void CMNSetLevelTarget(int level, int shift);
+std::string CMNGetItemName(int id);
+std::string getRecipeName(int id);
+std::string getRecipeName(int truck, int recipe);  // trucks 40 and 41; "501" for the others
+int getRecipeGroupCMN(int recipe);                 // trucks 40 and 41; 0 for the others
+void CMNUpdateItemLevel();
+std::vector<int> CMNGetKeyStations(int truck);  // levels with a gate
+Item CMNGetItemDetails(int item, int truck);
+int CMNGetExtraShiftIndex(int level, int truck);
+int CMNGetHardLevelIndex(int level, int truck);
+bool CMNGetExtraShiftEnable(int truck, int levelIndex);  // all levels up to the next gate are done; index from 0
+std::vector<int> getIngredients(int recipe, bool withPlate);
+std::string getItemImageName(int id, int kind);
+
+// ---- items: -1 locked, 1 and up owned. Recipes have level 1 once they are there.
+void setItemLevel(int truck, int id, int level);
+int getItemLevel(int truck, int id);
+void setItemUnlockLevel(int truck, int id, int globalLevel);
+int getItemUnlockLevel(int truck, int id, int shifts = 1);
+void setItemUpgradeLevel(int truck, int id, int first, int second, int third, int offset);  // when upgrades are due
+int getItemUpgradeLevel(int truck, int id, int milestone);
+
+// ---- upgrades
+int getUpgradePriceOfItem(int item, int level, int truck);  // from that level to the next
+bool isUpgradeAvailable(int truck, bool checkFunds);
+bool isUpgradeAvailableForStartScreen(int truck);  // sets WhichUpgradeRecommend
+int getActivityCoin(int recipe);                   // what its ingredients earn
+
+// ---- the truck itself
+std::string getTruckName(int truck);
+int getReachTruck();  // the last unlocked one
+int getRequiredKeyToUnlockTruck(int truck);
+std::string getDownloadFileName(int truck);
+bool loadTruckResource(int truck);            // false: its pictures must be downloaded
+void navigateToLevelScreenCommon(int truck);  // shows its map
+void navigateToLevelScreenWithDownload(int truck, Node* node);
+void RedirectToRunningWorld();  // shows the map of the last truck that can be played
+
+void checkOldFlowUserData();         // takes over progress that an early version saved
+void autoGenerateOrder(int truck);   // writes orders for a new level table into the log
+void updateInAppData(int quantity);  // counts the purchase whose flag is set
+}  // namespace Common
+
+int diamondsForCoins(int missing);  // 20 coins each, at least 1

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <functional>
+#include <memory>
+
+class RZ1Base_Cfg;
+class Scene;
+
+// What is different in each truck: its level table, its kitchen and its map. The list stands in app/trucks.cpp and is
+// handed in here at start, so that nobody else names 41 classes.
+struct Truck {
+  std::function<std::unique_ptr<RZ1Base_Cfg>()> table;
+  std::function<std::unique_ptr<Scene>()> kitchen;  // plays current.WhichLevel, current.WhichSubLevel
+  std::function<std::unique_ptr<Scene>()> map;
+};
+
+namespace trucks {
+void set(int truck, Truck parts);           // 1 to 41; parts that are already there stay unless given anew
+RZ1Base_Cfg* table(int truck);              // the truck's one table, made on first use; null for a number without one
+std::unique_ptr<Scene> kitchen(int truck);  // null for a truck without one
+std::unique_ptr<Scene> map(int truck);
+void forgetTables();  // a fresh game: they remember that they are set up
+}  // namespace trucks

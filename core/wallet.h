@@ -1,0 +1,32 @@
+#pragma once
+
+// Coins, diamonds and lives. What changes while nobody is signed in is also noted with the opposite sign,
+// so that a later sign-in takes again what was really spent.
+
+inline int TOTALMAXHEART = 5;  // 8 during the cook pass
+
+int getCoin();
+int getDiamond();
+int getHearts();
+
+// The second argument has no effect.
+void INCCoin(int amount, bool = false);
+void INCDiamond(int amount, bool = false);
+void INCHearts(int amount, bool = false);  // up to TOTALMAXHEART
+void DECCoin(int amount, bool = false, bool skipSpendLog = false);
+void DECDiamond(int amount, bool = false, bool skipSpendLog = false);
+void DECHearts(int amount, bool = false, bool force = false);  // free while lives are infinite, unless forced
+
+// Spent minus gained while signed out.
+int getPurchaseCoin();
+int getPurchaseDiamond();
+int getPurchaseHearts();
+void INCPurchaseCoin(int amount);
+void INCPurchaseDiamond(int amount);
+void INCPurchaseHearts(int amount);
+void DECPurchaseCoin(int amount);
+void DECPurchaseDiamond(int amount);
+void DECPurchaseHearts(int amount);
+void ResetPurchaseCoin();
+void ResetPurchaseDiamond();
+void ResetPurchaseHearts();
