@@ -1,10 +1,34 @@
 #pragma once
 
-// The truck, level and shift that are played or shown.
+#include <array>
+
+// The trucks in the order in which they are played, and how many levels each has.
+constexpr int TruckCount = 41;
+constexpr std::array<int, TruckCount> truckLevels = {10, 20, 30, 30, 30, 40, 40, 30, 30, 30,  // 1 to 10
+                                                     30, 30, 40, 30, 40, 40, 30, 30, 30, 30,  // 11 to 20
+                                                     30, 30, 40, 30, 30, 30, 30, 30, 30, 30,  // 21 to 30
+                                                     30, 30, 30, 30, 30, 30, 40, 40, 40, 40, 40};
+
+constexpr std::array<int, TruckCount> TruckSequence = [] {
+  std::array<int, TruckCount> trucks{};
+  for (int i = 0; i < TruckCount; ++i) trucks[i] = i + 1;
+  return trucks;
+}();
+
+// The number of a truck's first level, counted over all trucks.
+constexpr int TruckStartLevelNum(int truck) {
+  int first = 1;
+  for (int i = 0; i < truck - 1 && i < TruckCount; ++i) first += truckLevels[i];
+  return first;
+}
+
+// The first 15 ship with the game; the others bring a pack of pictures to download.
+constexpr bool TruckNumberDownloadable(int truck) { return truck > 15; }
+
+// The level that is played, or was chosen on the map.
 struct Level {
-  int RunningTruck = 1;   // 1 to 41
-  int WhichLevel = 1;     // the truck's own, from 1
-  int WhichSubLevel = 1;  // the shift, 1 to 3
+  int RunningTruck = 1, WhichLevel = 1, WhichSubLevel = 1;  // truck 1 to 41, its level, the shift 1 to 3
   bool IsHardLevelEnable = false, IsExtraShiftEnable = false;
+  bool isNavigateToLevelScreen = false;  // a way back to the level map has begun
 };
 inline Level current;

@@ -1,24 +1,9 @@
 #pragma once
 
-#include <array>
+#include "core/level.h"
 
 // How far the player is: trucks, their levels, shifts and keys. Level numbers are a truck's own, from 1;
 // global ones count the levels of all trucks in a row.
-
-inline constexpr int TruckCount = 41;
-inline constexpr std::array<int, TruckCount> TruckSequence = [] {  // in play order
-  std::array<int, TruckCount> list{};
-  for (int i = 0; i < TruckCount; ++i) list[i] = i + 1;
-  return list;
-}();
-inline constexpr std::array<int, TruckCount> TruckLevelCount = {10, 20, 30, 30, 30, 40, 40, 30, 30, 30, 30, 30, 40, 30,
-                                                                40, 40, 30, 30, 30, 30, 30, 30, 40, 30, 30, 30, 30, 30,
-                                                                30, 30, 30, 30, 30, 30, 30, 30, 40, 40, 40, 40, 40};
-inline constexpr std::array<int, TruckCount> TruckStartLevelNum = [] {  // global number of each truck's first level
-  std::array<int, TruckCount> list{};
-  for (int i = 0, next = 1; i < TruckCount; next += TruckLevelCount[i++]) list[i] = next;
-  return list;
-}();
 
 void setTruckStatus(int truck, int status);  // 1: unlocked
 int getTruckStatus(int truck);

@@ -12,9 +12,8 @@ class Node;
 inline RZ1Base_Cfg* BaseConfig = nullptr;  // null until the first setConfigObj
 
 struct TruckChoice {
-  float UpgradeMultiper = 1;             // on the price of an item's last level
-  int WhichUpgradeRecommend = 0;         // see isUpgradeAvailableForStartScreen
-  bool isNavigateToLevelScreen = false;  // a way back to the level map has begun
+  float UpgradeMultiper = 1;      // on the price of an item's last level
+  int WhichUpgradeRecommend = 0;  // see isUpgradeAvailableForStartScreen
 };
 inline TruckChoice truckChoice;
 
