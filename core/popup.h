@@ -1,0 +1,94 @@
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <string>
+#include <utility>
+#include <vector>
+
+#include "core/layout.h"
+
+struct Wait {
+  float before = 0.2f, after = 0.4f;  // seconds around a button's answer in which no other button reacts
+};
+
+// A panel over a dimmed screen. A popup is its layout and the answers of its buttons:
+//
+//   class FullLives : public Popup {
+//    public:
+//     FullLives() : Popup({.name = "FullLives", .tellsHub = true}) {}
+//    private:
+//     void build() override {
+//       auto frame = panel(mainLayer, {568, 320}, {652, 480}, "Full Lives", 50);
+//       button(frame.cross, [this] { close(); }, {0.1f});
+//     }
+//   };
+//   openPopup<FullLives>(hubPanel, 999, 1326);
+//
+// Arguments of openPopup go to the constructor. It has its parent when it builds; entering follows by itself.
+class Popup : public Layer {
+ public:
+  ~Popup() override;
+
+  virtual void close();       // leaves with its animation; reports it, and tells the hub where the traits say so
+  virtual void received() {}  // a gift or cart opened from here has paid out
+  virtual void back();        // the back key; closes
+
+  static void open(std::unique_ptr<Popup> popup, Node* parent, int z, int tag);
+
+ protected:
+  struct Traits {
+    const char* name;             // of the class, sent as the screen view
+    const char* event = nullptr;  // "EV_FoodRush_PA": reported with _Open and _Close
+    const char* path = nullptr;   // "Events:FoodRush:PA": the long names of the same
+    bool onBegan = false;         // buttons answer when the touch begins, else when it ends
+    bool backKey = false;         // listens to it, from 1 s after opening
+    bool banner = false;          // shows the banner advertisement
+    bool tellsHub = false;        // the hub's panel goes on to its next popup
+    float tick = 0;               // seconds between two calls of `update`; 0: never
+    const char* backdrop = "Sc9_Complete_PopupBg.png";
+  };
+  explicit Popup(const Traits& traits);
+
+  void build() override = 0;
+  virtual float enter();  // the seconds it takes
+  virtual void exit();
+  virtual void tapped(Vec2) {}  // a tap that no button took, in the popup's space
+
+  // Buttons are tried in the order in which they are named here. Hidden ones, those that run an action of their own
+  // and those that a hint holds back don't react; `hint` is the identity by which a hint may wait for this one.
+  void button(Node* node, std::function<void()> answer, Wait wait = {}, int hint = -1);
+  void press(Node* node, std::function<void()> answer, Wait wait = {});  // what a tap does: squash, sound, answer
+
+  const Traits traits;
+  SC9Sprite* background = nullptr;
+  Layer* mainLayer = nullptr;  // holds all that is seen; while it runs any action, taps are ignored
+
+ private:
+  struct Answer {
+    Watch<Node> node;
+    std::function<void()> answer;
+    Wait wait;
+    int hint;
+  };
+  bool onTouchesBegan(const Touch& touch) override;
+  void onTouchesEnded(const Touch& touch) override;
+  void answerTo(Vec2 point);
+
+  std::vector<Answer> answers;
+};
+
+template <class T, class... Args>
+T* openPopup(Node* parent, int z, int tag, Args&&... args) {
+  auto popup = std::make_unique<T>(std::forward<Args>(args)...);
+  T* opened = popup.get();
+  Popup::open(std::move(popup), parent, z, tag);
+  return opened;
+}
+
+// ---- coming and going, for screens that are no Popup. All give the seconds the animation takes.
+float NEW_popupEnter(Node* box, Node* background);
+float NEW_popupExit(Node* box, Node* background, Node* popup);
+void RZPopupExit(Node* background, Node* popup);  // slides down
+void JQ1PopupExitWithEffect(Node* background, Node* box, Node* popup, bool big, bool removes);
+float RemovePopupOnKeyback(Node* popup);  // 0: nothing to close there

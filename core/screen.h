@@ -1,0 +1,16 @@
+#pragma once
+
+#include "engine/geometry.h"
+
+// Screens lay themselves out in a working area of 1136 x 640. It lies centred on the canvas, which is
+// the same area widened in one axis to the shape of the display.
+constexpr float IPAD_WIDTH = 1136, IPAD_HEIGHT = 640;
+
+inline float IPAD_WIDTH1 = IPAD_WIDTH, IPAD_HEIGHT1 = IPAD_HEIGHT;  // the canvas
+inline float WidthAdjust = 0, HeightAdjust = 0;                     // lower left corner of the working area on it
+inline float NotchPixel = 0;  // what the display's notch takes at the left or right edge
+
+void fitCanvas(Size display);  // sets all of these but the notch, and the engine's canvas
+
+// Where things stand that are out of use. Nothing there is ever seen or hit.
+constexpr Vec2 parked{100000, 100000};

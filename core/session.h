@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/clock.h"
+
+// This run of the game, from its start to its end.
+struct Session {
+  bool LoadDefaultPlistOnce = false;     // start-up has prepared the saved state
+  bool isAppComeFromBackground = false;  // back after more than 3 seconds away; cleared by who answers it
+
+  sysclock::Time GamePlayStartTime;  // pauses push it forward: now less this is the time played
+  sysclock::Time GamePauseStart;
+  bool isPauseTimeSet = false;
+};
+inline Session session;
