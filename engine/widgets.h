@@ -8,7 +8,13 @@
 #include "engine/node.h"
 #include "engine/sprite.h"
 
-// A picture that answers touches. Handlers act on Phase::Ended.
+class ScrollView;
+
+// A finger there touches the node, and the player sees it: neither hidden nor scrolled out of a list.
+bool fingerOn(const Node& node, Vec2 finger);
+
+// A picture that answers touches. Handlers act on Phase::Ended, which comes only if the finger is still on it.
+// In a list, a finger that begins to drag the list cancels the button.
 class Button : public NineSlice {
  public:
   enum class Phase { Began, Moved, Ended, Cancelled };
@@ -18,18 +24,20 @@ class Button : public NineSlice {
 
   std::function<void(Button*, Phase)> touched;
   bool enabled = true;
-  bool swallow = true;  // a row in a list lets go, so that the list can be dragged
+  bool swallow = true;  // keeps the touch from what lies below; its list hears it all the same
 
  private:
-  Vec2 began_;
+  void tell(Phase phase);
+  Watch<ScrollView> list_;
+  bool pressed_ = false;
 };
 
-// A window on a larger panel. Put the content into `inner()`.
+// A window on a larger panel. Put the content into `inner()`. It stands with its lower left corner at its position.
 class ScrollView : public Node {
  public:
   enum class Event { ReachedTop, ReachedBottom, ReachedLeft, ReachedRight, Began, Ended, AutoEnded, Moved };
 
-  ScrollView(Size view, bool vertical = true);
+  explicit ScrollView(Size view, bool vertical = true);
   void build() override;
   void update(float seconds) override;
 
@@ -46,21 +54,38 @@ class ScrollView : public Node {
   std::function<void(Event)> happened;
   bool vertical, enabled = true, swallow = true, bounce = true;
 
+  // A finger on the list or on a button in it; hearing of the same touch twice does no harm.
+  void press(const Touch& touch);
+  void drag(const Touch& touch);
+  void release(const Touch& touch);
+  bool dragging() const { return dragging_; }
+
  private:
+  struct Glide {
+    Vec2 from, to;
+    float seconds = 0, elapsed = 0;
+    bool eased = true;
+  };
+
   void place(Vec2 at);
   void tell(Event event);
+  Vec2 farthest() const;
   Vec2 clamped(Vec2 at) const;
+  Vec2 at(float percent) const;
 
   Node* inner_ = nullptr;
-  Vec2 speed_;
+  Glide glide_;
+  Vec2 grabbed_, last_, speed_;
+  int finger_ = -1;
   bool dragging_ = false;
 };
 
 // One field for text. The window's keyboard, a script or the phone types into the one that is being edited.
 class EditBox : public Node {
  public:
-  EditBox(Size size, std::string_view background);
+  explicit EditBox(Size size, std::string_view background = {});
   void build() override;
+  void draw(Painter&) override;
 
   void setText(std::string_view text);
   const std::string& text() const { return text_; }
@@ -82,6 +107,6 @@ class EditBox : public Node {
 
  private:
   void show();
-  std::string text_;
+  std::string background_, text_;
   Label* label_ = nullptr;
 };
