@@ -4,7 +4,7 @@
 #include "engine/widgets.h"
 
 namespace {
-constexpr float slack = 10;      // how far a finger may stray before the list follows it
+constexpr float slack = 10;       // how far a finger may stray before the list follows it
 constexpr float coasting = 0.8f;  // seconds
 }  // namespace
 
@@ -127,7 +127,8 @@ void ScrollView::release(const Touch& touch) {
   if (touch.id != finger_) return;
   finger_ = -1;
   if (!std::exchange(dragging_, false)) return;
-  const Vec2 now = inner_->position, goal = clamped(now + speed_ * (coasting / 3));  // the curve starts at three times its mean speed
+  const Vec2 now = inner_->position,
+             goal = clamped(now + speed_ * (coasting / 3));  // the curve starts at three times its mean speed
   if (goal != now) glide_ = {now, goal, coasting, 0, true};
   tell(Event::Ended);
 }
