@@ -5,7 +5,11 @@
 // Who is signed in, and which cloud documents wait to be written. The bridge and the cloud save keep both.
 struct Account {
   bool isSignIn = false, IsSignInRunning = false, isDataSyncFirstTime = false;
-  std::string UserID;  // "": nobody
+  bool isSignIn_OutCalled = false;  // a sign-in or sign-out was reported; the settings clear it
+  bool isGameCenterLogin = false, isGoogleSignInDone = false;
+  std::string UserID;    // "": nobody
+  std::string LBUserID;  // the same up to its first dot
+  std::string FirstName, SignedInAccountName;
 };
 inline Account account;
 

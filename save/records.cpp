@@ -1,0 +1,109 @@
+#include "save/records.h"
+
+#include <charconv>
+#include <span>
+
+// The words that library, host and online service share. Misspelled ones stay: another letter is another field.
+namespace {
+constexpr const char* enum_TeamDetail[] = {"TeamID",   "Leader",      "TeamName",      "Member",        "Country",
+                                           "TeamIcon", "TeamType",    "TeamScore",     "RequiredLevel", "Help",
+                                           "TeamDESC", "TeamRequest", "LastUpdateTime"};
+constexpr const char* enum_LBUserDetail[] = {"ID",
+                                             "DisplayName",
+                                             "EmailId",
+                                             "PhotoUrl",
+                                             "Country",
+                                             "ReachLevel",
+                                             "ReachTruck",
+                                             "TeamID",
+                                             "AvtarPic",
+                                             "AvtarFrame",
+                                             "LeagueGroup",
+                                             "LeagueRunning",
+                                             "LeagueReach",
+                                             "League1Score",
+                                             "League2Score",
+                                             "League3Score",
+                                             "League4Score",
+                                             "League5Score",
+                                             "Reserved18",
+                                             "TeamTrmScore",
+                                             "CarRaceStartLvl",
+                                             "CarRaceLvlGrp",
+                                             "CarRaceRank",
+                                             "CarRaceScore",
+                                             "TTreasureScore",
+                                             "KeyLeagueScore",
+                                             "KeyLeagueStartLvl",
+                                             "KeyLeagueLvlGrp",
+                                             "SprinSeasonScore",
+                                             "SprinSeasonStartLvl",
+                                             "SprinSeasonLvlGrp",
+                                             "LikeFeverScore",
+                                             "LikeFeverStartLvl",
+                                             "LikeFeverLvlGrp",
+                                             "FBLoginID",
+                                             "FBLoginName",
+                                             "FBLoginPicUrl",
+                                             "FBFriendList",
+                                             "FBWeeklyGRP",
+                                             "FB_LBWeeklySCORE",
+                                             "CoLeader",
+                                             "BlockStatus",
+                                             "Helps",
+                                             "WinTroffy",
+                                             "TeamQuestScore",
+                                             "TeamQuestTask",
+                                             "TeamQuestFinished",
+                                             "TeamQuestStartTime",
+                                             "BonusLvlScore",
+                                             "BonusLvlGrp",
+                                             "BonusLvlStartTime",
+                                             "MateList",
+                                             "MateSendReqList",
+                                             "MateRecReqList",
+                                             "LBGender",
+                                             "LBSlogan",
+                                             "LBZodiacSign",
+                                             "InstallDate",
+                                             "LBVisiterList",
+                                             "LBHelpReceive",
+                                             "LBCardSetDone",
+                                             "LBTotalCardCollect",
+                                             "LBWinStreakCount",
+                                             "Reserved63",
+                                             "Reserved64",
+                                             "Reserved65",
+                                             "LastUpdateTime"};
+constexpr const char* enum_UserLoginInfo[] = {"id", "name", "first_name", "email", "photo_url", "country"};
+constexpr const char* enum_FBFriendKey[] = {"FBKEY_ID", "FBKEY_NAME", "FBKEY_URL", "FBKEY_GID"};
+}  // namespace
+
+std::string getStringForEnum(int table, int index) {
+  const std::span<const char* const> tables[] = {enum_TeamDetail, enum_LBUserDetail, enum_UserLoginInfo,
+                                                 enum_FBFriendKey};
+  if (table < 0 || table > 3 || index < 0 || index >= int(tables[table].size())) return {};
+  return tables[table][index];
+}
+
+std::string Record::get(std::string_view field) const {
+  auto found = find(field);
+  return found == end() ? std::string() : found->second;
+}
+
+int Record::number(std::string_view field) const {
+  auto found = find(field);
+  int value = 0;
+  if (found != end()) std::from_chars(found->second.data(), found->second.data() + found->second.size(), value);
+  return value;
+}
+
+const Record* Online::user(std::string_view id) const {
+  auto found = LBUserDetailsNew.find(id);
+  return found == LBUserDetailsNew.end() ? nullptr : &found->second;
+}
+
+const Record* Online::team(std::string_view id) const {
+  auto found = LBTeamDetailsNew.find(id);
+  return found == LBTeamDetailsNew.end() ? nullptr : &found->second;
+}

@@ -1,0 +1,63 @@
+#pragma once
+
+#include <map>
+#include <string>
+#include <string_view>
+#include <vector>
+
+// The online store as the host last delivered it: users, teams and chats. Only the host's callbacks write here; a
+// change of ours is sent (save/online.h) and comes back through them.
+
+// One record: field name -> text. Numbers are decimal text.
+struct Record : std::map<std::string, std::string, std::less<>> {
+  using map::map;
+  bool has(std::string_view field) const { return contains(field); }
+  std::string get(std::string_view field) const;  // "" when absent
+  int number(std::string_view field) const;       // 0 when absent or no number
+};
+using Records = std::map<std::string, Record, std::less<>>;  // by id
+
+struct Online {
+  Records LBUserDetailsNew;
+  Records LBTeamDetailsNew;
+  bool isUserMAPUpdating = false, isTeamMAPUpdating = false;  // leave the records alone meanwhile
+  bool isMAPValueChange = false;                              // a record changed: the screen that redraws lowers it
+  std::map<std::string, std::string, std::less<>> OnlineUserList_Map;  // last sign of life, seconds since 1970
+  int Counter_AllHeartRequest = 0;
+  std::vector<std::string> LBDataUpdateKey, LBDataUpdateValue;  // of our own record, sent after a won level
+
+  const Record* user(std::string_view id) const;  // null when not delivered
+  const Record* team(std::string_view id) const;
+};
+inline Online online;
+constexpr int LEADERBOARD_OPENLEVEL = 1;
+
+struct Message {
+  std::string user, text;
+  bool operator==(const Message&) const = default;
+};
+using Messages = std::map<std::string, Message>;  // in the order of their keys
+
+// The team's, the global and the personal chat.
+struct ChatRoom {
+  Messages details;           // all that was delivered
+  Messages temp;              // what the last delivery brought, for the screen
+  Messages heartRequest;      // players who ask for lives
+  bool updateInBox = false;   // `temp` is new: the screen that shows it lowers this
+  bool listerOnline = false;  // from the second delivery on, who writes is online
+  bool listner = false;       // the host listens to the room in this run
+};
+inline ChatRoom teamChat, globalChat, personalChat;
+
+inline Messages &LBTChatDetailsNew = teamChat.details, &LBTChatTemp = teamChat.temp;
+inline Messages &LBGLBChatDetailsNew = globalChat.details, &LBGLBChatTemp = globalChat.temp;
+inline Messages &LBPRSNLChatDetailsNew = personalChat.details, &LBPRSNLChatTemp = personalChat.temp;
+inline Messages& LBTChatHeartRequest = teamChat.heartRequest;
+inline Messages& LBGLBChatHeartRequest = globalChat.heartRequest;
+inline Messages& LBPRSNLChatHeartRequest = personalChat.heartRequest;
+inline bool& IsChatUpdateInBox = teamChat.updateInBox;
+inline bool& IsGLBChatUpdateInBox = globalChat.updateInBox;
+inline bool& IsPRSNLChatUpdateInBox = personalChat.updateInBox;
+
+// Field names by table: 0 team, 1 user, 2 sign-in details, 3 friend. "" for any other table.
+std::string getStringForEnum(int table, int index);
