@@ -1,11 +1,12 @@
 #pragma once
 
+#include "core/hints.h"
 #include "engine/node.h"
 
 class MSSprite;
 
 // The kitchen layer as the play area sees it: the parent of both panels. Truck kitchens derive from it.
-class KitchenLayer : public Layer {
+class KitchenLayer : public Layer, public HintHost {
  public:
   // Shows the opening hint steps that are due. Ends in PATopPanel::PAHintOverCallback, also when none is.
   virtual void checkForHint() = 0;
@@ -17,6 +18,9 @@ class KitchenLayer : public Layer {
   // While the pause screen is open, a tutorial of the kitchen's own steps aside.
   virtual void setHintHide() {}
   virtual void setHintShow() {}
+
+  Kind hintHost() const override { return Kind::Kitchen; }
+  void hintsSkipped() override;  // the level goes on without them
 };
 
 // Where everybody finds the others. Children of the kitchen, if nothing else is said.

@@ -23,7 +23,7 @@ class PATopPanel : public Layer {
   bool hintStarted = false;   // by the kitchen: the next hint's first step comes at once
 
   // ---- serving
-  bool ServeCustomer(MSSprite* dish, Node* runner);  // false: nobody waits for it
+  bool ServeCustomer(MSSprite* dish);           // false: nobody waits for it
   void addAutoServePlateList(MSSprite* plate);       // for the booster that serves by itself
   void callGenerateCustDirect(int slot);             // hints: the next customer stands there at once
   Vec2 getPopupPOS(int slot) const;                  // hints: where that customer's order shows
