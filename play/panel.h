@@ -24,9 +24,9 @@ class PATopPanel : public Layer {
 
   // ---- serving
   bool ServeCustomer(MSSprite* dish);           // false: nobody waits for it
-  void addAutoServePlateList(MSSprite* plate);       // for the booster that serves by itself
-  void callGenerateCustDirect(int slot);             // hints: the next customer stands there at once
-  Vec2 getPopupPOS(int slot) const;                  // hints: where that customer's order shows
+  void addAutoServePlateList(MSSprite* plate);  // for the booster that serves by itself
+  void callGenerateCustDirect(int slot);        // hints: the next customer stands there at once
+  Vec2 getPopupPOS(int slot) const;             // hints: where that customer's order shows
 
   // ---- rules and boosters
   void SpecialTargetFail(Vec2 at, bool hintOnly);  // burnt or thrown away, at a point of the world
