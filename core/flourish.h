@@ -1,36 +1,30 @@
 #pragma once
 
 #include <string>
-#include <string_view>
 #include <vector>
 
-#include "engine/node.h"
-#include "engine/skeleton.h"
+#include "engine/geometry.h"
 
-// ---- feedback and entrances
-void TapEffect(Node* node, float delay = 0);  // a squash, unless the node is doing something already
-void RZPopupJellyEffect(Node* node, float delay);
-void RZPopupJellyEffect(Node* node, float delay, float scale);
-void JQ1PopupOtherEntryEffect(Node* node, float delay, float duration);
-void ExitPopup(Node* node, float duration);  // fades it with all its descendants
+class Label;
+class MSSprite;
+class Node;
+class Skeleton;
 
-// ---- decoration
-void addGliter(Node* parent, std::vector<Vec2> positions, bool coin, float scale);  // a sparkle that hops about
-void LevelCompleteParticle(Node* parent, int z);                                    // confetti from both corners
-void removePopupGlowAndParticle(Node* node);
-
-// ---- steps for action sequences
-Action SoundAction(std::string file, float duration, bool loop = false);  // the sound ends with the step
-Action TagChange(int tag);
-Action ZorderLocal(int z);
-Action ZorderGlobal(float z);
-
-// ---- skeletons
-void HideSlot(Skeleton* figure, std::string_view slot);
-void ShowSlot(Skeleton* figure, std::string_view slot);
-void HideSlotSubStr(Skeleton* figure, std::string_view part);  // every slot whose name holds it
-void ShowSlotSubStr(Skeleton* figure, std::string_view part);
-float GetAnimationDuration(const Skeleton* figure, std::string_view animation);  // 0 when there is none
-
-void applyGlobalZOrderToChildren(Node* node);  // its own, all the way down
-void applyLocalZOrderToChildren(Node* node);
+// Small effects that many screens share.
+namespace Common {
+void HintForItems(Node* parent, MSSprite* item);  // sparkles around a new kitchen item, once
+void PopupExitEffectCommon(Node* popup, Node* companion);
+void addVideoButtonEffect(Node* button);
+void addHardLevelEffect(Node* thumbnail);
+void NewTruckOpenEffect(const std::vector<Vec2>& places, const std::vector<float>& scales, Node* parent, Vec2 burst,
+                        const std::vector<MSSprite*>& pop);
+int ChangeLabelVal(Label* label, int value, int mode, float delay);  // counts there in ten steps; seconds it takes
+void OpenWithOpacity(Node* node, float delay);
+void addLightWithFrame(const std::string& prefix, Node* parent, Vec2 at, int first, int last, float frame, int z,
+                       float scale);
+void addImageWithGlow(const std::string& picture, const std::string& glow, Node* parent, Vec2 at, float pause, int z,
+                      float scale);
+Skeleton* addSkeleton(int character, Node* parent, const std::string& animation, Vec2 at, int z, float scaleX,
+                      float scaleY);  // characters 1 to 19 of the market
+void pauseResumeRecursive(Node* node, bool pause);
+}  // namespace Common
