@@ -169,8 +169,10 @@ void TruckTable::generateOrders(int level, int number) {
   if (const ShiftRow* row = shift(level, number)) {
     auto order = plan.CustOrder.begin();
     for (char c : row->orders) {
-      if (c == ' ') ++order;
-      else order->push_back(501 + c - 'a');
+      if (c == ' ')
+        ++order;
+      else
+        order->push_back(501 + c - 'a');
     }
   }
   if (isLate() && countsCustomers() && !plan.IsAutoRunRunning) plan.LevelGoalValue[1] = customers();

@@ -54,7 +54,7 @@ struct TruckData {
   };
   struct Balance {  // trucks 37 to 41 scale what their rows say
     double coins = 1, likes = 1, time = 1;
-    int pay = 10;              // for an order, where coins aren't the target
+    int pay = 10;               // for an order, where coins aren't the target
     float combo = 0, tips = 0;  // 0: an earlier truck
   };
 
