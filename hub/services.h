@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "bridge/state.h"
 #include "engine/geometry.h"
 
 class Node;
@@ -80,10 +81,5 @@ void DECRedeemDiamond(int amount);
 void addRedeemBooster(int booster, int amount);
 void decRedeemBooster(int booster, int amount);
 
-// ---- world and truck downloads
-struct Download {
-  int AutoDownloadWhichTruck = -1;  // also stored; -1: none
-  bool isDownloadStart = false, isDownloadCancel = false;
-};
-inline Download download;
+// ---- world. How a truck download stands: `download` in bridge/state.h
 void ShortLBUserLevelWise();
