@@ -45,13 +45,14 @@ struct Download {
   bool isDownloadStart = false;        // one that the player asked for
   bool isAutoDownloadRunning = false;  // one of the next truck, unasked
   bool isDownloadCancel = false;
-  int AutoDownloadWhichTruck = -1;  // also stored; -1: none
+  int AutoDownloadWhichTruck = -1;
 };
 inline Download download;
 
 struct Device {
   bool IsDeviceTimeAuto = true;  // only such a clock is trusted with timed rewards
   bool isNotificationAllowed = false;
+  float NotchPixel = 0;  // 0 to 100, in canvas units
   int WHICHSHORTCUT_CLICKED = 0;
   bool NotificationTapCallBack = false;  // opened from a notification
   std::string CurrentVersion, CompulsoryUpdateVersion;

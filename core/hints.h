@@ -8,6 +8,7 @@
 class MSSprite;
 class SC9Sprite;
 class Label;
+class ProgressTimer;
 class Skeleton;
 
 // The tutorial. Screens run its sequences: they decide the steps, set this state and show each step on an overlay.
@@ -57,11 +58,34 @@ class Walkthrough : public Layer {
   static constexpr int Tag = 1239;
 
   void build() override;
-  void ShowHint(HintStep step);
+  void ShowHint(HintStep step);  // in place of the step before it
   void ShowLikeHint(Vec2 at, Scale hole);
   void HideHint();
-  void hideSkip();
+  void hideSkip();  // this step can't be skipped
+  void skipAllHints();
+
+  Skeleton* hand = nullptr;  // plays "animation", or "animation2" for a triple tap
 
  private:
   bool onTouchesBegan(const Touch& touch) override;
+  void cutHole(Vec2 at, Scale size);
+  void closeIn(bool showsRing);
+  void turnRing();
+  void placeBubble(const MSSprite* beside, float below);
+  void enterCard(Node* card, Action then);
+  void point(const HintStep& step, Vec2 at);
+  void promptForTap(float y);
+  void letTouchesThrough();
+  bool asksToServe() const;
+  HintHost* host() const;
+
+  Node* dark = nullptr;
+  MSSprite *hole = nullptr, *secondHole = nullptr, *spinner = nullptr, *bubble = nullptr, *likes = nullptr,
+           *handAnchor = nullptr;
+  ProgressTimer* ring = nullptr;
+  Label *message = nullptr, *tapLabel = nullptr;
+  Skeleton* chef = nullptr;
+  SC9Sprite* skip = nullptr;
+  float chefFaces = 0.85f;  // x scale: to the right, or mirrored
+  bool tapAnywhereCloses = false;
 };

@@ -55,8 +55,8 @@ class Popup : public Layer {
   virtual void exit();
   virtual void tapped(Vec2) {}  // a tap that no button took, in the popup's space
 
-  // Buttons are tried in the order in which they are named here. Hidden ones, those that run an action of their own
-  // and those that a hint holds back don't react; `hint` is the identity by which a hint may wait for this one.
+  // Buttons are tried in the order in which they are named here. Hidden ones, those that run an action (unless it is an
+  // endless one) and those that a hint holds back don't react; a hint may wait for this one by its identity, `hint`.
   void button(Node* node, std::function<void()> answer, Wait wait = {}, int hint = -1);
   void press(Node* node, std::function<void()> answer, Wait wait = {});  // what a tap does: squash, sound, answer
 
@@ -73,9 +73,11 @@ class Popup : public Layer {
   };
   bool onTouchesBegan(const Touch& touch) override;
   void onTouchesEnded(const Touch& touch) override;
+  void start();
   void answerTo(Vec2 point);
 
   std::vector<Answer> answers;
+  bool closing = false;
 };
 
 template <class T, class... Args>
@@ -88,7 +90,7 @@ T* openPopup(Node* parent, int z, int tag, Args&&... args) {
 
 // ---- coming and going, for screens that are no Popup. All give the seconds the animation takes.
 float NEW_popupEnter(Node* box, Node* background);
-float NEW_popupExit(Node* box, Node* background, Node* popup);
-void RZPopupExit(Node* background, Node* popup);  // slides down
+float NEW_popupExit(Node* box, Node* background, Node* popup);  // box and background may be null
+void RZPopupExit(Node* background, Node* popup);                // slides down
 void JQ1PopupExitWithEffect(Node* background, Node* box, Node* popup, bool big, bool removes);
 float RemovePopupOnKeyback(Node* popup);  // 0: nothing to close there

@@ -2,6 +2,8 @@
 
 #include "engine/geometry.h"
 
+class Node;
+
 // Screens lay themselves out in a working area of 1136 x 640. It lies centred on the canvas, which is
 // the same area widened in one axis to the shape of the display.
 constexpr float IPAD_WIDTH = 1136, IPAD_HEIGHT = 640;
@@ -11,6 +13,9 @@ inline float WidthAdjust = 0, HeightAdjust = 0;                     // lower lef
 inline float NotchPixel = 0;  // what the display's notch takes at the left or right edge
 
 void fitCanvas(Size display);  // sets all of these but the notch, and the engine's canvas
+
+// Where a layer of the working area belongs on that parent: screens stand there already, the bare scene doesn't.
+Vec2 workingArea(const Node* parent);
 
 // Where things stand that are out of use. Nothing there is ever seen or hit.
 constexpr Vec2 parked{100000, 100000};

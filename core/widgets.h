@@ -19,7 +19,8 @@ Label* timerBox(Node* parent, At at, Size size = {130, 45});  // clock and count
 enum class TimeForm {
   Days,          // 2d 5h, on the last day 03h:07m
   HoursSeconds,  // 01h:57m:55s
-  Minutes        // 57m:55s
+  Minutes,       // 57m:55s
+  Short          // 1h 57m, in the last hour 57m:55s
 };
 std::string timeText(int seconds, TimeForm form = TimeForm::Days);
 // The rest of a running timer slot. When its time is over the slot stops and the label reads "Finished".

@@ -206,6 +206,12 @@ bool Node::hasAction(int tag) const {
   return false;
 }
 
+bool Node::busy() const {
+  for (const RunningAction* action = actions_; action; action = action->next)
+    if (std::isfinite(action->step->length())) return true;
+  return false;
+}
+
 // ---- schedules
 
 void Node::every(float seconds, std::string_view key, std::function<void(float)> what) {

@@ -102,6 +102,7 @@ class Node {
   bool hasAction(int tag) const;
   int actionCount() const { return actionCount_; }
   bool idle() const { return actionCount_ == 0; }  // the usual lock against double taps
+  bool busy() const;                               // runs an action that will end: a pulse for ever doesn't count
 
   // ---- calls over time, one pending call per key: asking again replaces it
   void every(float seconds, std::string_view key, std::function<void(float elapsed)> what);

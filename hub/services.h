@@ -3,7 +3,6 @@
 #include <string>
 #include <vector>
 
-#include "bridge/state.h"
 #include "engine/geometry.h"
 
 class Node;
@@ -81,5 +80,5 @@ void DECRedeemDiamond(int amount);
 void addRedeemBooster(int booster, int amount);
 void decRedeemBooster(int booster, int amount);
 
-// ---- world. How a truck download stands: `download` in bridge/state.h
+// ---- world
 void ShortLBUserLevelWise();

@@ -1,0 +1,85 @@
+#include "core/widgets.h"
+
+#include "bridge/state.h"
+#include "core/rewards.h"
+#include "core/screen.h"
+#include "core/timers.h"
+#include "engine/log.h"
+
+MSSprite* closeCross(Node* parent) {
+  return picture(parent, "JQ1_RE_CMNClose1.png", {WidthAdjust - NotchPixel + 1090, HeightAdjust + 600});
+}
+
+SC9Sprite* textButton(Node* parent, const std::string& image, At at, Size size, const std::string& words, int fontSize,
+                      int style) {
+  SC9Sprite* button = slice(parent, image, at, size);
+  text(button, words, mid(0, 7), fontSize, {size.width - 40, float(fontSize)}, {.buttonStyle = style, .name = "Label"});
+  return button;
+}
+
+// ---- time
+
+Label* timerBox(Node* parent, At at, Size size) {
+  SC9Sprite* box = slice(parent, "JQ1_RE_CMNTimerBack1_1.png", at, size);
+  picture(box, "JQ1_RE_CMNTimerIcon.png", left(5, 2), {.fit = 52, .z = 1});
+  return text(box, "", mid(12, 2), 32, {size.width - 40, 33}, {.colour = CMNTextColor});
+}
+
+std::string timeText(int seconds, TimeForm form) {
+  const int days = seconds / 86400, hours = seconds / 3600, minutes = seconds / 60;
+  switch (form) {
+    case TimeForm::Days:
+      return days > 0 ? format("%dd %dh", days, hours % 24) : format("%.2dh:%.2dm", hours, minutes % 60);
+    case TimeForm::HoursSeconds:
+      return format("%.2dh:%.2dm:%.2ds", hours, minutes % 60, seconds % 60);
+    case TimeForm::Short:
+      if (hours > 0) return format("%dh %dm", hours, minutes % 60);
+      [[fallthrough]];
+    case TimeForm::Minutes:
+      return format("%.2dm:%.2ds", minutes, seconds % 60);
+  }
+  return {};
+}
+
+void showTimeLeft(Label* label, int slot, float seconds, TimeForm form) {
+  if (!getTimerStatus(slot)) return;
+  const double left = seconds - getSavedTimeCommon(slot);
+  if (left <= 0) setTimerStatus(slot, false);
+  label->setText(left > 0 ? timeText(int(left), form) : MultiLanguage("Finished"));
+}
+
+// ---- goods
+
+std::string amountText(int code, int amount) {
+  const bool lasts = code == 11 || code == 2628 || code == 5010 || (code >= 22 && code <= 25);
+  return format(lasts ? "%d min" : "%d", amount);
+}
+
+void goodsIcons(Node* box, const Gifts& gifts, const GoodsRow& row) {
+  for (size_t i = 0; i < gifts.codes.size() && i < gifts.amounts.size(); ++i) {
+    const Vec2 at = row.first + row.step * float(i);
+    picture(box, DBGetGiftImage(gifts.codes[i]), at, {.fit = row.fit});
+    text(box, amountText(gifts.codes[i], gifts.amounts[i]), at + row.amountAt, row.amountSize,
+         {100, float(row.amountSize) + 3}, row.ink);
+  }
+}
+
+Label* priceLabel(Node* button, const std::string& product, const std::string& fallback) {
+  return text(button, storePrice(product, fallback), mid(0, 4), 45, {button->width() - 40, 50}, {.buttonStyle = -1});
+}
+
+// ---- the description tag
+
+void showDescriptionTag(Node* parent, const std::string& words, Vec2 position, float scale) {
+  auto* tag = parent->child<MSSprite>("DescTag");
+  if (!tag) {
+    tag = picture(parent, "RZ1_DescTag.png", position, {.anchor = {0.5f, 0}, .z = 1000, .name = "DescTag"});
+    text(tag, words, mid(0, 10), 30, {225, 45}, {.colour = CMNTextColor, .name = "lblDescTag"});
+  }
+  if (auto* label = tag->child<Label>("lblDescTag")) label->setText(MultiLanguage(words));
+  tag->position = position;
+  tag->visible = true;
+  tag->stopActions();
+  tag->scale = {0, 1};
+  tag->run(sequence(scaleTo(0.1f, {scale * 1.1f, scale}), scaleTo(0.1f, scale), wait(2), hide()));
+}
