@@ -184,14 +184,14 @@ std::string shortest(T value) {
 
 }  // namespace
 
-void open(const std::string& folder) {
+bool open(const std::string& folder) {
   close();
-  if (folder.empty()) return;
+  if (folder.empty()) return true;
   std::error_code failed;
   std::filesystem::create_directories(folder, failed);
   const std::string path = folder + "/settings.db";
   int result = load(path);
-  if (result == SQLITE_DONE) return;
+  if (result == SQLITE_DONE) return true;
 
   const std::string reason = sqlite3_errstr(result);
   letGoOfFile();
@@ -199,10 +199,11 @@ void open(const std::string& folder) {
                           (result == SQLITE_CANTOPEN && std::filesystem::exists(path));
   if (const std::string aside = unreadable ? keepAside(path) : ""; !aside.empty()) {
     log_("store: the saved game can't be read (%s). It is kept as %s", reason.c_str(), aside.c_str());
-    if (load(path) == SQLITE_DONE) return;
+    if (load(path) == SQLITE_DONE) return true;
     letGoOfFile();
   }
-  log_("store: can't open %s (%s). Nothing will be saved", path.c_str(), reason.c_str());
+  log_("store: can't open the saved game %s (%s)", path.c_str(), reason.c_str());
+  return false;
 }
 
 void close() {

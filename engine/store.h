@@ -7,7 +7,8 @@
 // The settings store: all saved state under text keys. Absent keys read false, 0 or "". Values live in memory;
 // what a frame wrote reaches the disk in one transaction at its end, so that a killed process never leaves half a step.
 namespace store {
-void open(const std::string& folder);  // "": in memory only
+bool open(
+    const std::string& folder);  // "": in memory only. False: nothing will be saved, maybe because another game has it
 void close();
 void clear();  // forgets every value
 

@@ -1,0 +1,3 @@
+#include "app/run.h"
+
+int main(int count, char** words) { return run({words + 1, words + count}); }

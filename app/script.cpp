@@ -1,0 +1,289 @@
+#include "app/script.h"
+
+#include <cxxabi.h>
+
+#include <algorithm>
+#include <charconv>
+#include <cmath>
+#include <cstdio>
+#include <cstdlib>
+#include <iomanip>
+#include <map>
+#include <sstream>
+#include <stdexcept>
+
+#include "app/application.h"
+#include "engine/clock.h"
+#include "engine/director.h"
+#include "engine/label.h"
+#include "engine/log.h"
+#include "engine/progress.h"
+#include "engine/sprite.h"
+#include "engine/store.h"
+#include "engine/widgets.h"
+#include "engine/window.h"
+
+namespace {
+
+using Frame = std::function<void(float)>;
+constexpr float tick = 1 / 60.0f;
+
+[[noreturn]] void fail(const std::string& why) { throw std::runtime_error(why); }
+
+// ---- words of a line
+
+// The next word, or the quoted words together.
+std::string word(std::istream& line, const char* what) {
+  std::string text;
+  if (!(line >> std::quoted(text))) fail(std::string("expected ") + what);
+  return text;
+}
+
+template <class T = float>
+T number(const std::string& text, const char* what) {
+  T value = 0;
+  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
+  if (error != std::errc() || end != text.data() + text.size() || !std::isfinite(double(value)))
+    fail("expected " + std::string(what) + ", not " + text);
+  return value;
+}
+float number(std::istream& line, const char* what) { return number(word(line, what), what); }
+
+std::string rest(std::istream& line) {
+  std::string text;
+  std::getline(line >> std::ws, text);
+  line.clear();
+  return text.substr(0, text.find_last_not_of(" \t\r") + 1);
+}
+
+std::string lowercase(std::string text) {
+  std::transform(text.begin(), text.end(), text.begin(), [](unsigned char c) { return char(std::tolower(c)); });
+  return text;
+}
+
+// ---- what is on screen
+
+// Scripts speak of the working area, which lies centred on the canvas.
+Vec2 margin() { return (director::canvas().centre() - Vec2{568, 320}); }
+Vec2 point(std::istream& line) {
+  const float x = number(line, "a place");
+  return Vec2{x, number(line, "a place")} + margin();
+}
+
+struct Seen {
+  Node* node;
+  int depth;
+};
+
+// Every node that isn't hidden, in drawing order.
+std::vector<Seen> seenNodes() {
+  std::vector<Seen> found;
+  const std::function<void(Node*, int)> walk = [&](Node* node, int depth) {
+    if (!node->visible) return;
+    const std::vector<Node*> children = node->children();
+    size_t i = 0;
+    for (; i < children.size() && children[i]->z() < 0; ++i) walk(children[i], depth + 1);
+    found.push_back({node, depth});
+    for (; i < children.size(); ++i) walk(children[i], depth + 1);
+  };
+  if (director::scene()) walk(director::scene(), 0);
+  std::stable_sort(found.begin(), found.end(),
+                   [](const Seen& a, const Seen& b) { return a.node->globalZ < b.node->globalZ; });
+  return found;
+}
+
+Vec2 centre(const Node& node) { return node.toWorld(node.size().centre()); }
+
+bool canPress(const Node& node) {
+  const Vec2 at = centre(node);
+  return Rect{{}, director::canvas()}.contains(at) && fingerOn(node, at);
+}
+
+// With any part of it: much of the game waits far outside.
+bool onCanvas(const Node& node) {
+  const Affine own = node.toWorldTransform();
+  const Vec2 away = centre(node) - director::canvas().centre();
+  const float width = std::abs(own.a) * node.width() + std::abs(own.c) * node.height();
+  const float height = std::abs(own.b) * node.width() + std::abs(own.d) * node.height();
+  return 2 * std::abs(away.x) <= director::canvas().width + width &&
+         2 * std::abs(away.y) <= director::canvas().height + height;
+}
+
+std::string className(const Node& node) {
+  int status = 0;
+  char* readable = abi::__cxa_demangle(typeid(node).name(), nullptr, nullptr, &status);
+  std::string name = readable ? readable : typeid(node).name();
+  std::free(readable);
+  return name.substr(name.rfind(':') + 1);
+}
+
+std::string content(const Node& node) {
+  if (const auto* label = dynamic_cast<const Label*>(&node)) return label->text();
+  if (const auto* sprite = dynamic_cast<const Sprite*>(&node)) return sprite->pictureName();
+  const auto* timer = dynamic_cast<const ProgressTimer*>(&node);
+  return timer && timer->picture() ? timer->picture()->name : "";
+}
+
+std::string describe(const Seen& seen) {
+  const Node& node = *seen.node;
+  const Vec2 at = centre(node) - margin();
+  std::string line = std::string(size_t(seen.depth) * 2, ' ') + className(node);
+  if (!node.name.empty()) line += " name \"" + node.name + "\"";
+  if (node.tag != -1) line += " tag " + std::to_string(node.tag);
+  if (const std::string what = content(node); !what.empty()) line += " \"" + what + "\"";
+  return line + format(" at %g %g size %g x %g opacity %d", std::round(at.x), std::round(at.y),
+                       std::round(node.width()), std::round(node.height()), node.opacity);
+}
+
+void say(const std::string& line) { std::printf("%s\n", line.c_str()); }
+
+// ---- commands
+
+void run(float seconds, const Frame& frame) {
+  for (long left = std::lround(seconds / tick); left > 0 && !director::ended(); --left) frame(tick);
+}
+
+void tap(Vec2 at, const Frame& frame) {
+  director::touchBegan(0, at);
+  frame(tick);
+  director::touchEnded(0, at);
+  frame(tick);
+}
+
+void drag(std::istream& line, const Frame& frame) {
+  const Vec2 from = point(line), to = point(line);
+  const long steps = std::max(std::lround(number(line, "seconds") / tick), 1l);
+  director::touchBegan(0, from);
+  for (long i = 1; i <= steps; ++i) {
+    frame(tick);
+    director::touchMoved(0, from + (to - from) * (float(i) / float(steps)));
+  }
+  director::touchEnded(0, to);
+  frame(tick);
+}
+
+std::vector<Node*> named(const std::string& name) {
+  const std::string wanted = lowercase(name);
+  std::vector<Node*> found;
+  for (const Seen& seen : seenNodes())
+    if ((lowercase(seen.node->name) == wanted || lowercase(content(*seen.node)) == wanted) && canPress(*seen.node))
+      found.push_back(seen.node);
+  std::reverse(found.begin(), found.end());
+  return found;
+}
+
+void press(std::istream& line, const Frame& frame) {
+  std::string name = rest(line);
+  if (name.empty()) fail("expected a name, text or picture");
+  std::vector<Node*> found = named(name);
+  size_t which = 1;
+  // "Level 2" may be a text of its own, or the second "Level".
+  if (const size_t space = name.rfind(' '); found.empty() && space != name.npos) {
+    const std::string last = name.substr(space + 1);
+    if (last.find_first_not_of("0123456789") == last.npos) {
+      which = number<size_t>(last, "which one");
+      name.resize(space);
+      found = named(name);
+    }
+  }
+  if (which == 0 || which > found.size())
+    fail("of \"" + name + "\" there are " + std::to_string(found.size()) + " to be seen");
+  tap(centre(*found[which - 1]), frame);
+}
+
+void type(const std::string& text) {
+  EditBox* box = EditBox::editing();
+  if (!box) fail("no text field is open");
+  box->type(text);
+}
+
+void set(std::istream& line) {
+  const std::string key = word(line, "a key"), type = word(line, "int, bool, float or string");
+  const std::string value = type == "string" ? rest(line) : word(line, "a value");
+  if (type == "string")
+    store::setString(key, value);
+  else if (type == "int")
+    store::setInt(key, number<int>(value, "a number"));
+  else if (type == "float")
+    store::setFloat(key, number(value, "a number"));
+  else if (type == "bool" && (value == "true" || value == "false"))
+    store::setBool(key, value == "true");
+  else
+    fail("can't set the " + type + " " + value);
+}
+
+// Absent values read as 0, false and "" in the game, so here too.
+void expect(std::istream& line) {
+  const std::string key = word(line, "a key"), wanted = rest(line), value = store::getString(key);
+  const bool same = value == wanted || (value.empty() && (wanted == "0" || wanted == "false" || wanted == "\"\""));
+  if (!same) fail(key + " is \"" + value + "\", not \"" + wanted + "\"");
+}
+
+void scene() {
+  std::string names;
+  const auto note = [&](const Node& node) { names += (names.empty() ? "" : " ") + className(node); };
+  if (!director::scene()) return say("");
+  for (const Node* child : director::scene()->children())
+    if (dynamic_cast<const Layer*>(child)) note(*child);
+  say(names);
+}
+
+void tree(const std::string& text) {
+  const std::string wanted = lowercase(text);
+  for (const Seen& seen : seenNodes()) {
+    if (!onCanvas(*seen.node)) continue;
+    const std::string line = describe(seen);
+    if (lowercase(line).find(wanted) != line.npos) say(line);
+  }
+}
+
+void away(float seconds) {
+  application::toBackground();
+  store::commit();
+  sysclock::advance(seconds);
+  application::toForeground();
+}
+
+void obey(const std::string& command, std::istream& line, const Frame& frame) {
+  if (command == "run") return run(number(line, "seconds"), frame);
+  if (command == "tap") return tap(point(line), frame);
+  if (command == "drag") return drag(line, frame);
+  if (command == "press") return press(line, frame);
+  if (command == "back") return director::keyReleased(Key::Back), frame(tick);
+  if (command == "type") return type(rest(line));
+  if (command == "clock") return sysclock::advance(number(line, "seconds"));
+  if (command == "away") return away(number(line, "seconds"));
+  if (command == "get") return say(store::getString(word(line, "a key")));
+  if (command == "set") return set(line);
+  if (command == "expect") return expect(line);
+  if (command == "scene") return scene();
+  if (command == "tree") return tree(rest(line));
+  if (command == "shot") {
+    const std::string file = rest(line);
+    if (file.empty() || !window::savePng(file)) fail("can't save a picture as \"" + file + "\"");
+    return;
+  }
+  fail("unknown command " + command);
+}
+
+}  // namespace
+
+bool script::play(std::istream& lines, const std::string& name, const Frame& frame) {
+  std::string text;
+  for (int count = 1; std::getline(lines, text); ++count) {
+    std::istringstream line(text);
+    std::string command;
+    if (!(line >> command) || command[0] == '#') continue;
+    try {
+      if (director::ended()) fail("the game has ended");
+      obey(command, line, frame);
+      if (!rest(line).empty()) fail("too many words");
+    } catch (const std::runtime_error& error) {
+      std::fflush(stdout);
+      std::fprintf(stderr, "%s:%d: %s\n", name.c_str(), count, error.what());
+      return false;
+    }
+    std::fflush(stdout);
+  }
+  return true;
+}
