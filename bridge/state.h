@@ -45,14 +45,13 @@ struct Download {
   bool isDownloadStart = false;        // one that the player asked for
   bool isAutoDownloadRunning = false;  // one of the next truck, unasked
   bool isDownloadCancel = false;
-  int AutoDownloadWhichTruck = -1;
+  int AutoDownloadWhichTruck = -1;  // also stored; -1: none
 };
 inline Download download;
 
 struct Device {
   bool IsDeviceTimeAuto = true;  // only such a clock is trusted with timed rewards
   bool isNotificationAllowed = false;
-  float NotchPixel = 0;  // 0 to 100, in canvas units
   int WHICHSHORTCUT_CLICKED = 0;
   bool NotificationTapCallBack = false;  // opened from a notification
   std::string CurrentVersion, CompulsoryUpdateVersion;

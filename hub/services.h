@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "bridge/state.h"
 #include "engine/geometry.h"
 
 class Node;
@@ -80,5 +81,5 @@ void DECRedeemDiamond(int amount);
 void addRedeemBooster(int booster, int amount);
 void decRedeemBooster(int booster, int amount);
 
-// ---- world
+// ---- world. How a truck download stands: `download` in bridge/state.h
 void ShortLBUserLevelWise();

@@ -1,0 +1,8 @@
+#pragma once
+
+#include "core/settings.h"
+
+namespace key {
+inline const Settings<bool, int> TruckInitOnce{"Truck_%d_InitOnce"};        // the truck's progress has been set up
+inline const Settings<int, int, int> HUDTruckScore{"HUDTruckScore_%d_%d"};  // truck, level: the best score
+}  // namespace key

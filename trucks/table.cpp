@@ -1,0 +1,211 @@
+#include "trucks/table.h"
+
+#include <algorithm>
+
+#include "core/progress.h"
+#include "core/truck.h"
+#include "engine/chance.h"
+#include "trucks/keys.h"
+
+namespace {
+
+// Levels count from 1; a mark outside the truck's levels is 0.
+int mark(std::string_view digits, int level) {
+  return level >= 1 && level <= int(digits.size()) ? digits[level - 1] - '0' : 0;
+}
+
+int customers() {
+  const auto last = std::ranges::find_if(plan.CustOrder, [](const auto& order) { return order.empty(); });
+  return int(last - plan.CustOrder.begin());
+}
+
+bool countsCustomers() {
+  return plan.LevelGoalType.size() >= 2 && plan.LevelGoalValue.size() >= 2 && plan.LevelGoalType[1] == LimitCustomers;
+}
+
+}  // namespace
+
+TruckTable::TruckTable(const TruckData& truck) : data(truck), levelOffset(getLevelNumPref(truck.truck)) {}
+
+// ---- progress
+
+void TruckTable::setupOnce() {
+  if (setupDone) return;
+  setupDone = true;
+  setCommonConfig();
+  everyInit();
+  setItemConfig();
+}
+
+void TruckTable::setCommonConfig() {
+  if (!key::TruckInitOnce(data.truck)) startProgress();
+  key::TruckInitOnce(data.truck) = true;
+  if (!itemsConfigured) storeUnlockLevels();
+}
+
+void TruckTable::startProgress() const {
+  setTruckLevels(data.truck, int(data.key.size()));
+  for (int level = 1; level <= int(data.key.size()); ++level) {
+    setTruckSubLevel(data.truck, level, 0);
+    setLevelKeyAnim(data.truck, level, 0);
+    key::HUDTruckScore(data.truck, level) = 0;
+  }
+  for (int id = 0; id <= data.itemEnd; ++id) Common::setItemLevel(data.truck, id, -1);
+  for (int id = 501; id <= recipeEnd(); ++id) Common::setItemLevel(data.truck, id, -1);
+}
+
+void TruckTable::storeUnlockLevels() const {
+  for (int id = 0; id < int(data.items.size()); ++id)
+    Common::setItemUnlockLevel(data.truck, id, levelOffset + data.items[id].unlock);
+  for (int id = 501; id <= recipeEnd(); ++id)
+    Common::setItemUnlockLevel(data.truck, id, levelOffset + dish(id)->unlock);
+  for (int id = 0; id < int(data.milestones.size()); ++id) {
+    const std::vector<int>& due = data.milestones[id];
+    Common::setItemUpgradeLevel(data.truck, id, due[0] - 1, due[1] - 1, due[2] - 1, levelOffset);
+  }
+}
+
+void TruckTable::everyInit() {
+  const int reached = getReachLevel(data.truck) + levelOffset;
+  const auto grant = [&](int id) {
+    if (Common::getItemUnlockLevel(data.truck, id) <= reached && Common::getItemLevel(data.truck, id) <= 0)
+      Common::setItemLevel(data.truck, id, 1);
+  };
+  for (int id = 0; id <= data.itemEnd; ++id) grant(id);
+  for (int id = 501; id <= recipeEnd(); ++id) grant(id);
+}
+
+void TruckTable::CMNCfgOnLevelScreenT() {
+  setCommonConfig();
+  everyInit();
+  setItemConfig();
+  plan.ItemStart = 0;
+  plan.ItemEnd = data.itemEnd;
+  plan.RecipeStart = 501;
+  plan.RecipeEnd = recipeEnd();
+}
+
+// ---- items and dishes
+
+void TruckTable::setItemConfig() {
+  if (!itemsConfigured) {
+    itemsConfigured = true;
+    for (int id = 0; id < int(data.items.size()); ++id) {
+      const TruckItem& i = data.items[id];
+      items[id] = {id, i.label, levelOffset + i.unlock, 0, i.prices, i.coins, i.cook, i.burn, i.places};
+    }
+  }
+  updateItemLevel();
+}
+
+void TruckTable::updateItemLevel() {
+  for (int id = 0; id < int(data.items.size()); ++id) items[id].level = Common::getItemLevel(data.truck, id);
+}
+
+Item TruckTable::getItemDetails(int id) { return id >= 0 && id < int(items.size()) ? items[id] : Item{}; }
+
+const TruckDish* TruckTable::dish(int id) const {
+  return id >= 501 && id <= recipeEnd() ? &data.dishes[id - 501] : nullptr;
+}
+
+std::string TruckTable::getItemName(int id) {
+  if (const TruckDish* d = dish(id)) return d->name;
+  return id >= 0 && id < int(data.items.size()) ? data.items[id].name : data.unknownName;
+}
+
+std::string TruckTable::getImageNameT(int id, int) {
+  if (const TruckDish* d = dish(id)) return d->picture;
+  if (id < 0 || id >= int(data.items.size())) return {};
+  // A small shelf for juice looks small.
+  if (data.truck == 41 && id == 5 && (items[id].level == 1 || items[id].level == 2))
+    return items[id].level == 1 ? "RZ1T41_S_JuiceStorage1.png" : "RZ1T41_S_JuiceStorage2.png";
+  return data.items[id].picture;
+}
+
+std::vector<int> TruckTable::getIngredients(int recipe, bool withPlate) {
+  const TruckDish* d = dish(recipe);
+  if (!d) return {};
+  std::vector<int> parts = d->madeOf;
+  if (withPlate && d->plate) parts.insert(parts.begin() + 1, d->plate);
+  return parts;
+}
+
+int TruckTable::getRecipeGroup(int recipe) {
+  if (!isLate()) return RZ1Base_Cfg::getRecipeGroup(recipe);
+  return dish(recipe) ? data.groups[recipe - 501].group : recipe;
+}
+
+std::string TruckTable::getRecipeNameT(int recipe) {
+  return isLate() && dish(recipe) ? data.groups[recipe - 501].name : "501";
+}
+
+std::vector<int> TruckTable::getUpgradeSeq() {
+  if (data.truck != 1) return {};
+  return {0, 1, 2, 3, 4, 5, 6, 7, 8};
+}
+
+std::vector<Vec2> TruckTable::getUpgradePOST(int raised) {
+  std::vector<Vec2> places = data.places;
+  if (!raised) return places;
+  for (Vec2& place : places) place.y += data.lift;
+  for (const TruckData::Nudge& n : data.nudges) places[n.place] += {n.x, n.y};
+  return places;
+}
+
+// ---- levels
+
+std::vector<int> TruckTable::getKeyStations() { return data.stations; }
+int TruckTable::getKeyIndex(int level) { return mark(data.key, level); }
+int TruckTable::ExtraShiftIndex(int level) { return mark(data.extra, level); }
+int TruckTable::getHardLevelIndex(int level) { return mark(data.hard, level); }
+
+const ShiftRow* TruckTable::shift(int level, int number) const {
+  if (level < 1 || level > int(data.key.size()) || number < 1 || number > 3) return nullptr;
+  return &data.shifts[(level - 1) * 3 + number - 1];
+}
+
+void TruckTable::generateOrders(int level, int number) {
+  for (std::vector<int>& order : plan.CustOrder) order.clear();
+  if (const ShiftRow* row = shift(level, number)) {
+    auto order = plan.CustOrder.begin();
+    for (char c : row->orders) {
+      if (c == ' ')
+        ++order;
+      else
+        order->push_back(501 + c - 'a');
+    }
+  }
+  if (isLate() && countsCustomers() && !plan.IsAutoRunRunning) plan.LevelGoalValue[1] = customers();
+}
+
+void TruckTable::setLevelTarget(int level, int number) {
+  plan.LevelGoalType.clear();
+  plan.LevelGoalValue.clear();
+  plan.Multiplier = 0;
+
+  const TruckData::Balance& scale = data.scale;
+  if (const ShiftRow* row = shift(level, number)) {
+    const bool timed = row->flags & Timed;
+    const double amount = row->goal == Coins ? scale.coins : row->goal == Likes ? scale.likes : 1;
+    plan.LevelGoalType = {row->goal, timed ? LimitTime : LimitCustomers};
+    if (const int rule = row->flags & RuleMask) plan.LevelGoalType.push_back(rule);
+    plan.LevelGoalValue = {int(row->amount * amount), int(row->limit * (timed ? scale.time : 1))};
+    plan.CustWaitTime = row->wait;
+    plan.NextCustTime = row->next;
+    plan.FCustSpawn = row->first;
+    if (row->goal != Coins || row->flags & PaysAnyway) plan.Multiplier = scale.pay;
+  }
+  if (isLate()) {
+    plan.FCustSpawn = chance::between(2.5f, 3.0f);
+    plan.ComboMultiper = scale.combo;
+    plan.TipsMultiper = scale.tips;
+    if (countsCustomers() && !plan.IsAutoRunRunning) generateOrders(level, number);
+  }
+  if (data.truck == 37) {
+    if (plan.CustWaitTime < 5 || plan.CustWaitTime > 45) plan.CustWaitTime = 25;
+    if (plan.NextCustTime < 1 || plan.NextCustTime > 7) plan.NextCustTime = 3;
+  }
+  if (plan.CustWaitTime <= 0) plan.CustWaitTime = 20;
+  if (plan.NextCustTime <= 0) plan.NextCustTime = 3;
+  if (plan.FCustSpawn <= 0) plan.FCustSpawn = 2;
+}

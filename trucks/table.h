@@ -1,0 +1,116 @@
+#pragma once
+
+#include <array>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "core/level_table.h"
+
+// The level tables: one class for all 41 trucks, each of them a block of constants in trucks/tables/.
+
+enum ShiftGoal : short { Coins = GoalCoins, Likes = GoalLikes, Dishes = GoalDishes };
+
+enum ShiftFlags : short {
+  NoDustbin = RuleNoDustbin,  // at most one of the three rules
+  NoLostCustomer = RuleNoLostCustomer,
+  NoBurntFood = RuleNoBurntFood,
+  RuleMask = 7,
+  Timed = 8,       // the limit is in seconds, not customers
+  PaysAnyway = 16  // sets the pay for an order although coins are the target
+};
+
+// A row tells a whole shift. In `orders` a word is a customer and a letter a dish: a is 501.
+struct ShiftRow {
+  ShiftGoal goal;
+  int amount, limit;
+  float wait, next, first;  // seconds: patience, between two customers, before the first one
+  std::string_view orders;
+  int flags = 0;
+};
+
+struct TruckItem {
+  const char *name, *picture;
+  int unlock;                                                              // the truck's own level
+  std::vector<int> prices, coins = {}, cook = {}, burn = {}, places = {};  // by upgrade level
+  const char* label = "";                                                  // what the records of truck 1 are called
+};
+
+struct TruckDish {
+  const char *name, *picture;
+  int unlock;
+  std::vector<int> madeOf;
+  int plate = 0;  // the item it is served on; told by trucks 1 to 10
+};
+
+struct TruckData {
+  struct Nudge {
+    int place;
+    float x, y;
+  };
+  struct Group {
+    int group;
+    const char* name;
+  };
+  struct Balance {  // trucks 37 to 41 scale what their rows say
+    double coins = 1, likes = 1, time = 1;
+    int pay = 10;               // for an order, where coins aren't the target
+    float combo = 0, tips = 0;  // 0: an earlier truck
+  };
+
+  int truck, itemEnd;
+  const char* unknownName;
+  std::vector<TruckItem> items;
+  std::vector<TruckDish> dishes;
+  std::string_view key, hard, extra;  // a digit a level
+  std::vector<int> stations;          // levels with a key gate
+  std::vector<Vec2> places;           // of the items on the upgrade screen
+  float lift = 20;                    // how much higher their pictures stand
+  std::vector<Nudge> nudges = {};     // ...but for these
+  Balance scale = {};
+  std::vector<std::vector<int>> milestones = {};  // levels by which an item's upgrades are due
+  std::vector<Group> groups = {};                 // of the dishes
+  std::vector<ShiftRow> shifts;                   // three a level
+};
+
+const TruckData& truckData(int truck);  // 1 to 41
+
+class TruckTable : public RZ1Base_Cfg {
+ public:
+  explicit TruckTable(const TruckData& truck);
+  void Init() { itemsConfigured = false; }  // the next set-up writes unlock levels and records anew
+
+  void setupOnce() override;
+  void setCommonConfig() override;
+  void everyInit() override;
+  void setItemConfig() override;
+  Item getItemDetails(int id) override;
+  void generateOrders(int level, int number) override;
+  void setLevelTarget(int level, int number) override;
+  int getKeyIndex(int level) override;
+  std::string getItemName(int id) override;
+  void updateItemLevel() override;
+  std::vector<int> getKeyStations() override;
+  std::vector<int> getUpgradeSeq() override;
+  void CMNCfgOnLevelScreenT() override;
+  std::string getImageNameT(int id, int kind) override;
+  std::vector<int> getIngredients(int recipe, bool withPlate) override;
+  std::vector<Vec2> getUpgradePOST(int raised) override;
+  int ExtraShiftIndex(int level) override;
+  int getHardLevelIndex(int level) override;
+  int getRecipeGroup(int recipe) override;
+  std::string getRecipeNameT(int recipe) override;
+
+ private:
+  bool isLate() const { return data.scale.combo > 0; }  // trucks 37 to 41
+  int recipeEnd() const { return 500 + int(data.dishes.size()); }
+  const TruckDish* dish(int id) const;
+  const ShiftRow* shift(int level, int number) const;
+  void startProgress() const;
+  void storeUnlockLevels() const;
+
+  const TruckData& data;
+  const int levelOffset;  // levels of all trucks before this one
+  std::array<Item, 20> items;
+  bool itemsConfigured = false, setupDone = false;
+};
