@@ -1,0 +1,77 @@
+#pragma once
+
+#include <string>
+
+#include "core/settings.h"
+
+// The core's saved values. Odd spellings are saved data and names in the cloud: leave them.
+namespace key {
+
+// ---- wallet
+inline const Setting<int> HGameCoin{"HGameCoin"}, HGameDiamond{"HGameDiamond"}, HGameHearts{"HGameHearts"};
+inline const Setting<int> HGameCoinUpdateNew1{"HGameCoinUpdateNew1"}, HGameDiamondUpdateNew1{"HGameDiamondUpdateNew1"},
+    HGameHeartsUpdateNew1{"HGameHeartsUpdateNew1"};
+
+// ---- timers, lives and boosters, by slot or booster id
+inline const Settings<int, int> SaveTimerSavedYear{"SaveTimerSavedYear%d"},
+    SaveTimerSavedMonth{"SaveTimerSavedMonth%d"}, SaveTimerSavedMonthOfTheDay{"SaveTimerSavedMonthOfTheDay%d"},
+    SaveTimerSavedHour{"SaveTimerSavedHour%d"}, SaveTimerSavedMin{"SaveTimerSavedMin%d"},
+    SaveTimerSavedSec{"SaveTimerSavedSec%d"}, SaveTimerSavedTimeStamp{"SaveTimerSavedTimeStamp%d"};
+inline const Settings<bool, int> isTimerShow{"isTimerShow_%d"};
+inline const Setting<double> LatestTimeSeen{"LatestTimeSeen"};
+inline const Setting<int> InfiniteHeartBoosterTime{"InfiniteHeartBoosterTime"};
+inline const Setting<bool> isEnergyTimerActive{"isEnergyTimerActive"},
+    IsUnlimitedEnergyAvailable{"IsUnlimitedEnergyAvailable"};
+inline const Settings<int, int> BoosterCount{"BoosterCount_%d"}, InfiniteTimerBooster{"InfiniteTimerBooster%d"};
+inline const Setting<int> HCandyStorage{"HCandyStorage"};
+
+// ---- trucks, by truck; then level or item
+inline const Settings<int, int> HsetTruckStatus{"HsetTruckStatus_%d"}, HsetReachLevel{"HsetReachLevel_%d"},
+    TruckLevels{"TruckLevels_%d"};
+inline const Settings<int, int, int> TruckSubLevels{"TruckSubLevels_%d_%d"},
+    TruckLevelKeyAnim{"TruckLevelKeyAnim_%d_%d"};
+inline const Settings<int, int, int> ItemLevel{"ItemLevel_%d_%d"}, ItemUnlockAt{"Item_%d_%d_Unlock_At"};
+inline const Settings<int, int, int, int> ItemUpgradeAt{"Item_%d_%d_Upgrade_At_%d"};
+inline const Settings<bool, int> ISFirebaseEventSent{"ISFirebaseEventSent_T%d"}, TruckInitOnce{"Truck_%d_InitOnce"},
+    checkForAutoCollectedKeys{"checkForAutoCollectedKeys_%d"}, ResLoaded{"ResLoaded_%d"},
+    TruckPack{"RZ1NewTruck%d.zip"};
+inline const Settings<bool, int, int> HintForItems{"HintForItems_%d_%d"};
+inline const Setting<int> AutoDownloadWhichTruck{"AutoDownloadWhichTruck"};
+inline const Setting<bool> isDataSetAfterSignIN{"isDataSetAfterSignIN"};
+
+// ---- what an early version saved
+inline const Settings<int, int> LevelFinishedVaviRored{"LevelFinishedVaviRored%d"};
+inline const Settings<bool, int> VaviRoredOpen{"VaviRoredOpen%d"}, IsOldFlowUserDataDone{"IsOldFlowUserDataDone%d"},
+    TruckDataLoadDone{"TruckDataLoadDone_%d"};
+inline const Setting<int> GameTotalCoin{"GameTotalCoin"}, GameTotalDiamond{"GameTotalDiamond"};
+
+// ---- purchases and switches
+inline const Setting<int> InAppQuantity{"InAppQuantity"};
+inline const Setting<bool> isInAppRunning{"isInAppRunning"}, IsCMNGiftOpen{"IsCMNGiftOpen"},
+    Setting_HintEnable{"Setting_HintEnable"}, IsAllHintSkipped{"IsAllHintSkipped"},
+    Setting_NotificationEnable{"Setting_NotificationEnable"}, isUserEligibleForEvent{"isUserEligibleForEvent"};
+
+// ---- how the player plays
+inline const Setting<int> UserInPurchaseCount{"UserInPurchaseCount"},
+    UserSessionWatchAdCount{"UserSessionWatchAdCount"}, WhichAdUserFirebaseEvent{"WhichAdUserFirebaseEvent"},
+    UserMinLevelPlayTime{"UserMinLevelPlayTime"}, UserMaxLevelPlayTime{"UserMaxLevelPlayTime"},
+    UserLevelSCUsed{"UserLevelSCUsed"};
+inline const Setting<std::string> AdUserCategoryEvent{"AdUserCategoryEvent"};
+inline const Settings<bool, int> IsUserCategoryFirebaseEventDone{"IsUserCategoryFirebaseEventDone_%d"};
+inline const Setting<int> BestValueForPlayTime{"BestValueForPlayTime"};
+inline const Settings<bool, int> isPTRewardClaimed{"isPTRewardClaimed_%d"};
+inline const Setting<int> MaxLevelWinStreak{"MaxLevelWinStreak"},  // the present one
+    MaxLevelWinStreakCountinue{"MaxLevelWinStreakCountinue"};      // the best
+
+// ---- the player's profile
+inline const Setting<std::string> UserSlogan{"UserSlogan"};
+inline const Setting<int> UserGender{"UserGender"}, UserZodiacSign{"UserZodiacSign"};
+inline const Setting<double> GameInstallTime{"GameInstallTime"};
+inline const Setting<bool> isTimeSet{"isTimeSet"};
+
+// ---- events, by number
+inline const Settings<bool, int> IsEventActivated{"IsEvent%d_Activated"}, IsEventDisable{"IsEvent%d_Disable"};
+inline const Setting<int> CoinHuntWhichDay{"CoinHuntWhichDay"},
+    MiniGame_Button_TotalSeconds{"MiniGame_Button_TotalSeconds"};
+
+}  // namespace key

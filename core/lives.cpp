@@ -1,0 +1,61 @@
+#include "core/lives.h"
+
+#include <algorithm>
+
+#include "core/keys.h"
+#include "core/timers.h"
+#include "core/wallet.h"
+
+namespace {
+
+constexpr int secondsPerLife = 1800;
+constexpr int mostMinutes = 365 * 24 * 60;  // a damaged value must not last for ever
+
+int minutesOf(int slot) {
+  switch (slot) {
+    case slot::InfiniteLives30:
+      return 30;
+    case slot::InfiniteLives60:
+      return 60;
+    case slot::InfiniteLives120:
+      return 120;
+    case slot::InfiniteLives:
+      return Get_INFHeartTimer();
+    default:
+      return 0;
+  }
+}
+
+}  // namespace
+
+float InitEnergyTimer() {
+  if (getHearts() >= TOTALMAXHEART) return 0;
+  double passed = getSavedTimeCommon(slot::LifeRefill);
+  const int due = int(std::min<double>(passed / secondsPerLife, TOTALMAXHEART));
+  if (due >= 1) INCHearts(due);
+  if (due >= 1 || passed == 0) {  // 0: just begun, or the slot has lost its start
+    SaveTimeCommon(slot::LifeRefill);
+    passed = 0;
+  }
+  return float(secondsPerLife - passed);
+}
+
+int Get_INFHeartTimer() {
+  const int minutes = key::InfiniteHeartBoosterTime;
+  if (minutes < 0) key::InfiniteHeartBoosterTime = 0;
+  return std::clamp(minutes, 0, mostMinutes);
+}
+
+int get_INFHeartRemainingTime(int slot) { return timeLeft(slot, minutesOf(slot) * 60); }
+
+void SET_INFHeartTimer(int minutes) {
+  if (minutes < 1) minutes = 15;
+  if (!getTimerStatus(slot::InfiniteLives)) key::InfiniteHeartBoosterTime = minutes;
+  const int fixed =
+      std::max({get_INFHeartRemainingTime(slot::InfiniteLives120), get_INFHeartRemainingTime(slot::InfiniteLives60),
+                get_INFHeartRemainingTime(slot::InfiniteLives30)});
+  const int own = get_INFHeartRemainingTime(slot::InfiniteLives);
+  const int left = fixed < Get_INFHeartTimer() * 60 ? own : fixed;
+  key::InfiniteHeartBoosterTime = std::min(minutes, mostMinutes) + left / 60;
+  SaveTimeCommon(slot::InfiniteLives);
+}

@@ -1,0 +1,82 @@
+#include "core/timers.h"
+
+#include <algorithm>
+#include <ctime>
+#include <limits>
+
+#include "core/keys.h"
+#include "engine/clock.h"
+
+namespace {
+
+constexpr int lastSlot = 61;
+
+std::time_t now() { return std::time_t(sysclock::seconds()); }
+
+// The stamp counts. The date stands in where it is missing, or too late for the 32 bits in which it is saved.
+void saveStart(int slot, std::time_t start) {
+  const std::tm date = sysclock::local(start);
+  key::SaveTimerSavedYear(slot) = date.tm_year;
+  key::SaveTimerSavedMonth(slot) = date.tm_mon;
+  key::SaveTimerSavedMonthOfTheDay(slot) = date.tm_mday;
+  key::SaveTimerSavedHour(slot) = date.tm_hour;
+  key::SaveTimerSavedMin(slot) = date.tm_min;
+  key::SaveTimerSavedSec(slot) = date.tm_sec;
+  key::SaveTimerSavedTimeStamp(slot) = start <= std::numeric_limits<int>::max() ? int(start) : 0;
+}
+
+std::time_t savedStart(int slot) {  // 0: never started
+  if (const int stamp = key::SaveTimerSavedTimeStamp(slot); stamp > 0) return stamp;
+  if (key::SaveTimerSavedMonthOfTheDay(slot) < 1) return 0;
+  std::tm date{};
+  date.tm_year = key::SaveTimerSavedYear(slot);
+  date.tm_mon = key::SaveTimerSavedMonth(slot);
+  date.tm_mday = key::SaveTimerSavedMonthOfTheDay(slot);
+  date.tm_hour = key::SaveTimerSavedHour(slot);
+  date.tm_min = key::SaveTimerSavedMin(slot);
+  date.tm_sec = key::SaveTimerSavedSec(slot);
+  date.tm_isdst = -1;
+  const std::time_t start = std::max<std::time_t>(std::mktime(&date), 0);
+  if (start > 0) saveStart(slot, start);
+  return start;
+}
+
+// When the clock was set back, the running slots move back with it: what had passed stays passed, no more and no less.
+void followClock() {
+  const std::time_t time = now(), latest = std::time_t(key::LatestTimeSeen.get());
+  store::set(key::LatestTimeSeen.key, double(time));  // reaches the disk with the next value that is flushed
+  const std::time_t back = latest - time;
+  if (back <= 0) return;
+  for (int slot = 1; slot <= lastSlot; ++slot) {
+    if (!key::isTimerShow(slot)) continue;
+    if (const std::time_t start = savedStart(slot); start > back) saveStart(slot, start - back);
+  }
+}
+
+}  // namespace
+
+void SaveTimeCommon(int slot) {
+  followClock();
+  saveStart(slot, now());
+  setTimerStatus(slot, true);
+}
+
+double getSavedTimeCommon(int slot) {
+  followClock();
+  const std::time_t start = savedStart(slot), passed = now() - start;
+  if (start > 0 && passed >= 0) return double(passed);
+  setTimerStatus(slot, false);
+  return 0;
+}
+
+void setTimerStatus(int slot, bool running) {
+  if (!running) key::SaveTimerSavedTimeStamp(slot) = 0;
+  key::isTimerShow(slot) = running;
+}
+
+bool getTimerStatus(int slot) { return key::isTimerShow(slot); }
+
+int timeLeft(int slot, int length) {
+  if (!getTimerStatus(slot)) return 0;
+  return int(std::max(0.0, length - getSavedTimeCommon(slot)));
+}
