@@ -11,7 +11,7 @@ struct ScreenCall {
   int z = 999;
   int tag = 0;       // the one the node gets; 0: the screen's own
   int argument = 0;  // a tab, a kind, a truck: what the screen's row says
-  std::string text;
+  std::string text{};
 };
 using ScreenOpener = std::function<Node*(const ScreenCall&)>;
 

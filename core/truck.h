@@ -12,7 +12,6 @@ class Node;
 inline RZ1Base_Cfg* BaseConfig = nullptr;  // null until the first setConfigObj
 
 struct TruckChoice {
-  float UpgradeMultiper = 1;      // on the price of an item's last level
   int WhichUpgradeRecommend = 0;  // see isUpgradeAvailableForStartScreen
 };
 inline TruckChoice truckChoice;

@@ -52,7 +52,3 @@ void forgetTables() {
 }
 
 }  // namespace trucks
-
-void Common::setConfigObj(int truck) {
-  if (RZ1Base_Cfg* table = trucks::table(truck)) BaseConfig = table;
-}

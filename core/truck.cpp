@@ -1,0 +1,63 @@
+#include "core/truck.h"
+
+#include "core/progress.h"
+#include "core/result.h"
+#include "core/trucks.h"
+
+// Answers for any truck's table are the current table's; before there is one, those of an empty table.
+namespace {
+
+RZ1Base_Cfg& table() {
+  static RZ1Base_Cfg empty;
+  return BaseConfig ? *BaseConfig : empty;
+}
+
+bool groupsRecipes(int truck) { return (truck == 40 || truck == 41) && trucks::table(truck); }
+
+}  // namespace
+
+namespace Common {
+
+void setConfigObj(int truck) {
+  if (RZ1Base_Cfg* next = trucks::table(truck)) BaseConfig = next;
+}
+
+void CMNCfgOnLevelScreen(int, bool resetResult) {
+  if (resetResult) glv.resetAll();
+  table().CMNCfgOnLevelScreenT();
+}
+
+int CMNGetKeyIndex(int, int level) { return table().getKeyIndex(level); }
+void CMNSetLevelTarget(int level, int shift) { table().setLevelTarget(level, shift); }
+std::string CMNGetItemName(int id) { return table().getItemName(id); }
+std::string getRecipeName(int id) { return table().getItemName(id); }
+void CMNUpdateItemLevel() { table().updateItemLevel(); }
+std::vector<int> CMNGetKeyStations(int) { return table().getKeyStations(); }
+Item CMNGetItemDetails(int item, int) { return table().getItemDetails(item); }
+int CMNGetExtraShiftIndex(int level, int) { return table().ExtraShiftIndex(level); }
+int CMNGetHardLevelIndex(int level, int) { return table().getHardLevelIndex(level); }
+std::vector<int> getIngredients(int recipe, bool withPlate) { return table().getIngredients(recipe, withPlate); }
+std::string getItemImageName(int id, int kind) { return table().getImageNameT(id, kind); }
+
+std::string getRecipeName(int truck, int recipe) {
+  return groupsRecipes(truck) ? trucks::table(truck)->getRecipeNameT(recipe) : "501";
+}
+int getRecipeGroupCMN(int recipe) {
+  return groupsRecipes(current.RunningTruck) ? trucks::table(current.RunningTruck)->getRecipeGroup(recipe) : 0;
+}
+
+bool CMNGetExtraShiftEnable(int truck, int levelIndex) {
+  if (getTruckStatus(truck) < 1) return false;
+  int first = 1;
+  for (const int gate : table().getKeyStations()) {
+    if (levelIndex < gate) {
+      for (int level = first; level <= gate; ++level)
+        if (getTruckSubLevel(truck, level) < 3) return false;
+      return true;
+    }
+    first = gate + 1;
+  }
+  return false;
+}
+
+}  // namespace Common
