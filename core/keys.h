@@ -48,8 +48,8 @@ inline const Setting<int> GameTotalCoin{"GameTotalCoin"}, GameTotalDiamond{"Game
 // ---- purchases and switches
 inline const Setting<int> InAppQuantity{"InAppQuantity"};
 inline const Setting<bool> isInAppRunning{"isInAppRunning"}, IsCMNGiftOpen{"IsCMNGiftOpen"},
-    Setting_HintEnable{"Setting_HintEnable"}, IsAllHintSkipped{"IsAllHintSkipped"},
-    Setting_NotificationEnable{"Setting_NotificationEnable"}, isUserEligibleForEvent{"isUserEligibleForEvent"};
+    Setting_HintEnable{"Setting_HintEnable"}, Setting_NotificationEnable{"Setting_NotificationEnable"},
+    isUserEligibleForEvent{"isUserEligibleForEvent"};
 
 // ---- how the player plays
 inline const Setting<int> UserInPurchaseCount{"UserInPurchaseCount"},

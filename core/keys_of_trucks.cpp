@@ -1,12 +1,12 @@
 #include "core/keys_of_trucks.h"
 
+#include "bridge/state.h"
 #include "core/account.h"
 #include "core/keys.h"
 #include "core/progress.h"
 #include "core/screens.h"
 #include "core/truck.h"
 #include "engine/node.h"
-#include "hub/services.h"
 #include "save/cloud.h"
 
 namespace {

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "bridge/state.h"
 #include "core/economy.h"
 #include "core/keys.h"
 #include "core/keys_of_trucks.h"
