@@ -111,6 +111,29 @@ TEST_F(TableTest, AnUnknownShiftLeavesNothingOfTheOneBefore) {
   }
 }
 
+TEST_F(TableTest, FirstRunLocksEverythingAndProgressOpensIt) {
+  TruckTable table(truckData(38));
+  table.CMNCfgOnLevelScreenT();
+  EXPECT_EQ(getTruckLevels(38), 40);
+  EXPECT_EQ(plan.ItemEnd, 15);
+  EXPECT_EQ(plan.RecipeEnd, 513);
+  EXPECT_EQ(Common::getItemLevel(38, 0), -1);
+  EXPECT_EQ(Common::getItemUnlockLevel(38, 7), getLevelNumPref(38) + 8);
+  EXPECT_EQ(Common::getItemUpgradeLevel(38, 0, 1), getLevelNumPref(38) + 6);
+
+  setReachLevel(38, 5);
+  Common::setItemLevel(38, 0, 2);
+  setTruckSubLevel(38, 1, 3);
+  TruckTable again(truckData(38));  // the next start of the game
+  again.setupOnce();
+  EXPECT_EQ(getTruckSubLevel(38, 1), 3);
+  EXPECT_EQ(again.getItemDetails(0).level, 2);
+  EXPECT_EQ(again.getItemDetails(9).level, 1);   // opens at 5
+  EXPECT_EQ(again.getItemDetails(7).level, -1);  // at 8
+  EXPECT_EQ(Common::getItemLevel(38, 510), 1);
+  EXPECT_EQ(Common::getItemLevel(38, 505), -1);
+}
+
 TEST_F(TableTest, NamesPicturesAndIngredients) {
   TruckTable waffles(truckData(1)), chicken(truckData(11)), noodles(truckData(41));
   EXPECT_EQ(waffles.getItemName(506), "Waffle With Choco Cream And Strawberry");
@@ -124,6 +147,10 @@ TEST_F(TableTest, NamesPicturesAndIngredients) {
   EXPECT_EQ(noodles.getRecipeGroup(514), 511);
   EXPECT_EQ(noodles.getRecipeGroup(600), 600);
   EXPECT_EQ(noodles.getRecipeNameT(600), "501");
+
+  Common::setItemLevel(41, 5, 2);
+  noodles.updateItemLevel();
+  EXPECT_EQ(noodles.getImageNameT(5, 0), "RZ1T41_S_JuiceStorage2.png");
 }
 
 }  // namespace
