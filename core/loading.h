@@ -18,3 +18,14 @@ class FB_Loading : public Layer {
   const Kind kind;
   Label* description = nullptr;
 };
+
+// Covers the change to a kitchen or a map: a truck on its way, a bar that fills, some advice. Who opens it changes the
+// scene. When `current.isNavigateToLevelScreen` is set it may show an advertisement first, and the map by itself.
+Node* openLoadingScreen(Node* parent, int tag = 1243);
+
+struct LoadingScreens {
+  int FullAdCount = 1;      // level starts and ends since the last advertisement
+  int FullAdShowCount = 5;  // how many it takes
+  int LoadingTextStep = 0;  // 0: from the start of the game, 1: after another loading screen, 2: after a won level
+};
+inline LoadingScreens loadingScreens;

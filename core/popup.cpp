@@ -55,7 +55,7 @@ void Popup::open(std::unique_ptr<Popup> popup, Node* parent, int z, int tag) {
 }
 
 void Popup::start() {
-  demoClass::sendTruckDataScreenView(traits.name, traits.name);
+  if (*traits.name) demoClass::sendTruckDataScreenView(traits.name, traits.name);
   if (traits.event) {
     report(traits.event + std::string("_Open"), traits.path ? traits.path + std::string("_Open") : "");
     setPopupStarTime();

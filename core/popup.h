@@ -30,15 +30,16 @@ class Popup : public Layer {
  public:
   ~Popup() override;
 
-  virtual void close();       // leaves with its animation; reports it, and tells the hub where the traits say so
-  virtual void received() {}  // a gift or cart opened from here has paid out
-  virtual void back();        // the back key; closes
+  virtual void close();           // leaves with its animation; reports it, and tells the hub where the traits say so
+  virtual void received() {}      // a gift or cart opened from here has paid out
+  virtual void acknowledged() {}  // a message opened from here was answered with "OK"
+  virtual void back();            // the back key; closes
 
   static void open(std::unique_ptr<Popup> popup, Node* parent, int z, int tag);
 
  protected:
   struct Traits {
-    const char* name;             // of the class, sent as the screen view
+    const char* name;             // of the class, sent as the screen view; "": none
     const char* event = nullptr;  // "EV_FoodRush_PA": reported with _Open and _Close
     const char* path = nullptr;   // "Events:FoodRush:PA": the long names of the same
     bool onBegan = false;         // buttons answer when the touch begins, else when it ends

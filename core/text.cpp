@@ -130,3 +130,9 @@ std::string convertToInrFormat(const std::string& text) {
   for (int at = int(digits.size()) - 3; at > 0; at -= 2) digits.insert(size_t(at), ",");
   return digits;
 }
+
+std::string getAppShortCutName(int shortCut) {
+  constexpr const char* names[] = {"Play Levels", "Special Offer", "Collect Reward",
+                                   "More Games",  "Car Race Win",  "Key League Win"};
+  return names[shortCut >= 1 && shortCut <= 6 ? shortCut - 1 : 0];
+}

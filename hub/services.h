@@ -26,8 +26,8 @@ struct Gifts {
   std::vector<int> codes, amounts;  // gift-type codes, see core/rewards.h
 };
 struct GiftLook {
-  std::string event;      // shown as the title, and what the parent may ask for
-  std::string box, skin;  // figure and skin of the box; empty: the usual ones
+  std::string event{};        // shown as the title, and what the parent may ask for
+  std::string box{}, skin{};  // figure and skin of the box; empty: the usual ones
   bool flag = false;
 };
 Node* openGift(Node* parent, int z, int tag, const Gifts& gifts, const GiftLook& look = {});

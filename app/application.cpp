@@ -1,0 +1,59 @@
+#include "app/application.h"
+
+#include "app/screens.h"
+#include "app/splash.h"
+#include "app/trucks.h"
+#include "bridge/host.h"
+#include "core/analytics.h"
+#include "core/app_keys.h"
+#include "core/progress.h"
+#include "core/screen.h"
+#include "core/session.h"
+#include "core/sound.h"
+#include "core/timers.h"
+#include "engine/director.h"
+#include "engine/log.h"
+
+void application::launch(Size display) {
+  listTrucks();
+  listScreens();
+  fitCanvas(display);
+  if (!key::SetFirstTimeMusicVolume) {
+    key::SetFirstTimeMusicVolume = true;
+    key::Setting_music = 1;
+    key::Setting_effects = 1;
+  }
+  volumes.music = key::Setting_music;
+  volumes.effects = key::Setting_effects;
+  setMusicVolume(volumes.music);
+  setEffectVolume(volumes.effects);
+  restart();
+}
+
+void application::restart() {
+  session.LoadDefaultPlistOnce = false;
+  director::replace(sceneOf<SplashScreen>());
+}
+
+void application::toBackground() {
+  SaveTimeCommon(slot::Background);
+  setAdUserPlayerEvent();
+  key::UserPlayedGameTimeBucket = format("User_Played_%dmin", 5 * getGamePlayTimeBucket(float(getGamePlaytime())));
+  session.GamePauseStart = sysclock::now();
+  session.isPauseTimeSet = true;
+  director::pause();
+}
+
+void application::toForeground() {
+  director::resume();
+  if (getSavedTimeCommon(slot::Background) > 3) session.isAppComeFromBackground = true;
+  setTimerStatus(slot::Background, false);
+  if (std::exchange(session.isPauseTimeSet, false))
+    session.GamePlayStartTime +=
+        std::chrono::duration_cast<std::chrono::seconds>(sysclock::now() - session.GamePauseStart);
+  if (session.LoadDefaultPlistOnce) {
+    demoClass::checkAutoTime();
+    demoClass::checkNotificationSetting();
+  }
+  if (getReachLevel(TruckSequence[0]) >= 4) demoClass::showAppOpenAds();
+}

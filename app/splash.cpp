@@ -1,0 +1,28 @@
+#include "app/splash.h"
+
+#include "app/defaults.h"
+#include "app/entry.h"
+#include "app/title.h"
+#include "bridge/host.h"
+#include "core/layout.h"
+#include "core/progress.h"
+#include "core/screen.h"
+#include "engine/director.h"
+#include "hub/services.h"
+
+void SplashScreen::build() {
+  demoClass::VQDPromotion_HideMoreButton();
+  position = workingArea(parent());
+  picture(this, "Splash.png", {568, 320});
+  DownloadMoreAppJson("MoreApp.json");
+  once(1.5f, "RunMyScene", [this] { RunMyScene(); });
+}
+
+void SplashScreen::RunMyScene() {
+  demoClass::checkAutoTime();
+  InitDefaultConfiguration();
+  if (getReachLevel(TruckSequence[0]) < 2)
+    RedirectInPlayArea(this);
+  else
+    run(sequence(wait(0.5f), call([] { director::replace(sceneOf<RZMainScreen>()); })));
+}

@@ -1,0 +1,45 @@
+#include "core/popup.h"
+#include "core/popups.h"
+#include "core/result.h"
+#include "core/screens.h"
+#include "core/truck.h"
+#include "core/widgets.h"
+
+namespace {
+
+constexpr int shop = 1219;
+
+class RZAleartMsgCommon : public Popup {
+ public:
+  RZAleartMsgCommon(std::string words, const MessageLook& look)
+      : Popup({.name = "", .onBegan = true, .banner = true}), words(std::move(words)), look(look) {}
+
+ private:
+  void build() override {
+    const Panel frame =
+        panel(mainLayer, {568, 310}, {492, 342}, look.upgradeTitle ? Common::CMNGetItemName(glv.upgradeItem) : "Info");
+    if (look.lock) picture(mainLayer, "RZ1_UPlock.png", {568, 360}, {.scale = 0.85f});
+    text(mainLayer, words, {568, look.lock ? 275 : 345}, 35, {376, look.lock ? 85.0f : 122.0f},
+         {.colour = CMNTextColor});
+    button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, look.lock ? 197 : 222}, {234, 75}, "OK", 50),
+           [this] { agree(); });
+    button(frame.cross, [this] { close(); });
+  }
+
+  void agree() {
+    if (look.shopTab >= 0)
+      screens::open(shop, {.parent = parent(), .z = 999, .argument = look.shopTab});
+    else if (auto* opener = dynamic_cast<Popup*>(parent()))
+      opener->acknowledged();
+    close();
+  }
+
+  const std::string words;
+  const MessageLook look;
+};
+
+}  // namespace
+
+Popup* openMessage(Node* parent, const std::string& text, int z, const MessageLook& look) {
+  return openPopup<RZAleartMsgCommon>(parent, z, 1225, text, look);
+}

@@ -1,0 +1,106 @@
+#include "bridge/host.h"
+#include "core/economy.h"
+#include "core/level.h"
+#include "core/loading.h"
+#include "core/popup.h"
+#include "core/popups.h"
+#include "core/progress.h"
+#include "core/sound.h"
+#include "core/timers.h"
+#include "core/truck.h"
+#include "core/wallet.h"
+#include "core/widgets.h"
+#include "engine/log.h"
+#include "events/services.h"
+#include "play/level/services.h"
+
+namespace {
+
+constexpr int shop = 1219, backKeyGuard = 6060;
+
+bool livesAreInfinite() {
+  for (const int slot : {slot::InfiniteLives30, slot::InfiniteLives120, slot::InfiniteLives60, slot::InfiniteLives})
+    if (getTimerStatus(slot)) return true;
+  return false;
+}
+
+std::string levelTitle() {
+  const std::string level = MultiLanguage("LEVEL");
+  const int number = current.WhichLevel + getLevelNumPref(current.RunningTruck);
+  if (bonusLevel.IsBonusLevelEnable) return format("%s %d", MultiLanguage("Round").c_str(), BonusLevel_GetRoundNo());
+  if (current.IsExtraShiftEnable) return format("%s %d", level.c_str(), number);
+  return format("%s %d-%d", level.c_str(), number, current.WhichSubLevel);
+}
+
+class RZQuitPopup : public Popup {
+ public:
+  RZQuitPopup() : Popup({.name = "", .onBegan = true, .backKey = true, .banner = true}) {}
+
+ private:
+  void build() override {
+    const Panel frame = panel(mainLayer, {568, 320}, {495, 409}, levelTitle());
+    const bool free = livesAreInfinite();
+    heart = picture(mainLayer, free ? "HPInfinityHeart.png" : "QuitFulHeart.png", {568, 373});
+    scatterPieces();
+    text(mainLayer, "Really Want to quit!", {568, free ? 260 : 290}, 50, {355, 45}, {.colour = CMNTextColor});
+    text(mainLayer, "You will lose a life", {568, 250}, 47, {275, 37}, {.colour = CMNTextColor, .hidden = free});
+    button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 182}, {273, 72}, "OK", 50), [this] { quit(); }, {0, 4});
+    button(frame.cross, [this] {
+      close();
+      mainLayer->run(sequence(wait(0.2f), call([this] { returnToPause(); })));
+    });
+    moveInAppRope(this, {}, 0);
+  }
+
+  void scatterPieces() {
+    struct Piece {
+      Vec2 at;
+      float turn;
+    };
+    constexpr Piece pieces[] = {{{5, 0}, 8}, {{-5, 0}, -8}, {{-44, 76}, 0}, {{-8, 53}, 0}, {{9, 36}, 0}, {{34, 87}, 0}};
+    broken = picture(mainLayer, "QuitBrokenHeartGlow.png", {568, 373}, {.hidden = true});
+    for (int i = 0; i < 6; ++i)
+      picture(broken, format("QuitBrokenHeart%d.png", i + 1), pieces[i].at, {.rotation = pieces[i].turn})
+          ->ignoreAnchor = true;
+  }
+
+  void breakHeart() {
+    heart->visible = false;
+    broken->visible = true;
+    for (Node* piece : broken->children()) {
+      const bool halves = piece->rotation != 0;
+      piece->run(halves ? together(jumpTo(0.2f, {}, 10), rotateTo(0.2f, 0)) : moveTo(0.2f, {}));
+    }
+    playSound("HEART BREAK.mp3");
+  }
+
+  void quit() {
+    if (!livesAreInfinite()) {
+      breakHeart();
+      DECHearts(1, true, false);
+    }
+    demoClass::hideBannerAd();
+    mainLayer->run(sequence(wait(0.5f), call([this] {
+                              current.isNavigateToLevelScreen = true;
+                              openLoadingScreen(this);
+                            }),
+                            wait(3), call([] { Common::navigateToLevelScreenCommon(current.RunningTruck); })));
+  }
+
+  void returnToPause() {
+    if (!isSecondChance(parent())) openPauseScreen(parent());
+  }
+
+  void back() override {
+    if (current.isNavigateToLevelScreen || child(shop) || parent()->child(shop)) return;
+    if (isInAppRunning()) return run(wait(1), backKeyGuard);
+    returnToPause();
+    remove();
+  }
+
+  MSSprite *heart = nullptr, *broken = nullptr;
+};
+
+}  // namespace
+
+Popup* openQuitLevel(Node* parent) { return openPopup<RZQuitPopup>(parent, 1000, 1260); }

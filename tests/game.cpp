@@ -1,0 +1,101 @@
+#include "tests/game.h"
+
+#include <sstream>
+
+#include "app/script.h"
+#include "bridge/state.h"
+#include "core/account.h"
+#include "core/fly.h"
+#include "core/hints.h"
+#include "core/level.h"
+#include "core/loading.h"
+#include "core/playtime.h"
+#include "core/result.h"
+#include "core/session.h"
+#include "core/sound.h"
+#include "core/text.h"
+#include "core/truck.h"
+#include "core/trucks.h"
+#include "engine/chance.h"
+#include "engine/clock.h"
+#include "engine/label.h"
+#include "engine/sprite.h"
+#include "engine/store.h"
+#include "events/services.h"
+#include "save/cloud.h"
+#include "social/services.h"
+
+void freshGame() {
+  director::reset();
+  store::open("");
+  store::clear();
+  trucks::forgetTables();
+  account = {};
+  saveDue = {};
+  flying = {};
+  hints = {};
+  current = {};
+  plan = {};
+  loadingScreens = {};
+  playTime = {};
+  glv = {};
+  session = {};
+  volumes = {};
+  truckChoice = {};
+  signedIn = {};
+  ads = {};
+  billing = {};
+  download = {};
+  device = {};
+  tuning = {};
+  eventScores = {};
+  bonusLevel = {};
+  miniGame = {};
+  tournament = {};
+  teamQuest = {};
+  cloud = {};
+  online = {};
+  LanguageID = 0;
+  NotchPixel = 0;
+  fitCanvas({IPAD_WIDTH, IPAD_HEIGHT});
+  chance::seed(1);
+  sysclock::freeze(1764590400);
+}
+
+namespace {
+
+void frame(float seconds) {
+  sysclock::advance(seconds);
+  director::frame(seconds);
+}
+
+bool shows(const Node& node, const std::string& text) {
+  if (!node.visible) return false;
+  const auto* label = dynamic_cast<const Label*>(&node);
+  const auto* sprite = dynamic_cast<const Sprite*>(&node);
+  if ((label && label->text() == text) || (sprite && sprite->pictureName() == text)) return true;
+  for (const Node* child : node.children())
+    if (shows(*child, text)) return true;
+  return false;
+}
+
+}  // namespace
+
+void GameTest::SetUp() {
+  freshGame();
+  director::replace(std::make_unique<Scene>());
+  screen = director::scene()->add<Layer>();
+}
+
+void GameTest::TearDown() { director::reset(); }
+
+void GameTest::run(float seconds) {
+  for (long frames = std::lround(seconds * 60); frames > 0; --frames) frame(1 / 60.0f);
+}
+
+void GameTest::play(const std::string& commands) {
+  std::istringstream lines(commands);
+  EXPECT_TRUE(script::play(lines, "script", frame));
+}
+
+bool GameTest::sees(const std::string& text) const { return director::scene() && shows(*director::scene(), text); }
