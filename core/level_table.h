@@ -41,7 +41,14 @@ struct LevelPlan {
 
   int ItemStart = -1, ItemEnd = -1, RecipeStart = -1, RecipeEnd = -1;  // ids of the current truck
 
+  int target() const { return goal(0); }  // codes of the three; -1: none
+  int limit() const { return goal(1); }
+  int rule() const { return goal(2); }
+
   bool IsAutoRunRunning = false;  // orders are being made up: tables leave the number of customers alone
+
+ private:
+  int goal(size_t entry) const { return entry < LevelGoalType.size() ? LevelGoalType[entry] : -1; }
 };
 inline LevelPlan plan;
 

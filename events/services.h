@@ -27,6 +27,9 @@ int CCEvent_getTotalSetDone();
 int CCEvent_getTotalCardUnlockForAllTruck();
 int BPEventGetScore();
 void BPEventSetScore(int add);
+bool isBPEventStarted();     // by the player
+bool BPEventWantsFlowers();  // started and not complete: some customers carry one
+bool isBoosterRush();        // the event runs and its first target is reached
 int BREventGetScore();
 void BREventINCScore(int add);
 int BREventGetTargetLevel();
@@ -83,6 +86,7 @@ int LavaQuest_getReachLevel();
 int LavaQuest_getTempReachLevel();
 void LavaQuest_INCTempReachLevel(int add);
 void activateLavaQuestEvent_LevelFail();
+bool isMEventStarted();  // by the player
 void MEventINCItemValue(int item, int add);
 int RD_GetEarnToken();
 void RD_SetEarnToken(int add);
@@ -97,6 +101,7 @@ struct MiniGame {
 inline MiniGame miniGame;
 int getCompleteRewardLevel();
 void MultiPlayer_INCOurPlayerScore(int add);
+Node* openMultiPlayerGoal(Node* boosterPanel);  // the goal popup of a duel; null: none runs
 
 // ---- tournaments
 struct Tournament {

@@ -59,6 +59,10 @@ void AddAchivmentTarget();
 int getRunningAchivment(int id);
 int getAchivmentValue(int id, int stage);
 void setAchivmentValue(int id, int stage, int value);
+inline void raiseAchivment(int id, int by = 1) {  // at the stage that runs
+  const int stage = getRunningAchivment(id);
+  setAchivmentValue(id, stage, getAchivmentValue(id, stage) + by);
+}
 int isAchivmentAvailable();  // -1: none
 int isAchivmentAvailableForAutoOpen();
 std::string GetACHTitle(int id);

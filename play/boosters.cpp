@@ -1,10 +1,202 @@
 #include "play/boosters.h"
 
-void BoostTopPanel::build() {}
-void BoostTopPanel::BoosterEnterFromPause(const std::vector<int>&) {}
-void BoostTopPanel::ResumeAll() {}
-void BoostTopPanel::CheckTruckHint() {}
-void BoostTopPanel::callStartView() {}
-void BoostTopPanel::CheckForBoostHint() {}
-void BoostTopPanel::PAHintOverCallback() {}
-void BoostTopPanel::refreshLbl() {}
+#include "core/analytics.h"
+#include "core/app_keys.h"
+#include "core/boosters.h"
+#include "core/effects.h"
+#include "core/layout.h"
+#include "core/level.h"
+#include "core/progress.h"
+#include "core/result.h"
+#include "core/screen.h"
+#include "core/session.h"
+#include "core/sound.h"
+#include "core/truck.h"
+#include "core/widgets.h"
+#include "engine/log.h"
+#include "events/services.h"
+#include "play/items.h"
+#include "play/kitchen.h"
+#include "play/panel.h"
+#include "play/popups.h"
+#include "social/services.h"
+
+namespace {
+
+constexpr int FirstIdentity = 2010;
+
+std::string buttonImage(int booster) {
+  switch (booster) {
+    case booster::InstaCook:
+      return "RD_PATopBoostInstaCook.png";
+    case booster::NoBurn:
+      return "RD_PATopBoostNoBurn.png";
+    case booster::DoubleCoin:
+      return "RD_PATopBoostDCoin.png";
+    case booster::AutoServe:
+      return "RD_PATopBoostAutoServe.png";
+    case booster::InstaServe:
+      return "RD_PATopBoosMagic.png";
+    case booster::MagicServe:
+      return "RD_PATopBoostInsta.png";
+    default:
+      return "RD_PATopBoosCandy.png";
+  }
+}
+
+const char* describe(int booster) {
+  switch (booster) {
+    case booster::InstaCook:
+      return "Cook dish instantly.";
+    case booster::NoBurn:
+      return "Food won't get overcooked anymore.";
+    case booster::DoubleCoin:
+      return "Double the coins you earned for on level.";
+    default:
+      return "Serve Order automatically.";
+  }
+}
+
+Action glowPulse() {
+  return sequence(scaleTo(0, 0.9f), show(), together(sequence(fadeTo(0.5f, 255), fadeTo(0.5f, 0)), scaleTo(1, 1.5f)),
+                  wait(1.2f));
+}
+
+}  // namespace
+
+void BoostTopPanel::build() {
+  idleHint.NRZ_HintDelay = Common::getReachTruck() <= 2 ? 1 : 6;
+  eventScores.CoinHuntUserLevelScore = eventScores.FoodRushUserLevelScore = eventScores.CFEvent_UserScoreCounter = 0;
+  eventScores.BPE_UserScoreCounter = eventScores.UserTRMScoreCount = teamQuest.TeamQuestScoreLocal = 0;
+  current.isNavigateToLevelScreen = hints.IsLevelScreenRunning = session.isAppComeFromBackground = false;
+  key::IsAllHintSkipped = false;
+
+  listen(false);
+  KeyListener* keys = onKey([this](Key key) { onKeyReleased(key); });
+  keys->enabled = false;
+  once(1, "keys", [keys] { keys->enabled = true; });
+
+  panelLayer = add(110);
+  panelLayer->position = {0, HeightAdjust};
+  pauseButton = picture(panelLayer, "JQ1PATPPAUSE.png", {42 - WidthAdjust + NotchPixel, 604}, {.z = 20});
+  const bool firstLevel = getTruckIndex(current.RunningTruck) == 0 && getReachLevel(current.RunningTruck) <= 1;
+  if (firstLevel) {
+    pauseButton->position = parked;
+    pauseButton->visible = false;
+  }
+  buildButtons();
+  buildBadges();
+  buildColumn();
+
+  once(0.1f, "StartingHint", [this] { StartingHint(); });
+  if (current.RunningTruck <= 11) every(1, "idleHint", [this](float) { ShowNonCompulsoryHint(); });
+  updateEveryFrame();
+}
+
+PATopPanel* BoostTopPanel::topPanel() const { return parent()->child<PATopPanel>(playtag::topPanel); }
+
+void BoostTopPanel::hintClosed() { topPanel()->ResumeAllActivity(); }
+
+// ---- the boosters to fire
+
+void BoostTopPanel::buildButtons() {
+  for (int booster : {booster::Candy, booster::InstaServe, booster::MagicServe}) {
+    const int i = int(buttons.size());
+    const bool locked = getReachLevelGlobal() < Common::getBoostUnlockLevel(booster);
+    MSSprite* icon = picture(panelLayer, locked ? "RD_PATopBoosLock.png" : buttonImage(booster),
+                             {960 + 70 * i + WidthAdjust - NotchPixel, 603}, {.z = 1, .tag = booster});
+    icon->identity = FirstIdentity + i;
+    Label* count = text(icon, "0", {46.5f, 17}, 30, {50, 30}, {.outline = {132, 10, 9}, .width = 1, .hidden = locked});
+    count->setShadow({132, 10, 9}, {0, -2});
+    buttons.push_back({booster, locked, icon, count});
+  }
+  refreshLbl();
+}
+
+void BoostTopPanel::refreshLbl() {
+  for (const Button& button : buttons) {
+    const int owned = Common::getBoosterCount(button.booster);
+    const bool sold = owned < 1 && button.booster != booster::Candy;
+    button.count->setText(sold ? "+" : format("%d", owned));
+    button.count->scale = sold ? 1.5f : 1;
+    button.count->position = {46.5f, sold ? 20.f : 17.f};
+    button.icon->opacity = button.locked ? 254 : sold ? 220 : owned < 1 ? 150 : 255;
+  }
+}
+
+bool BoostTopPanel::tapButton(const Button& button, Vec2 touch) {
+  if (!isTapped(panelLayer, button.icon, touch) || !checkForHintTap(button.icon->identity)) return false;
+  if (button.locked) {
+    Sound_CommonTap();
+    const std::string words =
+        format("%s %d", MultiLanguage("Open at").c_str(), Common::getBoostUnlockLevel(button.booster));
+    showDescriptionTag(button.icon, words, button.icon->size().centre() - Vec2{8, 8}, 0.45f);
+  } else if (Common::getBoosterCount(button.booster) > 0) {
+    ButtonSound();
+    TapEffect(button.icon);
+    if (hints.SelectedHintActivity == booster::MagicServe && hints.HintIdentity == button.icon->identity)
+      AddStepForEvent(31, 1, 2);
+    topPanel()->useBooster(button.booster);
+    nextHintStep(button.icon);
+  } else if (button.booster != booster::Candy) {
+    Sound_CommonTap();
+    TapEffect(button.icon);
+    topPanel()->HideServeDish();
+    topPanel()->PauseAllActivity();
+    openBoosterPurchase(this, button.booster);
+  }
+  return true;
+}
+
+// ---- the boosters at work
+
+void BoostTopPanel::buildColumn() {
+  for (int booster : {booster::NoBurn, booster::InstaCook, booster::DoubleCoin, booster::AutoServe}) {
+    MSSprite* icon = picture(panelLayer, buttonImage(booster), columnPlace(column.size()), {.z = 1, .hidden = true});
+    std::string glowImage = buttonImage(booster);
+    glowImage.insert(glowImage.find(".png"), "Glow");
+    picture(icon, glowImage, mid())->run(forever(glowPulse()));
+
+    MSSprite* tag = picture(icon, "RD2_BRPASecTag.png", bottom(0, 10), {.hidden = true});
+    Label* time = text(tag, "00:00", mid(0, 3), int(tag->height()), tag->size(), {.colour = CMNTextColor});
+
+    auto* shine = icon->add<ParticleSystem>(101, 101, "TopPanelShine.plist");
+    shine->position = icon->size().centre();
+    shine->stopEmission();
+    column.push_back({booster, icon, tag, time, shine});
+  }
+
+  descBubble =
+      slice(panelLayer, "JQ1_RE_CMNRewardBack2.png", parked, {150, 71}, {.anchor = {0, 0.5f}, .scale = 0, .z = 2});
+  picture(descBubble, "JQ1_RE_CMNRewardArrow2.png", left(4.3f), {.rotation = 270});
+  descLabel = text(descBubble, "", mid(0, 5), 20, {140, 61}, {.colour = CMNTextColor, .spacing = -8});
+}
+
+void BoostTopPanel::tapColumn(Vec2 touch) {
+  for (const SideBooster& side : column) {
+    if (!side.icon->visible || !isTapped(panelLayer, side.icon, touch)) continue;
+    TapEffect(side.icon);
+    ButtonSound();
+    descLabel->setText(MultiLanguage(describe(side.booster)));
+    descBubble->stopActions();
+    descBubble->scale = 0;
+    descBubble->position = side.icon->position + Vec2{30, 0};
+    descBubble->run(sequence(scaleTo(0.1f, 1), wait(1.5f), scaleTo(0.1f, 0)));
+  }
+}
+
+void BoostTopPanel::onTouchesEnded(const Touch& touch) {
+  if (!idle()) return;  // boosters enter, or the back key was just pressed
+  const Vec2 at = panelLayer->toLocal(touch.location);
+  if (isTapped(panelLayer, pauseButton, at) && pauseButton->idle() && checkForHintTap(pauseButton->identity)) {
+    TapEffect(pauseButton);
+    ButtonSound();
+    topPanel()->HideServeDish();
+    if (auto* kitchen = dynamic_cast<KitchenLayer*>(parent())) kitchen->setHintHide();
+    run(sequence(wait(0.3f), call([this] { openPause(); })));
+    return;
+  }
+  for (const Button& button : buttons)
+    if (tapButton(button, at)) return;
+  tapColumn(at);
+}

@@ -1,15 +1,22 @@
 #pragma once
 
+#include <array>
 #include <vector>
 
+#include "core/hints.h"
+#include "core/sprites.h"
+#include "engine/label.h"
 #include "engine/node.h"
+#include "engine/particles.h"
 
 class PATopPanel;
 
 // What can be pressed in a level besides the kitchen: pause, the boosters, and the column of those chosen before.
-class BoostTopPanel : public Layer {
+// It also leads into the level: entering boosters, goal popup, lessons, then the first customer.
+class BoostTopPanel : public Layer, public HintHost {
  public:
   void build() override;
+  void update(float) override;
 
   // ---- pause
   void BoosterEnterFromPause(const std::vector<int>& boosters);  // shows them entering, then resumes
@@ -17,9 +24,83 @@ class BoostTopPanel : public Layer {
   void CheckTruckHint();  // brings back a tutorial that the pause hid
 
   // ---- the way into the level
-  void callStartView();       // the goal popup has closed
-  void CheckForBoostHint();   // a booster's lesson, or else the customers start
-  void PAHintOverCallback();  // all hints were skipped
+  void callStartView();          // the goal popup has closed
+  void CheckForBoostHint();      // a booster's lesson, or else the customers start
+  void PAHintOverCallback();     // all hints were skipped
+  void ShowNonCompulsoryHint();  // the hand on the item to tap next
+  void HideNonCompulsoryHint();
 
   void refreshLbl();  // the wallet changed
+
+  // ---- points of timed events, and the sign that nobody comes any more
+  void setTRMTargetScore();
+  void setBPETargetScore();
+  void setMEventItemScore(int item);
+  void RestaurantCloseEffect();
+  void RestaurantCloseEffectReset();
+
+  Kind hintHost() const override { return Kind::BoosterPanel; }
+  void hintsSkipped() override { PAHintOverCallback(); }
+  void hintClosed() override;
+
+ private:
+  // Fired during the level. Each button's identity lets a lesson wait for it.
+  struct Button {
+    int booster;
+    bool locked;
+    MSSprite* icon;
+    Label* count;
+  };
+  // Chosen before the level: shown while they act.
+  struct SideBooster {
+    int booster;
+    MSSprite *icon, *timeTag;
+    Label* time;
+    ParticleSystem* shine;
+    bool ofRush = false, infinite = false;  // acts for a time only
+  };
+  static constexpr int BackKeyGuard = 6060;  // tag of a wait in which the panel answers neither key nor touch
+  static Vec2 columnPlace(size_t slot);
+
+  PATopPanel* topPanel() const;
+  void buildButtons();
+  void buildColumn();
+  void onTouchesEnded(const Touch& touch) override;
+  bool onTouchesBegan(const Touch& touch) override;
+  bool tapButton(const Button& button, Vec2 touch);
+  void tapColumn(Vec2 touch);
+
+  // entry.cpp
+  void BoosterEntry();
+  void showEntering(const std::vector<int>& boosters, std::function<void()> then);
+  void startBoosterTimes();
+  void showBoosterTimes();
+
+  // lessons.cpp
+  void StartingHint();
+  void nextHintStep(const MSSprite* tapped = nullptr);
+  void bringAngryCustomer(int slot);
+  void restartIdleClock();
+
+  // pause.cpp
+  void buildBadges();
+  void onKeyReleased(Key key);
+  void openPause();
+
+  Node* panelLayer = nullptr;
+  MSSprite* pauseButton = nullptr;
+  std::vector<Button> buttons;
+  std::vector<SideBooster> column;
+  SC9Sprite* descBubble = nullptr;
+  Label* descLabel = nullptr;
+  int rushSeconds = 0;
+
+  int hintStep = 0, idleSeconds = 0;
+
+  struct Badge {
+    MSSprite* back = nullptr;
+    Label* score = nullptr;
+  };
+  Badge tournamentBadge, treeBadge, marketBadge;
+  MSSprite* closedSign = nullptr;
 };

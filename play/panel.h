@@ -1,14 +1,22 @@
 #pragma once
 
+#include <array>
 #include <vector>
 
 #include "engine/node.h"
 
+class BoostTopPanel;
 class CustPopup;
 class CustomerLayer;
+class Flyers;
+class KitchenLayer;
 class MSSprite;
+class TopBar;
+class Walkthrough;
 
-// Runs the level of every truck: limit, target and combo in the top bar, the customers, and the end of the level.
+enum FailReason { OutOfTime, OutOfCustomers, RuleBroken };  // in GLV
+
+// Runs the level of every truck: customers, pay, target and limit, and the end of the level.
 // A kitchen adds one while it is built, then the booster panel:
 //
 //   topPanel = add<PATopPanel>(9, playtag::topPanel);
@@ -21,12 +29,21 @@ class PATopPanel : public Layer {
   void StartView();           // asks the kitchen for its opening hint
   void PAHintOverCallback();  // a kitchen's hint is over, or none was due: boosters' hints, then the customers
   bool hintStarted = false;   // by the kitchen: the next hint's first step comes at once
+  void StartCustEntry();      // customers and clock start, or go on after a hint
 
   // ---- serving
   bool ServeCustomer(MSSprite* dish);           // false: nobody waits for it
   void addAutoServePlateList(MSSprite* plate);  // for the booster that serves by itself
-  void callGenerateCustDirect(int slot);        // hints: the next customer stands there at once
-  Vec2 getPopupPOS(int slot) const;             // hints: where that customer's order shows
+  void removeCustomer(int slot);                // leaves without having paid
+  void changeMood(int slot, int mood);
+
+  // ---- customers of a lesson
+  void callGenerateCustDirect(int slot);  // the next one stands there at once
+  Vec2 getPopupPOS(int slot) const;       // where that customer's order shows
+  void DecCustPogressBy(int slot, float delta);
+  void PauseCustPogress(int slot);
+  void startCustProgressAftrerHint();
+  void ComboHintOverCAll();  // the combo, held full for the lesson, runs down
 
   // ---- rules and boosters
   void SpecialTargetFail(Vec2 at, bool hintOnly);  // burnt or thrown away, at a point of the world
@@ -37,6 +54,72 @@ class PATopPanel : public Layer {
   void ResumeAllActivity();
   void HideServeDish();
   void ResumeAfterExtraChance();  // the second chance has raised the limit
+
+  // ---- how the level stands
+  int earnedCoins = 0, earnedTips = 0, earnedComboCoins = 0;
+  int maxCombo = 1, dishesServed = 0;
+  int goalProgress = 0, targetValue = 0;  // of the target: coins, likes or dishes
+  int limitUsed = 0, limitTotal = 0;      // customers, or seconds
+  Vec2 getTargetPosition() const;         // of the target's icon, in the bar's space
+
+  const CustPopup& customer(int slot) const { return *customerSlots[slot]; }
+  std::vector<int> wantedDishes() const;  // of the waiting customers, who came first first
+
+ private:
+  KitchenLayer* kitchen() const;
+  BoostTopPanel* boosters() const;
+  bool hasScreenOpen() const;
+
+  // goals.cpp
+  void addProgress(int amount);
+  void updateTargetLbl(bool pulse);
+  void startClock();
+  void tick();
+  void closeKitchen();  // the time is up, or the target of a timed level is reached
+  void checkLevelDoneIn(float seconds);
+  void checkLevelDone();
+  void writeResult(int failReason);
+  void LevelDone();
+
+  // arrivals.cpp
+  void markCustomers();
+  void customerTick();
+  void bringCustomer(int slot, bool atOnce);
+  int getEmptySpace() const;  // -1: none
+
+  // serving.cpp
+  std::vector<int> waiting() const;                    // slots, the least patient customer first
+  bool serveDish(int slot, int recipe, bool audible);  // true: that was the last one
+  void orderComplete(int slot);
+  void IncreaseCustomerCount();
+  void checkForAutoServePlate();
+  void serveByMagic(const std::vector<int>& slots, int booster);
+  void calmWithCandy();
+
+  // pay.cpp
+  void CoinCollect(Vec2 from, int coins, int tips);
+  void DishCollect(Vec2 from);  // from a point of the world, like the next
+  void addCombo(Vec2 at, bool audible);
+  void tournamentPoints(int points);
+
+  // rules.cpp
+  Walkthrough* addHint();
+  void failOverLostCustomer(int slot);
+
+  TopBar* bar = nullptr;
+  Flyers* flyers = nullptr;
+  CustomerLayer* customerLayer = nullptr;
+  std::array<CustPopup*, 4> customerSlots{};
+  std::array<int, 4> slotOrder{};  // in which free slots are taken: the middle ones first
+
+  bool isCustReady = false;  // the schedule allows the next customer
+  int nextOrderIndex = 0, customersSpawned = 0, customersFinished = 0;
+  bool allCustomersFinished = false, timeUp = false, targetReached = false;
+  int comboCount = 0;
+  int harvestTargetKind = -1;  // what the cooking harvest counts: 1 coins, 0 dishes, 2 customers, 3 to 5 such combos
+  std::vector<int> flowerCustomers, fortuneCustomers;  // orders whose customers carry an event's mark
+  std::vector<MSSprite*> autoServePlates;
+  int tickSoundId = 0;
 };
 
 void checkPlayTime();  // marks the rewards for minutes played that have become due

@@ -10,6 +10,9 @@ STANDIN int CCEvent_getTotalSetDone() { return 0; }
 STANDIN int CCEvent_getTotalCardUnlockForAllTruck() { return 0; }
 STANDIN int BPEventGetScore() { return 0; }
 STANDIN void BPEventSetScore(int) {}
+STANDIN bool isBPEventStarted() { return false; }
+STANDIN bool BPEventWantsFlowers() { return false; }
+STANDIN bool isBoosterRush() { return false; }
 STANDIN int BREventGetScore() { return 0; }
 STANDIN void BREventINCScore(int) {}
 STANDIN int BREventGetTargetLevel() { return 1; }
@@ -58,6 +61,7 @@ STANDIN int LavaQuest_getReachLevel() { return 0; }
 STANDIN int LavaQuest_getTempReachLevel() { return 0; }
 STANDIN void LavaQuest_INCTempReachLevel(int) {}
 STANDIN void activateLavaQuestEvent_LevelFail() {}
+STANDIN bool isMEventStarted() { return false; }
 STANDIN void MEventINCItemValue(int, int) {}
 STANDIN int RD_GetEarnToken() { return 0; }
 STANDIN void RD_SetEarnToken(int) {}
@@ -67,6 +71,7 @@ STANDIN void setSDEIngredientValue(int, int) {}
 
 STANDIN int getCompleteRewardLevel() { return 0; }
 STANDIN void MultiPlayer_INCOurPlayerScore(int) {}
+STANDIN Node* openMultiPlayerGoal(Node*) { return nullptr; }
 
 STANDIN void INCTRMScore(int, int) {}
 STANDIN void INCTTournamentScore() {}

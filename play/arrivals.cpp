@@ -1,0 +1,118 @@
+#include <algorithm>
+
+#include "core/events.h"
+#include "core/hints.h"
+#include "core/level.h"
+#include "core/level_table.h"
+#include "core/timers.h"
+#include "engine/chance.h"
+#include "events/services.h"
+#include "play/boosters.h"
+#include "play/bubble.h"
+#include "play/customers.h"
+#include "play/panel.h"
+#include "play/topbar.h"
+
+// Brings customers to free places.
+
+namespace {
+
+// The customers of two to four orders carry an event's mark.
+std::vector<int> pickCustomers() {
+  std::vector<int> orders;
+  for (int i = 0; i < int(plan.CustOrder.size()); ++i)
+    if (!plan.CustOrder[i].empty()) orders.push_back(i);
+  chance::shuffle(orders);
+  orders.resize(std::min(orders.size(), size_t(chance::between(2, 4))));
+  return orders;
+}
+
+bool takeMark(std::vector<int>& marked, int order) { return std::erase(marked, order) > 0; }
+
+}  // namespace
+
+void PATopPanel::markCustomers() {
+  if (BPEventWantsFlowers()) flowerCustomers = pickCustomers();
+  if (getTimerStatus(20)) fortuneCustomers = pickCustomers();
+}
+
+void PATopPanel::StartCustEntry() {
+  if (hints.isHintAvailable) return;
+  isCustReady = false;
+  const bool beginner = current.RunningTruck <= 2;
+  const float hurry = customersSpawned == 0 ? 1.5f : beginner ? 2.5f : 1;
+  every(0.1f, "customers", [this](float) { customerTick(); });
+  once(plan.FCustSpawn / hurry, "firstReady", [this] { isCustReady = true; });
+  once(plan.FCustSpawn, "readiness",
+       [this] { every(plan.NextCustTime, "readiness", [this](float) { isCustReady = true; }); });
+  once(1, "startClock", [this] { startClock(); });
+}
+
+void PATopPanel::customerTick() {
+  if (!isCustReady) return;
+  const bool timed = plan.limit() == LimitTime;
+  const int left = limitTotal - limitUsed;
+  BoostTopPanel* panel = boosters();
+  if (timed ? timeUp || left == 4 : customersSpawned >= limitTotal) {
+    bar->lastCall(timed);
+    if (panel) panel->RestaurantCloseEffect();
+    return;
+  }
+  if (timed && left < 5) return;
+  if (panel) panel->RestaurantCloseEffectReset();
+  const int slot = getEmptySpace();
+  if (slot >= 0) bringCustomer(slot, false);
+}
+
+void PATopPanel::callGenerateCustDirect(int slot) {
+  const bool open = plan.limit() == LimitTime ? !timeUp && limitTotal - limitUsed >= 5 : customersSpawned < limitTotal;
+  if (open) bringCustomer(slot, true);
+}
+
+void PATopPanel::bringCustomer(int slot, bool atOnce) {
+  if (nextOrderIndex >= int(plan.CustOrder.size()) || plan.CustOrder[nextOrderIndex].empty()) {
+    nextOrderIndex = 0;  // the list starts again, with the next tick
+    return;
+  }
+  const int character = customerLayer->getNextCharacter();
+  if (character < 0) return;
+
+  // Through the door on the right or on the left; the third place is 4 s from either.
+  const bool fromRight = chance::bits() % 2;
+  const float x = CustomerLayer::CustomerPOS[slot].x, third = CustomerLayer::CustomerPOS[2].x;
+  const float walk = fromRight ? 4 * (1300 - x) / (1300 - third) : 4 * (x + 500) / (third + 500);
+  CustPopup* customer = customerSlots[slot];
+  customer->activatePopup(plan.CustOrder[nextOrderIndex], atOnce ? 0 : walk);
+  customer->arrival = customersSpawned;
+  customerLayer->createCustomer(character, slot, atOnce ? 0 : walk, fromRight);
+
+  if (atOnce)
+    customer->showMark(CustPopup::NoMark);
+  else if (takeMark(flowerCustomers, nextOrderIndex))
+    customer->showMark(CustPopup::Flower);
+  else if (takeMark(fortuneCustomers, nextOrderIndex))
+    customer->showMark(CustPopup::Fortune);
+  else if (isEventActive(9, true) && isMEventStarted())
+    customer->showMark(CustPopup::Market, chance::between(0, 4));
+  else
+    customer->showMark(CustPopup::NoMark);
+
+  ++nextOrderIndex;
+  ++customersSpawned;
+  isCustReady = false;
+}
+
+int PATopPanel::getEmptySpace() const {
+  const auto free =
+      std::ranges::find_if(slotOrder, [&](int slot) { return customerSlots[slot]->state == CustPopup::Free; });
+  return free == slotOrder.end() ? -1 : *free;
+}
+
+void PATopPanel::changeMood(int slot, int mood) { customerLayer->changeCustMood(slot, mood); }
+void PATopPanel::DecCustPogressBy(int slot, float delta) { customerSlots[slot]->INCProgressBy(delta); }
+void PATopPanel::PauseCustPogress(int slot) { customerSlots[slot]->PauseProgress(); }
+
+void PATopPanel::startCustProgressAftrerHint() {
+  const auto waiting = std::ranges::find(customerSlots, CustPopup::Waiting, &CustPopup::state);
+  if (waiting != customerSlots.end()) (*waiting)->INCProgressBy(0);
+}

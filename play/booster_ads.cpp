@@ -1,0 +1,88 @@
+#include "core/economy.h"
+#include "core/hints.h"
+#include "core/popup.h"
+#include "core/widgets.h"
+#include "engine/log.h"
+#include "play/keys.h"
+#include "play/kitchen.h"
+#include "play/level/services.h"
+#include "play/popups.h"
+
+// Reveals that a video brings a free booster before each level. "Great" lowers the sign for it into view.
+
+namespace {
+
+class RZCongratsPopup : public Popup {
+ public:
+  RZCongratsPopup() : Popup({.name = "RZCongratsPopup", .onBegan = true}) {}
+
+ private:
+  void build() override {
+    panelWithoutCross(mainLayer, {568, 320}, {492, 464}, "Congratulation");
+    text(mainLayer, "Revealed Booster Ads", {568, 465}, 50, {455, 50}, {.colour = CMNTextColor});
+    text(mainLayer, format("Now watch ad and get random special value booster in level everyday for %d minutes", 15),
+         {568, 380}, 35, {411, 100}, {.colour = CMNTextColor});
+    buildSlots();
+    great = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 148}, {237, 75}, "Great", 40);
+    button(great,
+           [this] {
+             dropAdRope(parent());
+             remove();
+           },
+           {0.4f, 0.1f});
+  }
+
+  void buildSlots() {
+    struct Slot {
+      MSSprite *icon, *overlay;
+    } slots[4];
+    for (int i = 0; i < 4; ++i) {
+      Node* back = picture(mainLayer, "StartScreen_BoosterBack1.png", {398 + 113 * i, 255});
+      slots[i] = {picture(back, format("RE2_LSBoostIcon%d.png", i + 1), mid()),
+                  picture(back, format("RE2_LSBoostIcon%d_1.png", i + 1), mid())};
+    }
+    const auto [burn, flame] = slots[0];
+    burn->position.y -= 10;
+    flame->position.y += 5;
+    flame->run(forever(animate(makeAnimation("RE2_LSBoostIcon1_1_%d.png", 1, 16, 0.1f))));
+
+    const auto [pan, food] = slots[1];
+    pan->run(forever(sequence(rotateBy(1.2f, 360), wait(2))));
+    food->run(forever(sequence(moveBy(0.15f, {0, 10}), repeat(3, sequence(rotateTo(0.15f, -5), rotateTo(0.15f, 5))),
+                               together(rotateTo(0.1f, 0), moveBy(0.15f, {0, -10})), wait(2))));
+
+    const auto [coins, coin] = slots[2];
+    coins->position.x -= 8;
+    coin->ignoreAnchor = true;
+    coin->anchor = {0.6f, 0.55f};
+    coin->position = {0, 10};
+    coin->run(forever(sequence(rotateBy(0.8f, 360), wait(2))));
+
+    const auto [hand, ring] = slots[3];
+    ring->opacity = 0;
+    ring->rotation = 26;
+    ring->scale = {0.65f, 1.05f};
+    ring->position += Vec2{-5, 2};
+    picture(ring, ring->pictureName(), mid())->run(forever(rotateBy(1.5f, 360)));
+  }
+
+  float enter() override {
+    const float seconds = Popup::enter();
+    mainLayer->run(sequence(wait(seconds + 0.1f), call([this] { explain(); })));
+    return seconds;
+  }
+
+  void explain() {
+    const Setting<int> shown = key::AdPlayHint(1);
+    if (!isSettingHintEnable() || hints.isHintAvailable || shown >= 1) return;
+    shown = 1;
+    add<Walkthrough>(10000, playtag::hint)
+        ->ShowHint({.at = great->worldPosition(), .hole = {1, 0.5f}, .bubble = false});
+  }
+
+  SC9Sprite* great = nullptr;
+};
+
+}  // namespace
+
+Node* openBoosterAdReveal(Node* levelStart) { return openPopup<RZCongratsPopup>(levelStart, 1000, -1); }

@@ -1,0 +1,124 @@
+#include "core/boosters.h"
+#include "core/effects.h"
+#include "core/popup.h"
+#include "core/progress.h"
+#include "core/screen.h"
+#include "core/screens.h"
+#include "core/sound.h"
+#include "engine/log.h"
+#include "play/popups.h"
+
+// Shows the boosters that the player has, and what each does.
+
+namespace {
+
+struct Entry {
+  int booster;
+  const char *name, *description;
+};
+constexpr Entry entries[] = {
+    {booster::ExtraCustomer, "More Cutomer", "Give you 3 more customer"},
+    {booster::ExtraTime, "Extra Time", "Give you 30 more seconds"},
+    {booster::ExtraChance, "Extra Chance", "Give you a second chance to make things right"},
+    {booster::NoBurn, "No Burn", "Food won't get overcooked anymore"},
+    {booster::DoubleCoin, "Price Doubler", "Double the coins you earned for on level"},
+    {booster::InstaServe, "Insta Serve", "Serve all the waiting customers at once"},
+    {booster::MagicServe, "Magic Serve", "Serve any one customer"},
+    {booster::InstaCook, "Insta Cook", "Cook dish instantly"},
+    {booster::AutoServe, "Auto Serve", "Serve Order automatically"},
+    {booster::Candy, "Candy", "Use it to increase customer patience!"},
+};
+
+const Ink nameInk{.outline = {132, 38, 12}, .width = 1, .anchor = {0.5f, 1}, .valign = VAlign::Top};
+
+class BoosterBagPack : public Popup {
+ public:
+  BoosterBagPack()
+      : Popup({.name = "BoosterBagPack",
+               .event = "BoosterBagPack",
+               .path = "Events:BoosterBagPack:BoosterBagPack",
+               .onBegan = true}) {}
+
+ private:
+  void build() override {
+    const Panel frame = panel(mainLayer, {568, 315}, {845, 540}, "Booster Bagpack", 50);
+    button(frame.cross, [this] { closeCard() || (close(), true); }, {0.1f});
+    buildGrid();
+    buildCard();
+    if (getReachLevelGlobal() >= 6)
+      if (Node* moreGames = screens::open(1338, {.parent = this, .z = 100})) moreGames->position = {20, 0};
+  }
+
+  void buildGrid() {
+    auto* view = mainLayer->add<ScrollView>(0, -1, Size{800, 450});
+    view->position = {568, 300};
+    view->setInnerSize({800, 615});
+    view->happened = [this](ScrollView::Event event) {
+      if (event == ScrollView::Event::Began) closeCard();
+    };
+    std::vector<const Entry*> unlocked;
+    for (const Entry& entry : entries)
+      if (getReachLevelGlobal() >= Common::getBoostUnlockLevel(entry.booster)) unlocked.push_back(&entry);
+    view->enabled = unlocked.size() > 8;  // what two rows don't hold
+
+    Vec2 at{95, view->enabled ? 512.f : 491.f};
+    for (size_t i = 0; i < unlocked.size(); ++i) {
+      const Entry& entry = *unlocked[i];
+      Button* thumb = pushButton(view->inner(), "TLV_BBP_SmallThumb.png", at, {}, [this, &entry](Button* sender) {
+        if (closeCard()) return;
+        ButtonSound();
+        TapEffect(sender);
+        openCard(entry);
+      });
+      thumb->swallow = false;  // the grid can be dragged by it
+      Node* round = picture(thumb, "TLV_BBP_RoundThumb.png", bottom(0, 80));
+      picture(round, getBoosterIMGBig(entry.booster, false), mid(), {.fit = 90});
+      text(thumb, entry.name, top(0, -10), 25, {155, 30}, nameInk);
+      text(thumb, format("%d", Common::getBoosterCount(entry.booster)), {142, 26}, 35, {90, 35},
+           {.colour = CMNTextColor});
+      at = i % 4 == 3 ? Vec2{95, at.y - thumb->height() - 20} : Vec2{at.x + thumb->width() + 20, at.y};
+    }
+  }
+
+  // ---- the card that explains one of them
+
+  void buildCard() {
+    cardDim = slice(mainLayer, "Sc9_Complete_PopupBg.png", {568, 320}, Size{IPAD_WIDTH1, IPAD_HEIGHT1} * 1.1f,
+                    {.z = 25, .opacity = 0});
+    card = slice(mainLayer, "TLV_BBP_BigThumb.png", {568, 320}, {}, {.scale = 0, .z = 26});
+    Node* round = picture(card, "TLV_BBP_RoundThumb.png", bottom(0, 160), {.scale = 1.3f});
+    cardImage = picture(round, getBoosterIMGBig(entries[0].booster, false), mid(), {.fit = 95});
+    cardName = text(card, "", top(0, -12), 50, {270, 50}, nameInk);
+    cardText = text(card, "", bottom(0, 20), 30, {240, 60},
+                    {.colour = CMNTextColor, .anchor = {0.5f, 0}, .valign = VAlign::Bottom});
+  }
+
+  void openCard(const Entry& entry) {
+    cardImage->setPicture(getBoosterIMGBig(entry.booster, false));
+    AdjustScale1(cardImage, 95);
+    cardName->setText(MultiLanguage(entry.name));
+    cardText->setText(MultiLanguage(entry.description));
+    cardDim->run(fadeTo(0.3f, 255));
+    card->run(backOut(scaleTo(0.3f, 1)));
+    mainLayer->run(wait(0.5f));
+  }
+
+  bool closeCard() {
+    if (card->scale.x != 1 || !card->idle()) return false;
+    cardDim->run(fadeTo(0.25f, 0));
+    card->run(backIn(scaleTo(0.3f, 0)));
+    return true;
+  }
+
+  void tapped(Vec2 at) override {
+    if (!isTapped(this, card, at)) closeCard();
+  }
+
+  SC9Sprite *cardDim = nullptr, *card = nullptr;
+  MSSprite* cardImage = nullptr;
+  Label *cardName = nullptr, *cardText = nullptr;
+};
+
+}  // namespace
+
+Node* openBoosterBag(Node* hubPanel) { return openPopup<BoosterBagPack>(hubPanel, 999, 1232); }

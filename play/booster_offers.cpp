@@ -1,0 +1,198 @@
+#include "core/boosters.h"
+#include "core/counter_panel.h"
+#include "core/economy.h"
+#include "core/effects.h"
+#include "core/fly.h"
+#include "core/level.h"
+#include "core/popup.h"
+#include "core/popups.h"
+#include "core/result.h"
+#include "core/session.h"
+#include "core/wallet.h"
+#include "core/widgets.h"
+#include "engine/chance.h"
+#include "engine/log.h"
+#include "play/boosters.h"
+#include "play/kitchen.h"
+#include "play/level/services.h"
+#include "play/popups.h"
+
+// Two popups that sell a single booster: in the level, and before the next try.
+
+namespace {
+
+constexpr int Diamonds = 12;  // as a reward code
+
+// What both share: the counters, and a booster that flies from the popup to the player's stock.
+class BoosterOffer : public Popup {
+ protected:
+  BoosterOffer(const char* name, int booster, int price)
+      : Popup({.name = name, .onBegan = true}), booster(booster), price(price) {}
+
+  void buildCounters() {
+    counters = add<CommonCDPanel>(50);
+    counters->name = "CommonCDPanel";
+    counters->createBoostPanel();
+  }
+
+  bool buy(Node* button, Node* image, const std::string& refusal, std::function<void()> arrived) {
+    if (getDiamond() < price) {
+      openMessage(this, refusal, 100, {.shopTab = 0});
+      return false;
+    }
+    DiamondDeductEffect(button, this, price);
+    counters->SidePanelEnter();
+    mainLayer->run(sequence(wait(0.35f), call([this, image] {
+                              ItemAddEffect2(image, this, getBoosterIMGBig(booster, false),
+                                             counters->getBoosterPOS(booster), true, false);
+                              Common::addBooster(booster, 1);
+                            }),
+                            wait(0.89f), call([this, arrived = std::move(arrived)] {
+                              counters->UpdateLabel(booster);
+                              arrived();
+                            }),
+                            wait(0.2f), call([this] { counters->SidePanelOut(); })));
+    return true;
+  }
+
+  const int booster, price;
+  CommonCDPanel* counters = nullptr;
+};
+
+// ---- in the level, which is paused meanwhile
+
+class BoosterPurchaseSingle : public BoosterOffer {
+ public:
+  explicit BoosterPurchaseSingle(int booster) : BoosterOffer("BoosterPurchaseSingle", booster, 33) {}
+
+ private:
+  void build() override {
+    buildCounters();
+    const Panel frame = panel(mainLayer, {568, 320}, {613, 500}, "OUT OF BOOSTER", 50);
+    seller = figure(frame.box, "Frostmere2 PopUp Character", {137, 27}, {.scale = 0.95f});
+    for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(seller, slot);
+    idle();
+    every(1, "idle", [this](float) { idle(); });
+
+    Node* back = slice(frame.box, "JQ1_RE_CMNInnerPart3.png", {407.84f, 346.03f}, {154, 154});
+    Node* image = picture(back, getBoosterIMGBig(booster, true), mid(), {.fit = 111});
+    count = text(back, format("%d", Common::getBoosterCount(booster)), {108, 38}, 65, {65, 65},
+                 {.colour = {255, 205, 40}, .outline = {195, 57, 7}, .width = 2});
+    const char* words = booster == booster::InstaServe   ? "Serve all the waiting customers at once"
+                        : booster == booster::MagicServe ? "Serve any one customer"
+                                                         : "Refill the customer's patience";
+    text(frame.box, words, {409.55f, 230.63f}, 50, {322, 78}, {.colour = CMNTextColor});
+
+    Node* gemsPanel = picture(frame.box, "BoosPur_DiamondPanel.png", {305.5f, 51.2f}, {.z = 1});
+    text(gemsPanel, "Your Gems :", {286.56f, 39.32f}, 46, {250, 46},
+         {.colour = CMNTextColor, .anchor = {1, 0.5f}, .align = Align::Right});
+    picture(gemsPanel, getBoosterIMGBig(Diamonds, true), {321, 39.32f}, {.fit = 55, .rotation = -12});
+    gems = text(gemsPanel, format("%d", getDiamond()), {353.98f, 38.46f}, 46, {188, 46},
+                {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
+
+    SC9Sprite* buyButton = slice(mainLayer, "JQ1_RE_CMNBtn1.png", {678.05f, 210.07f}, {226, 84});
+    text(buyButton, format("%d", price), mid(28, 7), 50, {98, 50}, {.buttonStyle = 0});
+    picture(buyButton, getBoosterIMGBig(Diamonds, true), mid(-40, 2), {.fit = 55});
+    button(buyButton,
+           [this, buyButton, image] {
+             const auto arrived = [this] {
+               gems->setText(format("%d", getDiamond()));
+               count->setText(format("%d", Common::getBoosterCount(booster)));
+             };
+             // The player may come back from the shop with more.
+             if (!buy(buyButton, image, "You do not have enough diamond to purchase", arrived)) updateEveryFrame();
+           },
+           {0, 0.4f});
+    button(frame.cross, [this] { close(); });
+
+    KeyListener* keys = onKey([this](Key key) {
+      if (key == Key::Back) leaveAtOnce();
+    });
+    keys->enabled = false;
+    once(1, "keys", [keys] { keys->enabled = true; });
+  }
+
+  void update(float) override { gems->setText(format("%d", getDiamond())); }
+
+  void idle() {
+    if (!seller->idle()) return;
+    const bool lively = chance::between(1, 5) == 1;
+    const char* first = lively ? "Random2" : "Idle";
+    const char* second = lively ? "Idle" : "Idle_EB";
+    seller->setAnimation(1, first, false);
+    seller->addAnimation(1, second, false);
+    seller->run(wait(seller->duration(first) + seller->duration(second)));
+  }
+
+  void close() override {
+    resumeLevel();
+    BoosterOffer::close();
+  }
+
+  void leaveAtOnce() {
+    constexpr int guard = 6060;
+    if (hasAction(guard) || !mainLayer->idle() || hints.isHintAvailable || current.isNavigateToLevelScreen) return;
+    if (child(playtag::shop) || parent()->child(playtag::shop)) return;
+    if (isInAppRunning()) return run(wait(1), guard);
+    resumeLevel();
+    remove();
+  }
+
+  void resumeLevel() {
+    session.isAppComeFromBackground = false;
+    auto* panel = dynamic_cast<BoostTopPanel*>(parent());
+    if (!panel) return;
+    panel->ResumeAll();
+    panel->refreshLbl();
+  }
+
+  Skeleton* seller = nullptr;
+  Label *count = nullptr, *gems = nullptr;
+};
+
+// ---- before the next try of a lost level
+
+class RZBoosterAdvicePopup : public BoosterOffer {
+ public:
+  RZBoosterAdvicePopup()
+      : BoosterOffer("RZBoosterAdvicePopup", glv.recomBoost < 0 ? booster::NoBurn : glv.recomBoost, 35) {}
+
+ private:
+  void build() override {
+    buildCounters();
+    const Size size{512, 342};
+    SC9Sprite* box = slice(mainLayer, "JQ1_RE_CMNSC9Box1.png", {568, 320}, size);
+    slice(box, "JQ1_RE_CMNSC9BoxInner1.png", mid())->setScale9PrefSize(size, 70, 75);
+    Node* image = picture(box, getBoosterIMGBig(booster, false), bottom(0, 230), {.anchor = {0.5f, 0}, .fit = 115});
+    text(mainLayer, "Finding level hard? This booster might help. Try it now!", {566, 322}, 42, {450, 120},
+         {.colour = CMNTextColor})
+        ->bold = true;
+    SC9Sprite* buyButton = slice(mainLayer, "JQ1_RE_CMNBtn1.png", {568.33f, 215}, {235, 76});
+    if (owned()) {
+      text(buyButton, "Use", mid(0, 8), 50, {145, 50}, {.buttonStyle = 0});
+    } else {
+      text(buyButton, format("%d", price), mid(25, 7), 50, {145, 50}, {.buttonStyle = 0});
+      picture(buyButton, getBoosterIMGBig(Diamonds, true), left(67, 3), {.fit = 48});
+    }
+    button(buyButton, [this, buyButton, image] {
+      if (owned()) return take();
+      if (buy(buyButton, image, "You do not have enough diamond to purchase this Booster", [] {}))
+        mainLayer->run(sequence(wait(1.5f), call([this] { take(); }), wait(0.4f)));
+    });
+    button(picture(box, "JQ1_RE_CMNClose1.png", corner(-23, -25)), [this] { close(); });
+  }
+
+  bool owned() const { return Common::getBoosterCount(booster) > 0; }
+
+  void take() {
+    takeAdvisedBooster(parent());
+    close();
+  }
+};
+
+}  // namespace
+
+Node* openBoosterPurchase(Node* boosterPanel, int booster) {
+  return openPopup<BoosterPurchaseSingle>(boosterPanel, 1000, playtag::pauseScreen, booster);
+}
+Node* openBoosterAdvice(Node* levelStart) { return openPopup<RZBoosterAdvicePopup>(levelStart, 1000, -1); }

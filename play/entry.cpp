@@ -1,0 +1,141 @@
+#include <algorithm>
+
+#include "bridge/state.h"
+#include "core/boosters.h"
+#include "core/effects.h"
+#include "core/layout.h"
+#include "core/level.h"
+#include "core/progress.h"
+#include "core/result.h"
+#include "core/screen.h"
+#include "core/sound.h"
+#include "core/timers.h"
+#include "core/widgets.h"
+#include "engine/log.h"
+#include "events/services.h"
+#include "play/boosters.h"
+#include "play/flyers.h"
+#include "play/panel.h"
+#include "play/popups.h"
+
+// The boosters chosen before the level enter, then the goal popup opens. And the time that they have left.
+
+Vec2 BoostTopPanel::columnPlace(size_t slot) {
+  static constexpr float heights[] = {528, 454, 387, 312};
+  return {42 - WidthAdjust + NotchPixel, heights[std::min<size_t>(slot, 3)]};
+}
+
+void BoostTopPanel::BoosterEntry() {
+  const auto open = [this] {
+    startBoosterTimes();
+    if (!openMultiPlayerGoal(this)) openGoalPopup(this);
+  };
+  const std::vector<int> chosen = glv.getEnableBoosters();
+  if (!chosen.empty()) {
+    topPanel()->PauseAllActivity();
+    showEntering(chosen, open);
+    return;
+  }
+  run(sequence(wait(0.2f), call([this, open] {
+                 topPanel()->PauseAllActivity();
+                 if (getReachLevelGlobal() > 1 || current.WhichSubLevel != 1)
+                   open();
+                 else
+                   callStartView();  // the very first level explains itself
+               })));
+}
+
+void BoostTopPanel::callStartView() {
+  topPanel()->ResumeAllActivity();
+  topPanel()->StartView();
+}
+
+void BoostTopPanel::BoosterEnterFromPause(const std::vector<int>& boosters) {
+  showEntering(boosters, [this] { ResumeAll(); });
+}
+
+void BoostTopPanel::showEntering(const std::vector<int>& boosters, std::function<void()> then) {
+  const int count = int(boosters.size());
+  const int leftmost = count == 3 ? 368 : count == 4 ? 268 : 568 - count / 2 * 100;
+  size_t taken = std::ranges::count_if(column, [](const SideBooster& side) { return side.icon->visible; });
+  Vec2 end;
+  for (int i = 0; i < count; ++i) {
+    const float delay = 0.08f * float(i);
+    const Vec2 start{float(leftmost + 200 * (count - 1 - i)), 220};
+    const auto side = std::ranges::find(column, boosters[i], &SideBooster::booster);
+    if (side != column.end()) {
+      end = side->icon->position = columnPlace(taken++);
+      side->icon->run(sequence(wait(delay + 1.9f), show()));
+    }
+
+    MSSprite* flying = picture(panelLayer, getBoosterIMGBig(boosters[i], true), start, {.fit = 115, .z = 10});
+    const float size = flying->scale.x;
+    flying->scale = {size, 0};
+    auto* glitter = flying->add<ParticleSystem>(-1, -1, "CoinTail.plist");
+    glitter->position = flying->size().centre();
+    glitter->scale = 2 / size;
+    glitter->stopEmission();
+    auto* streak = panelLayer->add<MotionStreak>(-1, -1, 0.5f, 2.f, 60.f, Color3B{255, 240, 0}, "streakIMG.png");
+    streak->position = start;
+    streak->visible = false;
+
+    const Action flight = swing(1, start, end);
+    const auto takeOff = [=] {
+      glitter->restart();
+      streak->run(sequence(show(), flight, removeSelf()));
+    };
+    flying->run(sequence(wait(delay), scaleTo(0.2f, size), wait(0.1f), scaleTo(0.2f, 1.2f * size), scaleTo(0.2f, size),
+                         wait(0.1f), call(takeOff), together(flight, scaleTo(1, 0.35f * size)), scaleTo(0.1f, 0),
+                         removeSelf()));
+    run(sequence(wait(delay), call([] { playSound("BOOSTER IMAGE  APPEAR.mp3"); }), wait(0.8f),
+                 call([] { playSound("BOOSTER IMAGE SPARKLE.mp3"); })));
+  }
+  run(sequence(wait(0.5f), call([] { playSound("BOOSTER TEXT APPEAR.mp3"); })));
+  run(sequence(wait(0.08f * float(count) + 2.5f), call(std::move(then))));
+}
+
+void BoostTopPanel::ResumeAll() {
+  size_t place = 0;
+  for (int booster : glv.getEnableBoosters()) {
+    const auto side = std::ranges::find(column, booster, &SideBooster::booster);
+    if (side == column.end()) continue;
+    side->icon->visible = true;
+    side->icon->position = columnPlace(place++);
+    side->shine->restart();
+  }
+  topPanel()->ResumeAllActivity();
+  run(wait(1), BackKeyGuard);
+}
+
+// ---- boosters that act for a time only
+
+void BoostTopPanel::startBoosterTimes() {
+  if (isBoosterRush()) {
+    rushSeconds = tuning.ABTEST_BREVENTTIME;
+    const std::vector<int> given = BREventGetStartScreenBoosterActivate();
+    for (size_t i = 0; i < std::min(given.size(), column.size()); ++i) column[i].ofRush = given[i] == 1;
+  }
+  showBoosterTimes();
+  every(2, "boosterTimes", [this](float) {
+    if (rushSeconds > 0) --rushSeconds;
+    showBoosterTimes();
+  });
+}
+
+void BoostTopPanel::showBoosterTimes() {
+  for (SideBooster& side : column) {
+    if (!glv.isBoosterEnable(side.booster)) continue;
+    const int left = infiniteBoosterLeft(side.booster);
+    if (left > 0) {
+      side.infinite = true;
+      side.time->setText(timeText(left, TimeForm::Short));
+    } else if (side.ofRush && rushSeconds > 0) {
+      side.time->setText(format("00:%.2d", rushSeconds));
+    } else if (side.ofRush || side.infinite) {
+      setTimerStatus(Get_INFBoosterSaveTimeNum(side.booster), false);
+      glv.setBoosterDisable(side.booster);
+      side.icon->visible = side.ofRush = side.infinite = false;
+    }
+    side.timeTag->visible = side.ofRush || side.infinite;
+  }
+}

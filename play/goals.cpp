@@ -1,0 +1,122 @@
+#include <algorithm>
+
+#include "bridge/state.h"
+#include "core/analytics.h"
+#include "core/level_table.h"
+#include "core/playtime.h"
+#include "core/result.h"
+#include "core/settings.h"
+#include "core/sound.h"
+#include "events/services.h"
+#include "play/bubble.h"
+#include "play/kitchen.h"
+#include "play/level/services.h"
+#include "play/panel.h"
+#include "play/topbar.h"
+
+// The target, the clock, and the end of the level.
+
+void PATopPanel::addProgress(int amount) {
+  goalProgress += amount;
+  updateTargetLbl(true);
+}
+
+void PATopPanel::updateTargetLbl(bool pulse) {
+  bar->showTarget(goalProgress, targetValue);
+  bar->showLimit(std::max(0, limitTotal - limitUsed));
+  if (targetValue > 0 && goalProgress >= targetValue && !targetReached) {
+    targetReached = true;
+    bar->targetReached();
+    if (plan.limit() == LimitTime) {
+      closeKitchen();
+      once(2, "LevelDone", [this] { LevelDone(); });
+    }
+  }
+  if (pulse) bar->pulseTarget();
+}
+
+// ---- the clock
+
+void PATopPanel::startClock() {
+  if (plan.limit() != LimitTime) return;
+  timeUp = false;
+  every(1, "clock", [this](float) { tick(); });
+}
+
+void PATopPanel::tick() {
+  ++limitUsed;
+  const int left = limitTotal - limitUsed;
+  bar->showLimit(std::max(0, left));
+  if (left <= 9) {
+    tickSoundId = playSound("TickSingle2.mp3");
+    bar->lastSeconds();
+  }
+  if (left > 0) return;
+  stopEffect(tickSoundId);
+  closeKitchen();
+}
+
+void PATopPanel::closeKitchen() {
+  timeUp = true;
+  unschedule("clock");
+  for (CustPopup* customer : customerSlots) customer->ProgressOver();
+}
+
+// ---- the end
+
+void PATopPanel::checkLevelDoneIn(float seconds) {
+  once(seconds, "checkLevelDone", [this] { checkLevelDone(); });
+}
+
+void PATopPanel::checkLevelDone() {
+  if (hasScreenOpen()) return;
+  if (plan.limit() == LimitTime && timeUp) return once(1, "LevelDone", [this] { LevelDone(); });
+  const bool idle =
+      std::ranges::none_of(customerSlots, [](const CustPopup* one) { return one->state == CustPopup::Waiting; });
+  if (idle && allCustomersFinished) LevelDone();
+}
+
+void PATopPanel::writeResult(int failReason) {
+  glv.failReason = failReason;
+  glv.earnCoin = earnedCoins;
+  glv.goalArchieved = goalProgress;
+  glv.maxCombo = maxCombo;
+  glv.comboCoin = earnedComboCoins;
+}
+
+void PATopPanel::LevelDone() {
+  writeResult(plan.limit() == LimitTime ? OutOfTime : OutOfCustomers);
+  if (parent()->child(playtag::endScreen)) return;
+  const bool won = goalProgress >= targetValue;
+  if (won) {
+    if (plan.target() == GoalLikes) INCCoinHuntUserLevelScore(3, goalProgress);
+    INCCoinHuntUserLevelScore(1, earnedCoins);
+    INCCoinHuntUserLevelScore(2, dishesServed);
+    INCCoinHuntUserLevelScore(0, 1);
+    if (glv.isBoosterEnable(5003)) INCCoinHuntUserLevelScore(5, 1);
+  }
+  PauseAllActivity(won);  // happy customers go on moving
+  if (won)
+    openLevelComplete(parent());
+  else
+    openSecondChance(parent(), 10001);
+}
+
+void PATopPanel::ResumeAfterExtraChance() {
+  ResumeAllActivity();
+  isCustReady = timeUp = allCustomersFinished = false;
+  targetValue = plan.LevelGoalValue[0];
+  limitTotal = plan.LevelGoalValue[1];
+  updateTargetLbl(false);
+  once(1, "startClock", [this] { startClock(); });
+}
+
+// ---- time played
+
+void checkPlayTime() {
+  static const Settings<bool, int> eligible{"isEligleForPTReward%d"}, claimed{"isPTRewardClaimed_%d"};
+  const double minutes = getGamePlaytime() / 60;
+  for (int i = 0; i < int(playTime.TimePlayGapGL.size()); ++i)
+    if (playTime.TimePlayGapGL[i] <= minutes && device.IsDeviceTimeAuto && !eligible(i) && !claimed(i))
+      eligible(i) = true;
+}

@@ -1,0 +1,239 @@
+#include <algorithm>
+
+#include "core/analytics.h"
+#include "core/boosters.h"
+#include "core/economy.h"
+#include "core/layout.h"
+#include "core/level.h"
+#include "core/level_table.h"
+#include "core/progress.h"
+#include "core/screen.h"
+#include "play/boosters.h"
+#include "play/items.h"
+#include "play/keys.h"
+#include "play/kitchen.h"
+#include "play/panel.h"
+
+// What the booster panel teaches: each new truck, new goals, new boosters, and the next item to tap.
+
+namespace {
+
+constexpr int AnywhereIdentity = 2013;
+
+constexpr const char* dishes[TruckCount] = {"",
+                                            "Cake.",
+                                            "Grilled Beef Steak.",
+                                            "Meat.",
+                                            "Pie.",
+                                            "Sandwich.",
+                                            "Waffle Icecream.",
+                                            "Burger.",
+                                            "Chicken.",
+                                            "Tomato Soup.",
+                                            "Wrapped Chicken.",
+                                            "Potato Spiral.",
+                                            "Easter Bento.",
+                                            "Bread.",
+                                            "Biryani.",
+                                            "Tart.",
+                                            "Glazed Ham.",
+                                            "Salmon Fish.",
+                                            "SourPork.",
+                                            "Crispy Chicken.",
+                                            "Peking Duck.",
+                                            "Fish Curry.",
+                                            "Moonfils.",
+                                            "Dal Baati.",
+                                            "Wrapped Chicken.",
+                                            "Crab.",
+                                            "Tacos.",
+                                            "BBQ.",
+                                            "Fried Fish.",
+                                            "Bento.",
+                                            "Schezler.",
+                                            "Shrimp.",
+                                            "Meat.",
+                                            "Turtle Burger.",
+                                            "Ham Meat.",
+                                            "BBQ Meat.",
+                                            "Fish.",
+                                            "Corn Dog.",
+                                            "Sea Food.",
+                                            "Beef Wellington.",
+                                            "Noodle With BBQ."};
+
+bool firstTime(const Setting<int>& shown) {
+  if (shown >= 1) return false;
+  shown = 1;
+  return true;
+}
+
+// A card in the middle that a tap anywhere closes.
+HintStep card(const std::string& message) {
+  return {.at = {568 + WidthAdjust, 320 + HeightAdjust},
+          .hand = false,
+          .bubbleOnly = true,
+          .tapText = true,
+          .tapCloses = true,
+          .message = message};
+}
+
+}  // namespace
+
+void BoostTopPanel::StartingHint() {
+  once(0.1f, "BoosterEntry", [this] { BoosterEntry(); });
+  const bool wanted = isSettingHintEnable();
+  const int truck = current.RunningTruck, goal = plan.target();
+
+  // With hints switched off each counts as shown, so that none comes up late. Truck 1 has its own.
+  if ((truck >= 2 || !wanted) && firstTime(key::TruckIntroHint(truck)) && wanted) {
+    topPanel()->PauseAllActivity();
+    add<Walkthrough>(1000)->ShowHint(card(format("Welcome Chef! Let's make %s", dishes[truck - 1])));
+    return;
+  }
+  if (goal != GoalLikes && goal != GoalDishes) return;
+  if (!firstTime(key::GoalHint(goal)) || !wanted) return;
+  topPanel()->PauseAllActivity();
+  auto* hint = add<Walkthrough>(1000, playtag::hint);
+  const Vec2 target = topPanel()->getTargetPosition() + Vec2{WidthAdjust, HeightAdjust};
+  if (goal == GoalLikes) return hint->ShowLikeHint(target, 0.5f);
+  AddStepForEvent(25, 0, 1);
+  HintStep step = card("Serve Dishes to complete level");
+  step.second = target;
+  step.secondHole = 0.5f;
+  hint->ShowHint(step);
+}
+
+// ---- new boosters
+
+void BoostTopPanel::CheckForBoostHint() {
+  if (isSettingHintEnable()) {
+    hints.isHintAvailable = false;
+    hints.SelectedHintActivity = hints.HintIdentity = -1;
+    hintStep = 0;
+    for (int booster : {booster::Candy, booster::MagicServe, booster::InstaServe}) {
+      const bool due =
+          Common::getBoostUnlockLevel(booster) == getReachLevelGlobal() && Common::getBoosterCount(booster) > 0;
+      if (!due || !firstTime(key::BoostHint(booster))) continue;
+      hints.isHintAvailable = true;
+      hints.SelectedHintActivity = booster;
+      if (!child(playtag::hint)) add<Walkthrough>(10000, playtag::hint);
+      return nextHintStep();
+    }
+    if (child(playtag::hint)) {
+      removeChild(playtag::hint);
+      hints.IsWalkThroughCreated = false;
+    }
+  }
+  topPanel()->StartCustEntry();
+  topPanel()->startCustProgressAftrerHint();
+}
+
+void BoostTopPanel::PAHintOverCallback() {
+  if (!hints.isHintAvailable) CheckForBoostHint();
+}
+
+void BoostTopPanel::bringAngryCustomer(int slot) {
+  topPanel()->callGenerateCustDirect(slot);
+  topPanel()->DecCustPogressBy(slot, -70);
+  topPanel()->PauseCustPogress(slot);
+}
+
+void BoostTopPanel::nextHintStep(const MSSprite* tapped) {
+  auto* hint = child<Walkthrough>(playtag::hint);
+  if (!hint || (tapped && tapped->identity != hints.HintIdentity)) return;
+  const int booster = hints.SelectedHintActivity;
+  const auto order = [&](int slot, float up) { return topPanel()->getPopupPOS(slot) + Vec2{WidthAdjust - 30, up}; };
+  hints.HintIdentity = -1;
+
+  if (hintStep == 0) {
+    hints.HintIdentity = AnywhereIdentity;
+    bringAngryCustomer(0);
+    HintStep step{.hand = false, .tapText = true, .secondHole = {0.9f, 1.2f}};
+    if (booster == booster::InstaServe) {
+      bringAngryCustomer(2);
+      step.at = order(0, HeightAdjust);
+      step.hole = {0.9f, 1.2f};
+      step.ring = false;
+      step.second = order(2, 0);
+      step.message = "Oops! Customers are getting angry. Let's serve instantly.";
+    } else {
+      step.at = {568, 320};
+      step.bubbleOnly = true;
+      step.second = order(0, 0);
+      step.message = "Customer will get angry when patience is low!";
+    }
+    hint->ShowHint(step);
+  } else if (hintStep == 1) {
+    const MSSprite* icon = std::ranges::find(buttons, booster, &Button::booster)->icon;
+    hints.HintIdentity = icon->identity;
+    HintStep step{.at = icon->worldPosition(), .hole = 0.5f};
+    if (booster == booster::InstaServe) {
+      step.handOffset = {-5, 30};
+      step.message = "InstaServe will serve the order of ALL waiting customers!";
+    } else if (booster == booster::MagicServe) {
+      step.handOffset = {-5, 5};
+      step.message = "Magic Dish will serve the order of 1 customer.";
+    } else {
+      step.second = order(0, 0);
+      step.secondHole = {0.9f, 1.2f};
+      step.handOffset = {-10, 20};
+      step.handTurn = -20;
+      step.message = "Give him a lollipop to increase their Patience.";
+    }
+    hint->ShowHint(step);
+  } else {
+    hint->HideHint();
+    return CheckForBoostHint();
+  }
+  ++hintStep;
+}
+
+void BoostTopPanel::CheckTruckHint() {
+  if (auto* kitchen = dynamic_cast<KitchenLayer*>(parent())) kitchen->setHintShow();
+}
+
+// ---- the next item to tap
+
+void BoostTopPanel::ShowNonCompulsoryHint() {
+  auto* kitchen = dynamic_cast<KitchenLayer*>(parent());
+  auto* hand = parent()->child<Walkthrough>(playtag::idleHint);
+  if (!kitchen || !isSettingHintEnable() || hints.isHintAvailable) return;
+  if ((hand && hand->visible) || kitchen->child(playtag::hint)) return;
+  if (idleSeconds++ < idleHint.NRZ_HintDelay) return;
+
+  taps.NRZ_IsInvalidItemTap = false;
+  idleHint.NRZ_TotalActivity = topPanel()->wantedDishes();
+  const MSSprite* item = nullptr;
+  for (int recipe : std::vector(idleHint.NRZ_TotalActivity))
+    if ((item = kitchen->getRecipeMissingItem(recipe))) break;
+  if (!item) return;
+  if (!hand) hand = kitchen->add<Walkthrough>(99, playtag::idleHint);
+  hand->visible = true;
+  hand->ShowHint({.at = item->parent()->toWorld(item->box().centre()), .dark = false, .bubble = false, .ring = false});
+}
+
+void BoostTopPanel::HideNonCompulsoryHint() {
+  if (Node* hand = parent()->child(playtag::idleHint)) hand->visible = false;
+}
+
+// Every touch puts the hint off, except one that had nowhere to go: that player needs it now.
+void BoostTopPanel::restartIdleClock() {
+  if (current.RunningTruck > 11) return;
+  panelLayer->run(sequence(wait(0.2f), call([this] {
+                             if (taps.NRZ_IsInvalidItemTap) {
+                               idleSeconds = idleHint.NRZ_HintDelay;
+                               ShowNonCompulsoryHint();
+                               taps.NRZ_IsInvalidItemTap = false;
+                             } else {
+                               idleSeconds = 0;
+                               HideNonCompulsoryHint();
+                             }
+                           })));
+}
+
+bool BoostTopPanel::onTouchesBegan(const Touch&) {
+  restartIdleClock();
+  if (hints.isHintAvailable && checkForHintTap(AnywhereIdentity)) nextHintStep();
+  return true;
+}

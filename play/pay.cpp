@@ -1,0 +1,101 @@
+#include "core/economy.h"
+#include "core/hints.h"
+#include "core/level.h"
+#include "core/level_table.h"
+#include "core/result.h"
+#include "core/sound.h"
+#include "engine/log.h"
+#include "events/services.h"
+#include "hub/services.h"
+#include "play/boosters.h"
+#include "play/flyers.h"
+#include "play/items.h"
+#include "play/keys.h"
+#include "play/panel.h"
+#include "play/topbar.h"
+#include "social/services.h"
+
+// Coins, dishes and combos: what serving earns.
+
+namespace {
+
+// The lesson about combos holds the bar until its last step.
+bool lessonHoldsCombo() {
+  return isSettingHintEnable() && hints.SelectedHintActivity == 1012 && TruckSequence[0] == current.RunningTruck &&
+         (hints.HintIdentity == 1 || hints.HintIdentity == 2);
+}
+
+}  // namespace
+
+void PATopPanel::tournamentPoints(int points) {
+  BoostTopPanel* panel = boosters();
+  if (!panel) return;
+  eventScores.UserTRMScoreCount += points;
+  panel->setTRMTargetScore();
+}
+
+void PATopPanel::CoinCollect(Vec2 from, int coins, int tips) {
+  if (tournament.WhichTournamentStarted == 1 || tournament.WhichTournamentStarted == 5) tournamentPoints(1);
+  if (tips > 0) {
+    earnedTips += tips;
+    incDailyChallangeValue(7, tips);
+    raiseAchivment(11, tips);
+  }
+  const int total = coins + tips;
+  const auto count = [this, total] {
+    earnedCoins += total;
+    if (plan.target() == GoalCoins) addProgress(total);
+  };
+  const auto landed = [this, count] {
+    bar->coinsArrived();
+    count();
+  };
+  const bool flies = plan.target() == GoalCoins && flyers->coins(from, bar->position + bar->target(), landed);
+  if (!flies) count();
+  if (harvestTargetKind == 1) CHEvent_INCTarget_Temp(total);
+}
+
+void PATopPanel::DishCollect(Vec2 from) {
+  if (tournament.WhichTournamentStarted == 2) tournamentPoints(1);
+  ++dishesServed;
+  if (plan.target() != GoalDishes) return;
+  const float flight = flyers->dish(toLocal(from), bar->position + bar->target());
+  run(sequence(wait(flight + 0.5f), call([this] { addProgress(1); })));
+}
+
+void PATopPanel::addCombo(Vec2 at, bool audible) {
+  if (++comboCount > 5) comboCount = 1;
+  maxCombo = std::max(maxCombo, comboCount);
+  bar->showCombo(comboCount);
+  if (!lessonHoldsCombo()) ComboHintOverCAll();
+  if (comboCount < 3) return;
+
+  if (tournament.WhichTournamentStarted == 3) tournamentPoints(1);
+  int price = getComboPrice(comboCount);
+  if (glv.isBoosterEnable(5005)) {
+    glv.doubleCoinEarn += price;
+    price *= 2;
+  }
+  if (audible) playSound(format("COMBO %d_COMMON.mp3", comboCount - 2));
+  if (harvestTargetKind == comboCount) CHEvent_INCTarget_Temp(1);
+  INCTQuestTaskScoreLocal(10 + comboCount, 1);
+  if (comboCount < 5) raiseAchivment(comboCount);
+  earnedComboCoins += price;
+  incDailyChallangeValue(5, price);
+  key::TotalCombo += price;
+
+  flyers->comboWord(toLocal(at), comboCount);
+  run(sequence(wait(0.5f), call([this, price] {
+                 if (plan.target() == GoalCoins) goalProgress += price;
+                 earnedCoins += price;
+                 updateTargetLbl(false);
+                 if (harvestTargetKind == 1) CHEvent_INCTarget_Temp(price);
+               })));
+}
+
+void PATopPanel::ComboHintOverCAll() {
+  bar->drainCombo([this] {
+    comboCount = 0;
+    bar->hideCombo();
+  });
+}

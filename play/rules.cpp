@@ -1,0 +1,72 @@
+#include "core/hints.h"
+#include "core/level_table.h"
+#include "core/screen.h"
+#include "hub/services.h"
+#include "play/boosters.h"
+#include "play/bubble.h"
+#include "play/customers.h"
+#include "play/items.h"
+#include "play/kitchen.h"
+#include "play/level/services.h"
+#include "play/panel.h"
+#include "play/topbar.h"
+
+// A rule of the level is broken: nothing thrown away, nothing burnt, nobody lost.
+
+Walkthrough* PATopPanel::addHint() { return parent()->add<Walkthrough>(10000, playtag::hint); }
+
+void PATopPanel::SpecialTargetFail(Vec2 at, bool hintOnly) {
+  if (hasScreenOpen()) return;
+  BoostTopPanel* panel = boosters();
+
+  if (hintOnly) {
+    if (parent()->child(playtag::hint)) return;
+    if (panel) panel->HideNonCompulsoryHint();
+    burning.IsBurnHintRunning = true;
+    Walkthrough* hint = addHint();
+    const char* words = GetDeleteTouchModeTap() == 3 ? "Food Burn! Triple Tap On Food For Move In Dustbin!"
+                                                     : "Food Burn! Double Tap On Food For Move In Dustbin!";
+    hint->ShowHint({.at = at, .message = words});
+    hint->hideSkip();
+    return;
+  }
+
+  const bool timed = plan.limit() == LimitTime;
+  writeResult(timed && timeUp ? OutOfTime : !timed && allCustomersFinished ? OutOfCustomers : RuleBroken);
+  PauseAllActivity();
+  if (plan.rule() != RuleNoDustbin && plan.rule() != RuleNoBurntFood) {
+    openSecondChance(parent(), 10000);
+    return;
+  }
+  if (panel) panel->HideNonCompulsoryHint();
+  bar->showBrokenRule({at.x - WidthAdjust, at.y + 120 - 2 * HeightAdjust}, 0.7f, true);
+  Walkthrough* hint = addHint();
+  hint->ShowHint({.at = at, .hole = {0.8f, 1}, .bubble = false, .hand = false});
+  hint->hideSkip();
+  hint->run(sequence(wait(4), call([this, hint] {
+                       hint->HideHint();
+                       openSecondChance(parent(), 10000);
+                     }),
+                     removeSelf()));
+}
+
+void PATopPanel::failOverLostCustomer(int slot) {
+  PauseAllActivity();
+  const Vec2 bubble = customerSlots[slot]->position;
+  bar->showBrokenRule({bubble.x - 30, bubble.y + HeightAdjust / 2 - 110}, 1, false);
+  Walkthrough* hint = addHint();
+  hint->ShowHint({.at = {bubble.x + WidthAdjust - 30, bubble.y + HeightAdjust / 2},
+                  .hole = {0.8f, 1},
+                  .bubble = false,
+                  .hand = false});
+  hint->hideSkip();
+  hint->run(sequence(wait(4), call([this, hint, slot] {
+                       hint->HideHint();
+                       ResumeAllActivity();
+                       customerLayer->CustomerOut(slot);
+                       IncreaseCustomerCount();
+                       checkLevelDoneIn(1);
+                       run(sequence(wait(0.4f), call([this] { SpecialTargetFail({}, false); })));
+                     }),
+                     removeSelf()));
+}

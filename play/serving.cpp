@@ -1,0 +1,205 @@
+#include <algorithm>
+
+#include "core/analytics.h"
+#include "core/boosters.h"
+#include "core/hints.h"
+#include "core/level.h"
+#include "core/level_table.h"
+#include "core/result.h"
+#include "core/screen.h"
+#include "core/sound.h"
+#include "core/sprites.h"
+#include "core/truck.h"
+#include "events/services.h"
+#include "hub/services.h"
+#include "play/boosters.h"
+#include "play/bubble.h"
+#include "play/customers.h"
+#include "play/flyers.h"
+#include "play/kitchen.h"
+#include "play/panel.h"
+#include "play/topbar.h"
+#include "social/services.h"
+
+// Dishes reach their customers: by hand, by themselves, and by boosters.
+
+namespace {
+
+constexpr float LikeThreshold = 50;  // percent of patience left
+
+void reportLesson() {
+  struct Lesson {
+    int activity, identity, step, subStep;
+  };
+  static constexpr Lesson lessons[] = {{502, 5, 3, 1}, {502, 17, 2, 1}, {503, 17, 12, 1}, {505, 17, 25, 3}};
+  for (const Lesson& one : lessons)
+    if (hints.SelectedHintActivity == one.activity && hints.HintIdentity == one.identity)
+      AddStepForEvent(one.step, one.subStep, 2);
+}
+
+}  // namespace
+
+std::vector<int> PATopPanel::waiting() const {
+  std::vector<int> slots;
+  for (int slot = 0; slot < 4; ++slot)
+    if (customerSlots[slot]->state == CustPopup::Waiting) slots.push_back(slot);
+  std::ranges::stable_sort(slots, {}, [&](int slot) { return customerSlots[slot]->patience(); });
+  return slots;
+}
+
+std::vector<int> PATopPanel::wantedDishes() const {
+  std::vector<int> slots = waiting(), dishes;
+  std::ranges::sort(slots, {}, [&](int slot) { return customerSlots[slot]->arrival; });
+  for (int slot : slots)
+    for (int recipe : customerSlots[slot]->orderItems) dishes.push_back(recipe);
+  return dishes;
+}
+
+bool PATopPanel::ServeCustomer(MSSprite* dish) {
+  const int recipe = dish->receipe;
+  reportLesson();
+  for (int slot : waiting()) {
+    const CustPopup& customer = *customerSlots[slot];
+    if (!customer.wants(recipe)) continue;
+    flyers->servedDish(recipe, toLocal(dish->worldPosition()), toLocal(customer.getServeItemPosition(recipe)),
+                       glv.isBoosterEnable(booster::AutoServe));
+    if (serveDish(slot, recipe, true)) checkLevelDoneIn(2.5f);
+    return true;
+  }
+  return false;
+}
+
+bool PATopPanel::serveDish(int slot, int recipe, bool audible) {
+  CustPopup& customer = *customerSlots[slot];
+  const Vec2 at = customer.getServeItemPosition(recipe);
+  customer.DeleteActivity(recipe);
+  DishCollect(at);
+  addCombo(at, audible);
+  const int price = Common::getActivityCoin(recipe);
+  customer.IncEarnCoin(price ? price : 5);
+  if (tournament.WhichTournamentStarted == 4 && customer.mood != 3)
+    tournamentPoints(int(Common::getIngredients(recipe, false).size()));
+  incDailyChallangeValue(4, 1);
+  DHEvent_INCDishes_Temp(1);
+  if (harvestTargetKind == 0) CHEvent_INCTarget_Temp(1);
+  INCTQuestTaskScoreLocal(1, 1);
+  raiseAchivment(1);
+
+  if (!customer.orderItems.empty()) {
+    customer.resetProgress();
+    return false;
+  }
+  orderComplete(slot);
+  return true;
+}
+
+void PATopPanel::orderComplete(int slot) {
+  CustPopup& customer = *customerSlots[slot];
+  customer.PauseProgress();
+  customer.IncEarnTips(1);
+  BoostTopPanel* panel = boosters();
+  if (panel && customer.mark == CustPopup::Flower) panel->setBPETargetScore();
+  if (panel && customer.mark == CustPopup::Market) panel->setMEventItemScore(customer.marketItem + 1);
+  if (customer.mark == CustPopup::Fortune) ++eventScores.CFEvent_UserScoreCounter;
+  INCCoinHuntUserLevelScore(6, 1);
+  INCFoodRushUserLevelScore(1);
+  incDailyChallangeValue(0, 1);
+  IncreaseCustomerCount();
+  flyers->praise(getPopupPOS(slot));
+
+  if (plan.target() == GoalLikes && customer.patience() >= LikeThreshold) {
+    flyers->like(toLocal(customer.takeLike()), bar->position + bar->target());
+    raiseAchivment(8);
+    ++eventScores.LFEventUserScore;
+    run(sequence(wait(1), call([this] { addProgress(1); })));
+  }
+  CoinCollect(customer.position, customer.earnCoin, customer.earnTips);
+  customer.leaveServed([this, slot] { customerLayer->CustomerOut(slot); });
+
+  if (harvestTargetKind == 2) CHEvent_INCTarget_Temp(1);
+  INCTQuestTaskScoreLocal(2, 1);
+  raiseAchivment(0);
+}
+
+void PATopPanel::IncreaseCustomerCount() {
+  ++customersFinished;
+  if (plan.limit() != LimitCustomers) return;
+  if (customersFinished >= limitTotal) allCustomersFinished = true;
+  ++limitUsed;
+  bar->showLimit(std::max(0, limitTotal - limitUsed));
+}
+
+void PATopPanel::removeCustomer(int slot) {
+  if (plan.rule() == RuleNoLostCustomer && !(plan.limit() == LimitTime && timeUp)) return failOverLostCustomer(slot);
+  customerLayer->CustomerOut(slot);
+  IncreaseCustomerCount();
+  checkLevelDoneIn(1);
+}
+
+// ---- plates that serve themselves
+
+void PATopPanel::addAutoServePlateList(MSSprite* plate) {
+  const bool known =
+      std::ranges::count(autoServePlates, plate->identity, [](const MSSprite* one) { return one->identity; });
+  if (!known) autoServePlates.push_back(plate);
+}
+
+void PATopPanel::checkForAutoServePlate() {
+  KitchenLayer* layer = kitchen();
+  if (!layer || hints.isHintAvailable || !glv.isBoosterEnable(booster::AutoServe)) return;
+  std::vector<int> wanted;
+  for (const CustPopup* customer : customerSlots)
+    if (customer->state != CustPopup::Free)
+      wanted.insert(wanted.end(), customer->orderItems.begin(), customer->orderItems.end());
+  for (MSSprite* plate : autoServePlates) {
+    // Truck 11 bakes its dishes on these plates: they come out of the oven only when done.
+    const bool inOven = current.RunningTruck == 11 && plate->identity >= 15 && plate->identity <= 17;
+    for (int recipe : wanted) {
+      if (plate->receipe != recipe || (inOven && (plate->isBusy || plate->isBurned))) continue;
+      layer->ServeCustomer(plate);
+      if (inOven) layer->stopItemProgress(plate);
+    }
+  }
+}
+
+// ---- boosters
+
+void PATopPanel::useBooster(int id) {
+  if (Common::getBoosterCount(id) < 1) return;
+  std::vector<int> slots = waiting();
+  if (id == booster::Candy) calmWithCandy();
+  if (id == booster::InstaServe) serveByMagic(slots, id);
+  if (id == booster::MagicServe && !slots.empty()) serveByMagic({slots[0]}, id);
+}
+
+void PATopPanel::serveByMagic(const std::vector<int>& slots, int id) {
+  if (slots.empty()) return;
+  const Vec2 button{1030 - NotchPixel + WidthAdjust, 603 + HeightAdjust};
+  playSound(id == booster::InstaServe ? "ALL CUSTOMER BOOSTER SPARKLE.mp3" : "SINGLE  CUSTOMER BOOSTER SPARKLE.mp3");
+  for (int slot : slots) {
+    for (int recipe : std::vector(customerSlots[slot]->orderItems)) serveDish(slot, recipe, false);
+    flyers->serveSparks(button, getPopupPOS(slot), slot);
+  }
+  if (id == booster::InstaServe) {
+    INCCoinHuntUserLevelScore(4, 1);
+    flyers->celebrate();
+  }
+  Common::decBooster(id, 1);
+  if (BoostTopPanel* panel = boosters()) panel->refreshLbl();
+  checkLevelDoneIn(2);
+}
+
+void PATopPanel::calmWithCandy() {
+  std::vector<int> slots = waiting();
+  std::erase_if(slots,
+                [&](int slot) { return customerSlots[slot]->patience() >= 97 || customerSlots[slot]->candyRefilling; });
+  if (slots.empty()) return;
+  CustPopup& customer = *customerSlots[slots[0]];
+  customer.PauseProgress();
+  flyers->candy({960 - NotchPixel + WidthAdjust, 603 + HeightAdjust}, customer.position);
+  playSound("SINGLE  CUSTOMER BOOSTER SPARKLE.mp3");
+  customer.candyAction();
+  Common::decBooster(booster::Candy, 1);
+  incDailyChallangeValue(2, 1);
+  if (BoostTopPanel* panel = boosters()) panel->refreshLbl();
+}
