@@ -39,27 +39,9 @@ const Kind* kindOf(int id) {
   return found == std::end(kinds) ? nullptr : found;
 }
 
-const char* word(int code) {
-  if (const Kind* kind = kindOf(boosterId(code))) return kind->word;
-  switch (code) {
-    case 11:
-    case 2628:
-    case 5010:
-      return "Infinity";
-    case 12:
-    case 2627:
-      return "Diamond";
-    case 13:
-    case 2626:
-      return "Coin";
-    default:
-      return nullptr;
-  }
-}
-
 std::string cafePicture(int code, const char* look) {
-  const char* name = word(code);
-  return name ? std::string("CafeBooster_") + look + "_" + name + ".png" : "";
+  const std::string name = rewardName(code);
+  return name.empty() ? "" : std::string("CafeBooster_") + look + "_" + name + ".png";
 }
 
 void advanceAchievement(int id) {
@@ -167,6 +149,24 @@ void INCCandyStorage(int levels) {
 void DECCandyStorage(int levels) { INCCandyStorage(-levels); }
 
 // ---- pictures
+
+std::string rewardName(int code) {
+  if (const Kind* kind = kindOf(boosterId(code))) return kind->word;
+  switch (code) {
+    case 11:
+    case 2628:
+    case 5010:
+      return "Infinity";
+    case 12:
+    case 2627:
+      return "Diamond";
+    case 13:
+    case 2626:
+      return "Coin";
+    default:
+      return "";
+  }
+}
 
 std::string getBoosterIMGBig(int code, bool big) { return cafePicture(code, big ? "BigWStroke" : "SmallWStroke"); }
 std::string getBoosterImage_UI(int code, bool big) { return getBoosterIMGBig(code, big); }

@@ -43,6 +43,7 @@ void INCCandyStorage(int levels);
 void DECCandyStorage(int levels);
 
 // ---- pictures, by index, id or reward code; "" for others
+std::string rewardName(int code);                  // "InstaCook", "Infinity", "Diamond", "Coin"
 std::string getBoosterIMGBig(int code, bool big);  // outlined
 std::string getBoosterImage_UI(int code, bool big);
 std::string getBoosterImage_UINotStroke(int code, bool big);

@@ -7,17 +7,15 @@
 
 class Label;
 class MSSprite;
-class NineSlice;
 class ParticleSystem;
+class SC9Sprite;
 class Skeleton;
-class Sprite;
 
 // The counters that a popup lays over itself while goods arrive or are paid: coins and diamonds, and on demand the
 // boosters at the side and the lives. Effects find it by its name, "CommonCDPanel".
 class CommonCDPanel : public Layer {
  public:
   void build() override;
-  void update(float seconds) override;
   void createBoostPanel();
   void createHeartPanel();
 
@@ -58,24 +56,29 @@ class CommonCDPanel : public Layer {
 
  private:
   struct Counter {
-    Sprite* back = nullptr;
-    MSSprite* icon = nullptr;
+    MSSprite *back = nullptr, *icon = nullptr;
     Label* label = nullptr;
-    Sprite *glow1 = nullptr, *glow2 = nullptr;
+    MSSprite *glow1 = nullptr, *glow2 = nullptr;
     ParticleSystem *sparkle1 = nullptr, *sparkle2 = nullptr;
   };
   struct BoosterRow {
     MSSprite* icon = nullptr;
-    NineSlice* tag = nullptr;
+    SC9Sprite* tag = nullptr;
     Label *time = nullptr, *count = nullptr;
     ParticleSystem* sparkle = nullptr;
   };
+  struct Style;
+
+  Counter counter(Vec2 at, const Style& style);
+  void follow(Counter& counter, int (*balance)());
+  const BoosterRow* row(int indexOrId) const;
+  static void pulse(const Counter& counter, Scale usual, Scale small);
+
   Counter coins, diamonds, hearts;
   std::array<BoosterRow, 10> boosters;
-  NineSlice* sidePanel = nullptr;
+  SC9Sprite* sidePanel = nullptr;
   Label* heartCount = nullptr;
   Skeleton* character = nullptr;
-  bool characterShown = true, heartPanelShown = false;
-  int refill = 0;
+  bool characterShown = true;
   float heartPanelScale = 1;
 };

@@ -1,8 +1,9 @@
 #pragma once
 
+#include <functional>
 #include <string>
 
-#include "engine/geometry.h"
+#include "engine/action.h"
 
 class Node;
 
@@ -14,6 +15,9 @@ struct Flying {
   bool IsOtherDataUpdating = false;
 };
 inline Flying flying;
+
+// Pays out at its turn, or when its node leaves before that: a closed popup costs nobody a reward.
+Action payment(std::function<void()> pay);
 
 void CoinAddEffect(Node* source, Node* layer, double amount, Vec2 = {}, bool = true, bool = true, Vec2 start = {});
 void DiamondAddEffect(Node* source, Node* layer, double amount, Vec2 = {}, bool = true, bool = true);

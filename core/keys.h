@@ -20,8 +20,6 @@ inline const Settings<int, int> SaveTimerSavedYear{"SaveTimerSavedYear%d"},
 inline const Settings<bool, int> isTimerShow{"isTimerShow_%d"};
 inline const Setting<double> LatestTimeSeen{"LatestTimeSeen"};
 inline const Setting<int> InfiniteHeartBoosterTime{"InfiniteHeartBoosterTime"};
-inline const Setting<bool> isEnergyTimerActive{"isEnergyTimerActive"},
-    IsUnlimitedEnergyAvailable{"IsUnlimitedEnergyAvailable"};
 inline const Settings<int, int> BoosterCount{"BoosterCount_%d"}, InfiniteTimerBooster{"InfiniteTimerBooster%d"};
 inline const Setting<int> HCandyStorage{"HCandyStorage"};
 

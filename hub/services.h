@@ -19,6 +19,7 @@ void nextHintStep(int onTap = 0, Node* tapped = nullptr);
 void hintCallback(int identity);  // the hinted control was tapped
 void findLevel();
 void refreshWallets();
+Node* counter(Node* layer, int kind);  // of coins 0, diamonds 1, lives 2, for icons that fly there; null without a hub
 }  // namespace hub
 
 // ---- rewards. Both credit what they show, then call received() on a popup that is their parent.

@@ -12,6 +12,7 @@ STANDIN void nextHintStep(int, Node*) {}
 STANDIN void hintCallback(int) {}
 STANDIN void findLevel() {}
 STANDIN void refreshWallets() {}
+STANDIN Node* counter(Node*, int) { return nullptr; }
 }  // namespace hub
 
 STANDIN Node* openNotEnoughKeys(Node*, int, int, bool) { return nullptr; }

@@ -1,0 +1,126 @@
+#include "core/rewards.h"
+
+#include "core/boosters.h"
+#include "core/counter_panel.h"
+#include "core/fly.h"
+#include "core/lives.h"
+#include "core/screen.h"
+#include "core/sound.h"
+#include "core/wallet.h"
+#include "engine/log.h"
+#include "events/services.h"
+#include "hub/services.h"
+
+namespace {
+
+enum class Good { Nothing, Booster, InfiniteBooster, Lives, Diamonds, Coins, Ingredient, Card };
+
+Good goodOf(int code) {
+  if (code == 11 || code == 2628 || code == 5010) return Good::Lives;
+  if (code == 12 || code == 2627) return Good::Diamonds;
+  if (code == 13 || code == 2626) return Good::Coins;
+  if ((code >= 1 && code <= 10) || (code >= 5000 && code <= 5009)) return Good::Booster;
+  if (code >= 14 && code <= 17) return Good::Ingredient;
+  if (code >= 18 && code <= 21) return Good::Card;
+  if (code >= 22 && code <= 25) return Good::InfiniteBooster;
+  return Good::Nothing;
+}
+
+void credit(int code, int amount) {
+  switch (goodOf(code)) {
+    case Good::Booster:
+      return Common::addBooster(code, amount);
+    case Good::InfiniteBooster:
+      return grantInfiniteBooster(code, amount);
+    case Good::Lives:
+      return SET_INFHeartTimer(amount);
+    case Good::Diamonds:
+      return INCDiamond(amount, true);
+    case Good::Coins:
+      return INCCoin(amount, true);
+    case Good::Ingredient:
+      return setSDEIngredientValue(code - 13, amount);
+    case Good::Card:
+      return DeliveryBoxScoreINC(code - 17, amount);
+    case Good::Nothing:
+      return;
+  }
+}
+
+void closeSoon(CommonCDPanel* panel, Node* layer) {  // rewards in quick succession share one closing
+  constexpr int closing = 3232;
+  if (layer->hasAction(closing)) return;
+  layer->run(sequence(wait(2), call([watch = Watch(panel)] {
+                        if (!watch) return;
+                        watch->SidePanelOut();
+                        watch->HeartPanelExit();
+                      })),
+             closing);
+}
+
+}  // namespace
+
+void DBAddGiftsWithoutEffect(int code, int amount) {
+  credit(code, goodOf(code) == Good::Lives && amount < 1 ? 30 : amount);
+}
+
+void DBAddGifts(int code, int amount, Node* source, Node* target, bool credited) {
+  auto panel = target->child<CommonCDPanel>("CommonCDPanel");
+  const std::string image = DBGetGiftImage(code);
+  const auto pay = [=] {
+    if (credited) credit(code, amount);
+  };
+  // The panel slides in first; by then the source or the panel may have gone.
+  const auto flyTo = [=, from = Watch(source), watch = Watch(panel)](auto place, bool sparkle) {
+    return call([=] {
+      if (!from || !watch) return;
+      const Vec2 at = place(*watch);
+      ItemAddEffect2(from, target, image, at == Vec2{} ? at : target->toLocal(at), sparkle, false);
+    });
+  };
+  const auto onPanel = [watch = Watch(panel)](auto what) {
+    return call([=] {
+      if (watch) what(*watch);
+    });
+  };
+
+  const Good good = goodOf(code);
+  if (good == Good::Diamonds) {
+    DiamondAddEffect(source, target, amount);
+  } else if (good == Good::Coins) {
+    CoinAddEffect(source, target, amount);
+  } else if (good == Good::Ingredient || good == Good::Card) {
+    pay();
+    ItemAddEffect(source, target, image, amount, {100 - WidthAdjust, 500}, false);
+  } else if (good != Good::Nothing && !panel) {
+    pay();
+    ItemAddEffect(source, target, image, amount, {}, false);
+  } else if (good == Good::Lives) {
+    panel->HeartPanelEntry();
+    target->run(sequence(wait(0.4f), flyTo([](CommonCDPanel& p) { return p.getHeartEndPosi(); }, false), wait(0.9f),
+                         payment(pay), onPanel([](CommonCDPanel& p) {
+                           p.HeartAddAction();
+                           HeartAddSparkle();
+                         })));
+  } else if (good != Good::Nothing) {
+    panel->SidePanelEnter();
+    target->run(sequence(wait(0.35f), flyTo([=](CommonCDPanel& p) { return p.getBoosterPOS(code); }, true),
+                         payment(pay), wait(0.89f), onPanel([=](CommonCDPanel& p) { p.UpdateLabel(code); })));
+  }
+  if (panel) closeSoon(panel, target);
+}
+
+std::string DBGetGiftImage(int code) {
+  switch (goodOf(code)) {
+    case Good::Nothing:
+      return "UITopPanelDiamond.png";
+    case Good::Lives:
+      return "AEGift_InfinityHeart.png";
+    case Good::Ingredient:
+      return format("SDE_Ingredients1_%d.png", code - 13);
+    case Good::Card:
+      return format("DeliveryBE_Card%d.png", code - 17);
+    default:
+      return "AEGift_" + rewardName(code) + ".png";
+  }
+}
