@@ -1,0 +1,175 @@
+#include "core/boosters.h"
+
+#include <set>
+
+#include "core/counter_panel.h"
+#include "core/economy.h"
+#include "core/lives.h"
+#include "core/rewards.h"
+#include "core/timers.h"
+#include "engine/label.h"
+#include "engine/pictures.h"
+#include "tests/core/fresh_game.h"
+
+namespace {
+
+using Common::getBoosterCount;
+
+struct BoostersTest : FreshGame {
+  CommonCDPanel* panel() { return root->add<CommonCDPanel>(); }
+  Node* source() {
+    auto node = root->add();
+    node->position = {500, 200};
+    return node;
+  }
+};
+
+TEST_F(BoostersTest, CountsFollowIndexOrIdAndNeverFallBelowZero) {
+  Common::addBooster(7, 2);
+  Common::addBooster(8, 1);
+  EXPECT_EQ(getBoosterCount(booster::AutoServe), 2);
+  EXPECT_EQ(getBoosterCount(booster::InstaServe), 1);
+  EXPECT_EQ(getBoosterCount(7), 0);
+
+  Common::decBooster(booster::AutoServe, 3);
+  EXPECT_EQ(getBoosterCount(booster::AutoServe), 0);
+  EXPECT_EQ(eventScores.SSEventUserScore, 20);
+  Common::decBooster(booster::AutoServe, 1);  // none left: nothing to score
+  EXPECT_EQ(eventScores.SSEventUserScore, 20);
+}
+
+TEST_F(BoostersTest, CandyFillsItsStore) {
+  Common::addBooster(booster::Candy, 50);
+  EXPECT_EQ(getBoosterCount(booster::Candy), 5);  // a missing level counts as the first
+  INCCandyStorage(2);
+  EXPECT_EQ(getCandyUpgradeDiamond(), 150);
+  Common::addBooster(10, 50);
+  EXPECT_EQ(getBoosterCount(booster::Candy), 15);
+  DECCandyStorage(7);
+  EXPECT_EQ(getCandyStorage(), 5);
+}
+
+TEST_F(BoostersTest, InfiniteMinutesLengthenOnlyWhatStillRuns) {
+  DBAddGiftsWithoutEffect(22, 10);
+  EXPECT_EQ(Get_INFBoosterSaveTimeNum(22), 45);
+  sysclock::advance(300);
+  DBAddGiftsWithoutEffect(22, 10);
+  EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 900);
+  DBAddGiftsWithoutEffect(22, 500);
+  EXPECT_EQ(Get_INFBoosterTimer(booster::InstaCook), 100);
+
+  sysclock::advance(7200);  // over, and nobody has looked since
+  DBAddGiftsWithoutEffect(22, 3);
+  EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 180);
+  sysclock::advance(180);
+  EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 0);
+  EXPECT_FALSE(getTimerStatus(45));
+}
+
+TEST_F(BoostersTest, EveryRewardCodeHasAPictureAndIsCredited) {
+  for (const int code : {1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 5000, 5005, 5009, 11, 2628, 5010, 12, 13, 14, 21, 22, 25})
+    EXPECT_TRUE(pictures::exists(DBGetGiftImage(code))) << DBGetGiftImage(code);
+  EXPECT_EQ(DBGetGiftImage(7), "AEGift_AutoServe.png");
+  EXPECT_EQ(DBGetGiftImage(99), "UITopPanelDiamond.png");
+  EXPECT_EQ(getBoosterIMGBig(22, true), "CafeBooster_BigWStroke_InstaCook.png");
+  EXPECT_EQ(getBoosterImage_UINotStroke(2626, false), "CafeBooster_Small_Coin.png");
+  EXPECT_EQ(getBoosterIMGBig(14, true), "");
+
+  DBAddGiftsWithoutEffect(5009, 1);
+  DBAddGiftsWithoutEffect(2626, 70);
+  DBAddGiftsWithoutEffect(12, 6);
+  DBAddGiftsWithoutEffect(11, 0);
+  DBAddGiftsWithoutEffect(99, 1000);
+  EXPECT_EQ(getBoosterCount(booster::AutoServe), 1);
+  EXPECT_EQ(getCoin(), 70);
+  EXPECT_EQ(getDiamond(), 6);
+  EXPECT_EQ(get_INFHeartRemainingTime(slot::InfiniteLives), 1800);
+}
+
+TEST_F(BoostersTest, ACreditArrivesWithItsIconOrWhenTheScreenCloses) {
+  auto popup = root->add<Layer>();
+  CoinAddEffect(source(), popup, 250);
+  DiamondAddEffect(source(), popup, 12);
+  EXPECT_TRUE(isInAppRunning());
+  run(0.6f);
+  EXPECT_EQ(getCoin(), 0);
+  run(0.2f);
+  EXPECT_EQ(getCoin(), 250);
+  EXPECT_EQ(getDiamond(), 12);
+  EXPECT_FALSE(isInAppRunning());
+  run(2);
+  EXPECT_EQ(popup->childCount(), 0u);
+
+  CoinAddEffect(source(), popup, 50);
+  DBAddGifts(11, 20, source(), popup);
+  popup->remove();
+  run(0.1f);
+  EXPECT_EQ(getCoin(), 300);
+  EXPECT_FALSE(isInAppRunning());
+  EXPECT_EQ(Get_INFHeartTimer(), 20);
+}
+
+TEST_F(BoostersTest, PaidLivesFlyEvenWhenTheyCostNothing) {
+  INCHearts(3);
+  SaveTimeCommon(slot::InfiniteLives120);
+  HeartDeductEffect(source(), root, 1);
+  EXPECT_EQ(getHearts(), 3);
+  EXPECT_EQ(root->childCount(), 5u);
+  run(1);
+  EXPECT_EQ(root->childCount(), 1u);
+}
+
+TEST_F(BoostersTest, RewardsOpenThePanelAndCloseItOnce) {
+  CommonCDPanel* counters = panel();
+  EXPECT_EQ(counters->getBoosterPOS(booster::InstaCook), Vec2{});
+  counters->createBoostPanel();
+  counters->createHeartPanel();
+  const float hidden = counters->getBoosterPOS(4).x;
+
+  DBAddGifts(4, 2, source(), root);
+  run(1);
+  EXPECT_GT(counters->getBoosterPOS(4).x, hidden);
+  EXPECT_EQ(getBoosterCount(booster::InstaCook), 2);
+  DBAddGifts(11, 30, source(), root);
+  run(2);  // the first closing is due, 2 s after the first reward
+  EXPECT_EQ(get_INFHeartRemainingTime(slot::InfiniteLives) / 60, 29);
+  run(1);
+  EXPECT_EQ(counters->getBoosterPOS(4).x, hidden);
+}
+
+TEST_F(BoostersTest, TheCountersShowWhatIsThere) {
+  const auto shown = [&] {
+    std::set<std::string> words;
+    std::vector<Node*> open{root};
+    while (!open.empty()) {
+      Node* node = open.back();
+      open.pop_back();
+      if (const auto label = dynamic_cast<Label*>(node); label && label->shown()) words.insert(label->text());
+      for (Node* child : node->children()) open.push_back(child);
+    }
+    return words;
+  };
+  using Words = std::set<std::string>;
+  INCCoin(800);
+  INCHearts(5);
+  grantInfiniteBooster(booster::InstaCook, 90);
+  sysclock::advance(1200);
+  CommonCDPanel* counters = panel();
+  counters->createBoostPanel();
+  counters->createHeartPanel();
+  counters->HeartPanelEntry();
+  run(0.1f);
+  EXPECT_EQ(shown(), (Words{"00", "0", "800", "5", "Full", "1h 10m"}));
+
+  counters->CoinDoubleAction(500);
+  DECHearts(2);
+  SET_INFBoosterTimer(booster::InstaCook, 25);
+  run(5);
+  EXPECT_EQ(getCoin(), 1300);
+  EXPECT_EQ(shown(), (Words{"00", "0", "1300", "3", "29m:55s", "04m:55s"}));
+  SET_INFHeartTimer(120);
+  run(0.1f);
+  EXPECT_EQ(shown(), (Words{"00", "0", "1300", "120m:00s", "04m:55s"}));
+}
+
+}  // namespace
