@@ -4,9 +4,7 @@
 #include <vector>
 
 #include "engine/node.h"
-
-enum class Align { Left, Centre, Right };
-enum class VAlign { Top, Centre, Bottom };
+#include "engine/text.h"
 
 // Text. With a box, the box is its size and long text shrinks to fit; without one, the text's own extent.
 class Label : public Node {
@@ -35,6 +33,9 @@ class Label : public Node {
   float lineSpacing = 0;
 
  private:
+  TextBlock block() const;
+  uint64_t shape() const;  // stands for all that decides on the size
+
   std::string text_, font_;
   float fontSize_;
   Size box_;
@@ -42,28 +43,28 @@ class Label : public Node {
   int outlineWidth_ = 0;
   Vec2 shadowOffset_;
   mutable Size measured_;
-  mutable bool stale_ = true;
+  mutable uint64_t measuredShape_ = 0;
 };
 
 // Runs of text that differ in colour, font and size, set one after the other in a box.
 class RichText : public Node {
  public:
-  struct Run {
-    std::string text;
-    Color4B colour;
-    std::string font;
-    float fontSize;
-  };
   explicit RichText(Size box = {});  // no box: as large as its text
-  void push(Run run);
+  void push(TextRun run);
   void clear();
-  const std::vector<Run>& runs() const { return runs_; }
+  const std::vector<TextRun>& runs() const { return runs_; }
   Size size() const override;
+  void setSize(Size box) override { box_ = box, changed(); }
   void draw(Painter&) override;
 
   Align align = Align::Left;
+  VAlign valign = VAlign::Top;
 
  private:
-  std::vector<Run> runs_;
+  TextBlock block() const;
+  void changed() { measured_ = {}; }
+
+  std::vector<TextRun> runs_;
   Size box_;
+  mutable Size measured_;
 };

@@ -124,6 +124,7 @@ class Node {
   friend struct Stage;
   friend struct Listeners;
   friend class ClippingNode;
+  friend class Painter;
   template <class T>
   friend class Watch;
 

@@ -1,16 +1,447 @@
-#include "engine/clip.h"
-#include "engine/label.h"
-#include "engine/particles.h"
-#include "engine/progress.h"
-#include "engine/skeleton.h"
-#include "engine/sprite.h"
+#include "engine/painter.h"
 
-void Sprite::draw(Painter&) {}
-void NineSlice::draw(Painter&) {}
-void ColorLayer::draw(Painter&) {}
-void Label::draw(Painter&) {}
-void RichText::draw(Painter&) {}
-void ProgressTimer::draw(Painter&) {}
-void ParticleSystem::draw(Painter&) {}
-void MotionStreak::draw(Painter&) {}
-void Skeleton::draw(Painter&) {}
+#include <SDL2/SDL.h>
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/art/artwork.h"
+#include "engine/art/standin.h"
+#include "engine/log.h"
+
+struct Painter::Scratch {
+  SDL_Texture *target = nullptr, *cut = nullptr;
+  ~Scratch() {
+    if (target) SDL_DestroyTexture(target);
+    if (cut) SDL_DestroyTexture(cut);
+  }
+};
+
+namespace {
+
+constexpr uint32_t argb = SDL_PIXELFORMAT_ARGB8888;
+
+// Pictures are drawn as fine as they are shown, in steps, so that a growing node doesn't need a new one each frame.
+float stepped(float density) {
+  constexpr float finest = 2, tolerance = 0.4f;
+  return std::clamp(std::exp2(std::ceil(2 * std::log2(std::max(density, 0.01f)) - tolerance) / 2), 0.125f, finest);
+}
+
+Rect boundsOf(const Affine& transform, Rect own) {
+  const Vec2 a = transform(own.origin), b = transform({own.right(), own.bottom()});
+  const Vec2 c = transform({own.left(), own.top()}), d = transform({own.right(), own.top()});
+  const Vec2 low{std::min({a.x, b.x, c.x, d.x}), std::min({a.y, b.y, c.y, d.y})};
+  const Vec2 high{std::max({a.x, b.x, c.x, d.x}), std::max({a.y, b.y, c.y, d.y})};
+  return {low, {high.x - low.x, high.y - low.y}};
+}
+
+Rect joined(Rect a, Rect b) {
+  if (a.size == Size{}) return b;
+  const Vec2 low{std::min(a.left(), b.left()), std::min(a.bottom(), b.bottom())};
+  return {low, {std::max(a.right(), b.right()) - low.x, std::max(a.top(), b.top()) - low.y}};
+}
+
+// All that a subtree may cover, as far as its nodes tell their size.
+Rect boundsOf(const Node& node, const Affine& parent) {
+  const Affine transform = parent * node.toParent();
+  Rect bounds = boundsOf(transform, {{}, node.size()});
+  for (const Node* child : node.children())
+    if (child->visible) bounds = joined(bounds, boundsOf(*child, transform));
+  return bounds;
+}
+
+void turnHue(Surface& picture, float degrees) {
+  const float angle = degrees * float(M_PI) / 180, c = std::cos(angle), s = std::sin(angle) / std::sqrt(3.0f);
+  const float same = c + (1 - c) / 3, next = (1 - c) / 3 - s, last = (1 - c) / 3 + s;
+  for (Color4B& p : picture.pixels) {
+    const float r = p.r, g = p.g, b = p.b;
+    const auto part = [](float v) { return uint8_t(std::clamp(v + 0.5f, 0.0f, 255.0f)); };
+    p = {part(r * same + g * next + b * last), part(r * last + g * same + b * next),
+         part(r * next + g * last + b * same), p.a};
+  }
+}
+
+Surface softDot() {
+  Surface dot(32, 32);
+  for (int y = 0; y < 32; ++y)
+    for (int x = 0; x < 32; ++x) {
+      const float near = std::max(0.0f, 1 - Vec2{float(x) - 15.5f, float(y) - 15.5f}.length() / 15.5f);
+      dot.at(x, y) = {255, 255, 255, uint8_t(255 * std::min(1.0f, near * near * 1.6f))};
+    }
+  return dot;
+}
+
+}  // namespace
+
+Painter::Painter(SDL_Renderer* renderer) : renderer_(renderer), textures_(std::make_unique<Textures>(renderer)) {}
+
+std::unique_ptr<Painter> Painter::inMemory(Size pixels) {
+  SDL_Surface* memory = SDL_CreateRGBSurfaceWithFormat(0, int(pixels.width), int(pixels.height), 32, argb);
+  SDL_Renderer* renderer = memory ? SDL_CreateSoftwareRenderer(memory) : nullptr;
+  if (!renderer) {
+    log_("painter: %s", SDL_GetError());
+    SDL_FreeSurface(memory);
+    return nullptr;
+  }
+  auto painter = std::make_unique<Painter>(renderer);
+  painter->memory_ = memory;
+  return painter;
+}
+
+Painter::~Painter() {
+  scratch_.clear();
+  textures_.reset();
+  if (!memory_) return;
+  SDL_DestroyRenderer(renderer_);
+  SDL_FreeSurface(memory_);
+}
+
+// ---- the tree
+
+void Painter::paint(Node& scene, Size canvas) {
+  int width = 0, height = 0;
+  SDL_GetRendererOutputSize(renderer_, &width, &height);
+  paint(scene, {float(width) / canvas.width, 0, 0, -float(height) / canvas.height, 0, float(height)});
+}
+
+void Painter::paint(Node& scene, const Affine& view) {
+  int width = 0, height = 0;
+  SDL_GetRendererOutputSize(renderer_, &width, &height);
+  const Size pixels{float(width), float(height)};
+  if (pixels != pixels_) scratch_.clear();
+  pixels_ = pixels;
+  sight_ = {{}, pixels};
+  SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
+  SDL_RenderClear(renderer_);
+  paintTree(scene, view, false);
+  textures_->endFrame();
+}
+
+Surface Painter::photograph() {
+  Surface picture(int(pixels_.width), int(pixels_.height));
+  SDL_RenderReadPixels(renderer_, nullptr, SDL_PIXELFORMAT_RGBA32, picture.pixels.data(), picture.width * 4);
+  return picture;
+}
+
+void Painter::collect(Node& node, const Affine& parent, std::vector<Item>& items) {
+  if (!node.visible) return;
+  const Affine transform = parent * node.toParent();
+  if (dynamic_cast<ClippingNode*>(&node)) {
+    items.push_back({node.globalZ, &node, transform});
+    return;
+  }
+  const auto& children = node.children_;
+  size_t i = 0;
+  for (; i < children.size() && children[i]->z() < 0; ++i) collect(*children[i], transform, items);
+  if (node.opacity > 0) items.push_back({node.globalZ, &node, transform});
+  for (; i < children.size(); ++i) collect(*children[i], transform, items);
+}
+
+// A clipping node is drawn as a whole: what lies in it keeps its order among itself.
+void Painter::paintTree(Node& root, const Affine& parent, bool onlyInside) {
+  std::vector<Item> items;
+  if (onlyInside)
+    for (const auto& child : root.children_) collect(*child, parent, items);
+  else
+    collect(root, parent, items);
+  if (std::any_of(items.begin(), items.end(), [](const Item& item) { return item.globalZ != 0; }))
+    std::stable_sort(items.begin(), items.end(), [](const Item& a, const Item& b) { return a.globalZ < b.globalZ; });
+  for (const Item& item : items) {
+    if (auto* clip = dynamic_cast<ClippingNode*>(item.node)) {
+      clipped(*clip, item.transform);
+      continue;
+    }
+    node_ = item.node;
+    transform_ = item.transform;
+    item.node->draw(*this);
+  }
+}
+
+// SDL has no stencils everywhere: the inside is drawn on a sheet of its own and cut there.
+void Painter::clipped(ClippingNode& node, const Affine& transform) {
+  Node* stencil = node.stencil();
+  if (!stencil || !stencil->visible) {
+    if (node.inverted) paintTree(node, transform, true);
+    return;
+  }
+  const Rect outer = sight_;
+  SDL_Rect area{int(outer.left()), int(outer.bottom()), int(outer.size.width), int(outer.size.height)};
+  if (!node.inverted) {
+    const Rect bounds = boundsOf(*stencil, transform);
+    const int left = int(std::floor(std::clamp(bounds.left(), outer.left(), outer.right())));
+    const int top = int(std::floor(std::clamp(bounds.bottom(), outer.bottom(), outer.top())));
+    area = {left, top, int(std::ceil(std::clamp(bounds.right(), outer.left(), outer.right()))) - left,
+            int(std::ceil(std::clamp(bounds.top(), outer.bottom(), outer.top()))) - top};
+  }
+  if (area.w <= 0 || area.h <= 0) return;
+
+  if (scratch_.size() <= depth_) scratch_.push_back(std::make_unique<Scratch>());
+  Scratch& scratch = *scratch_[depth_];
+  const int width = int(pixels_.width), height = int(pixels_.height);
+  if (!scratch.target) {
+    scratch.target = SDL_CreateTexture(renderer_, argb, SDL_TEXTUREACCESS_TARGET, width, height);
+    scratch.cut = SDL_CreateTexture(renderer_, argb, SDL_TEXTUREACCESS_STREAMING, width, height);
+    if (!scratch.target || !scratch.cut) return log_("painter: %s", SDL_GetError());
+    SDL_SetTextureBlendMode(scratch.cut, SDL_BLENDMODE_BLEND);
+  }
+
+  SDL_Texture* before = SDL_GetRenderTarget(renderer_);
+  const auto drawn = [&](const auto& draw) {
+    std::vector<uint32_t> pixels(size_t(area.w) * area.h);
+    SDL_SetRenderTarget(renderer_, scratch.target);
+    SDL_RenderSetClipRect(renderer_, &area);
+    SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
+    SDL_RenderClear(renderer_);
+    draw();
+    SDL_SetRenderTarget(renderer_, scratch.target);
+    SDL_RenderReadPixels(renderer_, &area, argb, pixels.data(), area.w * 4);
+    return pixels;
+  };
+  sight_ = {{float(area.x), float(area.y)}, {float(area.w), float(area.h)}};
+  ++depth_;
+  std::vector<uint32_t> inside = drawn([&] { paintTree(node, transform, true); });
+  const std::vector<uint32_t> mask = drawn([&] {
+    forStencil_ = true;
+    paintTree(*stencil, transform, false);
+    forStencil_ = false;
+  });
+  --depth_;
+  sight_ = outer;
+
+  // Above the threshold a short slope keeps the edge smooth.
+  const float threshold = std::clamp(node.alphaThreshold, 0.0f, 0.99f) * 255, slope = (255 - threshold) / 4;
+  for (size_t i = 0; i < inside.size(); ++i) {
+    const uint32_t pixel = inside[i], alpha = pixel >> 24;
+    if (!alpha) continue;
+    float share = std::clamp((float(mask[i] >> 24) - threshold) / slope, 0.0f, 1.0f);
+    if (node.inverted) share = 1 - share;
+    // What was blended onto a clear sheet is multiplied with its alpha.
+    const auto part = [&](int shift) { return std::min(255u, (pixel >> shift & 255) * 255 / alpha) << shift; };
+    inside[i] = uint32_t(float(alpha) * share + 0.5f) << 24 | part(16) | part(8) | part(0);
+  }
+  SDL_UpdateTexture(scratch.cut, &area, inside.data(), area.w * 4);
+  SDL_SetRenderTarget(renderer_, before);
+  const SDL_Rect all{int(outer.left()), int(outer.bottom()), int(outer.size.width), int(outer.size.height)};
+  SDL_RenderSetClipRect(renderer_, before ? &all : nullptr);
+  SDL_RenderCopy(renderer_, scratch.cut, &area, &area);
+}
+
+// ---- pictures
+
+float Painter::pixelsPerPoint() const {
+  return std::max(Vec2{transform_.a, transform_.b}.length(), Vec2{transform_.c, transform_.d}.length());
+}
+
+bool Painter::inSight(Rect own) const { return boundsOf(transform_, own).meets(sight_); }
+
+Painter::Ink Painter::ink(bool glow) const {
+  const Color3B c = node_->color;
+  return {{c.r, c.g, c.b, uint8_t(std::clamp(node_->opacity, 0, 255))}, glow};
+}
+
+Painter::Texture& Painter::textureOf(const Picture& picture, Size size, float hueTurn) {
+  const Artwork& art = Artwork::of(picture);
+  const int hue = int(std::lround(hueTurn / 10)) % 36;
+  float density = stepped(pixelsPerPoint());
+  if (art.row) {
+    constexpr float large = 700 * 700;  // points: backdrops are soft anyway
+    if (size.width * size.height > large) density = std::min(density, 1.0f);
+    return textures_->get(LookHash(&art, art.version, size, density, hue), [&](Texture&) {
+      Surface drawn = drawStandIn(art.name, *art.row, size, density);
+      if (hue) turnHue(drawn, float(hue) * 10);
+      return drawn;
+    });
+  }
+  // Real art is halved for small copies, which smoothing alone would leave ragged.
+  int halvings = 0;
+  for (; density <= 0.5f && halvings < 3; density *= 2) ++halvings;
+  return textures_->get(LookHash(&art, art.version, halvings, hue), [&](Texture&) {
+    Surface pixels = art.pixels();
+    for (int i = 0; i < halvings && !pixels.empty(); ++i) pixels = pixels.halved();
+    if (hue) turnHue(pixels, float(hue) * 10);
+    return pixels;
+  });
+}
+
+void Painter::picture(const Picture& picture, Size size, Look look, Rect part) {
+  const Rect to{{part.left() * size.width, part.bottom() * size.height},
+                {part.size.width * size.width, part.size.height * size.height}};
+  if (!inSight(to)) return;
+  if (forStencil_ && Artwork::of(picture).isClear()) return fill(size);
+  Texture& texture = textureOf(picture, picture.size, look.hueTurn);
+  const Size whole{float(texture.width), float(texture.height)};
+  quad(texture,
+       {{part.left() * whole.width, (1 - part.top()) * whole.height},
+        {part.size.width * whole.width, part.size.height * whole.height}},
+       to, look, ink(look.glow));
+}
+
+void Painter::nineSlice(const Picture& picture, Size size, const NineSlice::Insets& insets, Look look) {
+  if (size.width <= 0 || size.height <= 0 || !inSight({{}, size})) return;
+  const Artwork& art = Artwork::of(picture);
+  if (art.row) {  // drawn afresh in every size
+    if (forStencil_ && art.isClear()) return fill(size);
+    Texture& texture = textureOf(picture, size, look.hueTurn);
+    return quad(texture, {{}, {float(texture.width), float(texture.height)}}, {{}, size}, look, ink(look.glow));
+  }
+  Texture& texture = textureOf(picture, picture.size, look.hueTurn);
+  const float fine = float(texture.width) / picture.size.width;
+  // Corners keep their size, unless there isn't room for two of them.
+  const auto cuts = [](float length, float first, float last, float drawn) {
+    if (first <= 0) first = length / 3;
+    if (last <= 0) last = length / 3;
+    const float k = std::min(1.0f, drawn / (first + last));
+    return std::pair{std::array{0.0f, first, length - last, length},
+                     std::array{0.0f, first * k, drawn - last * k, drawn}};
+  };
+  const auto [fromX, toX] = cuts(picture.size.width, insets.left, insets.right, size.width);
+  const auto [fromY, toY] = cuts(picture.size.height, insets.top, insets.bottom, size.height);
+  for (size_t j = 0; j < 3; ++j)
+    for (size_t i = 0; i < 3; ++i) {
+      const size_t col = look.flipX ? 2 - i : i, row = look.flipY ? 2 - j : j;
+      const Rect source{Vec2{fromX[col], fromY[row]} * fine,
+                        Size{fromX[col + 1] - fromX[col], fromY[row + 1] - fromY[row]} * fine};
+      const float left = look.flipX ? size.width - toX[col + 1] : toX[col];
+      const float bottom = look.flipY ? toY[row] : size.height - toY[row + 1];
+      quad(texture, source, {{left, bottom}, {toX[col + 1] - toX[col], toY[row + 1] - toY[row]}}, look, ink(look.glow));
+    }
+}
+
+void Painter::text(uint64_t look, const std::function<TextBlock()>& block) {
+  const float density = stepped(pixelsPerPoint());
+  Texture& texture = textures_->get(LookHash(look, density), [&](Texture& made) {
+    TextBlock::Picture drawn = block().draw(density);
+    made.area = drawn.area;
+    made.brief = true;
+    return std::move(drawn.surface);
+  });
+  if (texture.raw && inSight(texture.area))
+    quad(texture, {{}, {float(texture.width), float(texture.height)}}, texture.area, {}, ink(), true);
+}
+
+void Painter::fill(Size size) {
+  static constexpr Color4B white;
+  if (!inSight({{}, size})) return;
+  Texture& texture = textures_->get(LookHash(1), [](Texture&) {
+    Surface dot(1, 1);
+    dot.pixels[0] = white;
+    return dot;
+  });
+  quad(texture, {{}, {1, 1}}, {{}, size}, {}, ink());
+}
+
+void Painter::dot(const Picture* picture, Vec2 centre, float size, Color4B colour, bool glow) {
+  const Rect to{{centre.x - size / 2, centre.y - size / 2}, {size, size}};
+  if (size <= 0 || !colour.a || !inSight(to)) return;
+  Texture& texture =
+      picture ? textureOf(*picture, picture->size, 0) : textures_->get(LookHash(2), [](Texture&) { return softDot(); });
+  quad(texture, {{}, {float(texture.width), float(texture.height)}}, to, {}, {colour, glow});
+}
+
+// ---- to the screen
+
+void Painter::quad(Texture& texture, Rect source, Rect to, Look look, Ink ink, bool crisp) {
+  if (!texture.raw) return;
+  SDL_SetTextureBlendMode(texture.raw, ink.glow ? SDL_BLENDMODE_ADD : SDL_BLENDMODE_BLEND);
+  // In pixels: where the picture's own right and down point to.
+  Vec2 right{transform_.a * to.size.width, transform_.b * to.size.width};
+  const Vec2 down{-transform_.c * to.size.height, -transform_.d * to.size.height};
+  const Vec2 centre = transform_(to.centre());
+  const float width = right.length(), height = down.length();
+  if (width < 0.01f || height < 0.01f) return;
+
+  if (std::abs(right.x * down.x + right.y * down.y) > 0.001f * width * height) {  // skewed
+    const SDL_Color colour{ink.colour.r, ink.colour.g, ink.colour.b, ink.colour.a};
+    SDL_Vertex corners[4];
+    for (int i = 0; i < 4; ++i) {
+      const float u = i == 1 || i == 2 ? 1 : 0, v = i > 1 ? 1 : 0;
+      const Vec2 at = centre + right * (u - 0.5f) + down * (v - 0.5f);
+      corners[i] = {{at.x, at.y},
+                    colour,
+                    {(source.left() + (look.flipX ? 1 - u : u) * source.size.width) / float(texture.width),
+                     (source.bottom() + (look.flipY ? 1 - v : v) * source.size.height) / float(texture.height)}};
+    }
+    constexpr int order[] = {0, 1, 2, 0, 2, 3};
+    SDL_RenderGeometry(renderer_, texture.raw, corners, 4, order, 6);
+    return;
+  }
+
+  SDL_SetTextureColorMod(texture.raw, ink.colour.r, ink.colour.g, ink.colour.b);
+  SDL_SetTextureAlphaMod(texture.raw, ink.colour.a);
+  if (right.x * down.y - right.y * down.x < 0) {  // mirrored
+    if (right.x < 0) {
+      right = -right;
+      look.flipX = !look.flipX;
+    } else {
+      look.flipY = !look.flipY;
+    }
+  }
+  const int flip = (look.flipX ? SDL_FLIP_HORIZONTAL : 0) | (look.flipY ? SDL_FLIP_VERTICAL : 0);
+  const float angle = std::atan2(right.y, right.x) * 180 / float(M_PI);
+  const SDL_Rect from{int(std::lround(source.left())), int(std::lround(source.bottom())),
+                      std::max(1, int(std::lround(source.size.width))),
+                      std::max(1, int(std::lround(source.size.height)))};
+  SDL_FRect place{centre.x - width / 2, centre.y - height / 2, width, height};
+  // Memory has whole pixels only. Text is sharp when it lies on them.
+  if (std::abs(angle) < 0.01f && (memory_ || crisp)) {
+    const bool same = std::abs(width - float(from.w)) < 1 && std::abs(height - float(from.h)) < 1;
+    const float x = std::round(place.x), y = std::round(place.y);
+    place = {x, y, same ? float(from.w) : std::max(1.0f, std::round(place.x + width) - x),
+             same ? float(from.h) : std::max(1.0f, std::round(place.y + height) - y)};
+  }
+  SDL_RenderCopyExF(renderer_, texture.raw, &from, &place, angle, nullptr, SDL_RendererFlip(flip));
+}
+
+void Painter::sector(const Picture& picture, Size size, Vec2 midpoint, float share, bool reverse) {
+  if (share <= 0 || !inSight({{}, size})) return;
+  Texture& texture = textureOf(picture, picture.size, 0);
+  if (!texture.raw) return;
+  // Round the edge of the picture, from the middle of its top, clockwise.
+  const Color4B c = ink().colour;
+  std::vector<SDL_Vertex> corners;
+  const auto corner = [&](Vec2 at) {
+    if (reverse) at.x = 1 - at.x;
+    const Vec2 place = transform_({at.x * size.width, at.y * size.height});
+    corners.push_back({{place.x, place.y}, {c.r, c.g, c.b, c.a}, {at.x, 1 - at.y}});
+  };
+  corner(midpoint);
+  corner({midpoint.x, 1});
+  const float end = share * 2 * float(M_PI);
+  const Vec2 edges[] = {{1, 1}, {1, 0}, {0, 0}, {0, 1}, {midpoint.x, 1}};
+  const auto angleOf = [&](Vec2 at) {
+    const float angle = std::atan2(at.x - midpoint.x, at.y - midpoint.y);
+    return angle <= 0 ? angle + 2 * float(M_PI) : angle;
+  };
+  Vec2 last{midpoint.x, 1};
+  for (Vec2 edge : edges) {
+    if (angleOf(edge) <= end + 1e-4f) {
+      corner(last = edge);
+      continue;
+    }
+    // The ray at `end` meets the side from `last` to `edge`.
+    const Vec2 ray{std::sin(end), std::cos(end)}, side = edge - last, to = last - midpoint;
+    const float across = ray.x * side.y - ray.y * side.x;
+    if (across != 0) corner(last + side * ((to.x * ray.y - to.y * ray.x) / across));
+    break;
+  }
+  std::vector<int> order;
+  for (int i = 1; i + 1 < int(corners.size()); ++i) order.insert(order.end(), {0, i, i + 1});
+  SDL_SetTextureBlendMode(texture.raw, SDL_BLENDMODE_BLEND);
+  SDL_SetTextureColorMod(texture.raw, 255, 255, 255);
+  SDL_SetTextureAlphaMod(texture.raw, 255);
+  SDL_RenderGeometry(renderer_, texture.raw, corners.data(), int(corners.size()), order.data(), int(order.size()));
+}
+
+void Painter::strip(std::span<const Corner> points, bool glow) {
+  if (points.size() < 3) return;
+  std::vector<SDL_Vertex> corners;
+  for (const Corner& point : points) {
+    const Vec2 at = transform_(point.at);
+    const Color4B c = point.colour;
+    corners.push_back({{at.x, at.y}, {c.r, c.g, c.b, c.a}, {0, 0}});
+  }
+  std::vector<int> order;
+  for (int i = 0; i + 2 < int(corners.size()); ++i) order.insert(order.end(), {i, i + 1, i + 2});
+  SDL_SetRenderDrawBlendMode(renderer_, glow ? SDL_BLENDMODE_ADD : SDL_BLENDMODE_BLEND);
+  SDL_RenderGeometry(renderer_, nullptr, corners.data(), int(corners.size()), order.data(), int(order.size()));
+}

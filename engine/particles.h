@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "engine/node.h"
+#include "engine/pictures.h"
 
 // A few moving dots: snow, steam, sparks. Described by a plist file; a missing one gets a look by its name.
 class ParticleSystem : public Node {
@@ -14,7 +15,7 @@ class ParticleSystem : public Node {
   void restart();
   void stopEmission();
   bool emitting() const { return emitting_; }
-  int alive() const;
+  int alive();
   void update(float seconds) override;
   void draw(Painter&) override;
   const std::string& plist() const { return plist_; }
@@ -27,7 +28,8 @@ class ParticleSystem : public Node {
   float startSize = 16, endSize = 4;
   Vec2 positionVar, gravity;
   Color4B startColor, endColor{255, 255, 255, 0};
-  bool grouped = true;  // particles move along with the node
+  bool colourful = false;  // confetti: every particle has a colour of its own
+  bool grouped = true;     // particles move along with the node
   bool glow = true;
   bool removeWhenDone = false;
   std::string texture;  // picture of one particle; empty: a soft dot
@@ -36,17 +38,27 @@ class ParticleSystem : public Node {
   struct Particle {
     Vec2 at, speed;
     float left, life;
+    Color3B colour;
   };
+  void lookLike(std::string_view name);
+  void read(std::string_view name);
+  void catchUp();
+  void move(float seconds, Vec2 source);
+  float vary(float range);
+
   std::vector<Particle> particles_;
   std::string plist_;
   bool emitting_ = true;
-  float emitted_ = 0, running_ = 0;
+  float emitted_ = 0, running_ = 0, stopped_ = 0;
+  float owed_ = 0;  // particles only move when somebody looks
+  uint32_t dice_;
 };
 
 // A fading trail behind a moving node.
 class MotionStreak : public Node {
  public:
   MotionStreak(float fadeSeconds, float minSegment, float width, Color3B colour, std::string_view picture);
+  void restart() { points_.clear(); }
   void update(float seconds) override;
   void draw(Painter&) override;
 
@@ -57,5 +69,4 @@ class MotionStreak : public Node {
   };
   std::vector<Point> points_;
   float fade_, segment_, width_;
-  std::string picture_;
 };

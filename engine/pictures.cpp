@@ -7,7 +7,7 @@
 #include <set>
 #include <unordered_map>
 
-#include "engine/artwork.h"
+#include "engine/art/artwork.h"
 #include "engine/files.h"
 #include "engine/log.h"
 

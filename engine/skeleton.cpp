@@ -56,3 +56,4 @@ void Skeleton::update(float seconds) {
   for (const auto& [track, animation] : over)
     if (self && finished) finished(track, animation);
 }
+void Skeleton::draw(Painter&) {}

@@ -1,6 +1,7 @@
 #include "engine/sprite.h"
 
 #include "engine/log.h"
+#include "engine/painter.h"
 
 Sprite::Sprite(std::string_view picture) {
   if (!Sprite::setPicture(picture)) log_("Missing Sprite : %.*s", int(picture.size()), picture.data());
@@ -17,9 +18,17 @@ void Sprite::setPicture(const Picture* picture) {
   if (!keepsSize_) Node::setSize(picture ? picture->size : Size{});
 }
 
+void Sprite::draw(Painter& painter) {
+  if (picture_) painter.picture(*picture_, size(), {flipX, flipY, glow, hueTurn});
+}
+
 void NineSlice::setSize(Size size) {
   keepsSize_ = true;
   Node::setSize(size);
+}
+
+void NineSlice::draw(Painter& painter) {
+  if (picture_) painter.nineSlice(*picture_, size(), insets, {flipX, flipY, glow, hueTurn});
 }
 
 ColorLayer::ColorLayer(Color4B fill, Size size) {
@@ -28,3 +37,5 @@ ColorLayer::ColorLayer(Color4B fill, Size size) {
   opacity = fill.a;
   setSize(size);
 }
+
+void ColorLayer::draw(Painter& painter) { painter.fill(size()); }

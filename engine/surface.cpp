@@ -2,6 +2,7 @@
 
 #include <SDL2/SDL_image.h>
 
+#include <algorithm>
 #include <cstring>
 #include <memory>
 
@@ -17,8 +18,18 @@ unsigned number(std::string_view bytes, size_t at, int length, bool bigEnd) {
 
 }  // namespace
 
+void Surface::stamp(const Surface& top, int x, int y) {
+  for (int j = std::max(0, -y); j < std::min(top.height, height - y); ++j)
+    for (int i = std::max(0, -x); i < std::min(top.width, width - x); ++i)
+      if (const Color4B& p = top.at(i, j); p.a) over(x + i, y + j, p.r, p.g, p.b, float(p.a) / 255);
+}
+
 Surface Surface::decode(std::string_view bytes) {
-  SurfacePtr raw(IMG_Load_RW(SDL_RWFromConstMem(bytes.data(), int(bytes.size())), 1), SDL_FreeSurface);
+  return take(IMG_Load_RW(SDL_RWFromConstMem(bytes.data(), int(bytes.size())), 1));
+}
+
+Surface Surface::take(SDL_Surface* taken) {
+  const SurfacePtr raw(taken, SDL_FreeSurface);
   if (!raw) return {};
   SurfacePtr rgba(SDL_ConvertSurfaceFormat(raw.get(), SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface);
   if (!rgba) return {};
@@ -40,6 +51,20 @@ Size Surface::sizeIn(std::string_view b) {
   }
   const Surface picture = decode(b);
   return size(picture.width, picture.height);
+}
+
+Surface Surface::halved() const {
+  Surface half(std::max(1, width / 2), std::max(1, height / 2));
+  for (int y = 0; y < half.height; ++y)
+    for (int x = 0; x < half.width; ++x) {
+      int r = 0, g = 0, b = 0, a = 0;
+      for (int k = 0; k < 4; ++k) {
+        const Color4B& p = at(std::min(2 * x + (k & 1), width - 1), std::min(2 * y + (k >> 1), height - 1));
+        r += p.r * p.a, g += p.g * p.a, b += p.b * p.a, a += p.a;
+      }
+      if (a) half.at(x, y) = {uint8_t(r / a), uint8_t(g / a), uint8_t(b / a), uint8_t((a + 2) / 4)};
+    }
+  return half;
 }
 
 bool Surface::savePng(const std::string& path) const {

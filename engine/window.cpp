@@ -1,23 +1,209 @@
 #include "engine/window.h"
 
+#include <SDL2/SDL.h>
+
+#include <algorithm>
+
 #include "engine/director.h"
+#include "engine/log.h"
+#include "engine/painter.h"
+#include "engine/widgets.h"
 
 namespace window {
 
 namespace {
-Size size;
+
+struct State {
+  SDL_Window* frame = nullptr;  // null: headless
+  SDL_Renderer* renderer = nullptr;
+  std::unique_ptr<Painter> painter;
+  Size pixels{1136, 640};
+  uint64_t lastFrame = 0;
+  std::function<void(bool)> away;
+  bool typing = false;
+};
+
+State& state() {
+  static State state;
+  return state;
 }
 
-bool open(Size pixels, bool) {
-  size = pixels;
+constexpr int mouse = -1;  // the finger that a mouse is
+
+// The canvas as large as it fits, in the middle.
+Affine view() {
+  const Size canvas = director::canvas(), pixels = state().pixels;
+  const float scale = std::min(pixels.width / canvas.width, pixels.height / canvas.height);
+  return {scale, 0, 0, -scale, (pixels.width - canvas.width * scale) / 2, (pixels.height + canvas.height * scale) / 2};
+}
+
+// `share` is a place in the window, each way from 0 to 1.
+Vec2 onCanvas(Vec2 share) {
+  const Size pixels = state().pixels;
+  return view().inverse()({share.x * pixels.width, share.y * pixels.height});
+}
+
+Vec2 mouseOnCanvas(int x, int y) {
+  int width = 1, height = 1;
+  SDL_GetWindowSize(state().frame, &width, &height);
+  return onCanvas({float(x) / float(width), float(y) / float(height)});
+}
+
+void measure() {
+  int width = 0, height = 0;
+  SDL_GetRendererOutputSize(state().renderer, &width, &height);
+  if (width > 0 && height > 0) state().pixels = {float(width), float(height)};
+}
+
+void keyPressed(SDL_Keycode key) {
+  EditBox* box = EditBox::editing();
+  if (!box) return;
+  if (key == SDLK_BACKSPACE) box->backspace();
+  if (key == SDLK_RETURN || key == SDLK_KP_ENTER) box->finish(true);
+}
+
+void keyLetGo(SDL_Keycode key) {
+  if (key != SDLK_ESCAPE && key != SDLK_AC_BACK) return;
+  if (EditBox* box = EditBox::editing())
+    box->finish();
+  else
+    director::keyReleased(Key::Back);
+}
+
+void goAway(bool away) {
+  if (state().away) state().away(away);
+}
+
+// False when the player closes the window.
+bool take(const SDL_Event& event) {
+  switch (event.type) {
+    case SDL_QUIT:
+      return false;
+    case SDL_APP_WILLENTERBACKGROUND:
+      goAway(true);
+      break;
+    case SDL_APP_DIDENTERFOREGROUND:
+      goAway(false);
+      break;
+    case SDL_WINDOWEVENT:
+      if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) measure();
+      if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) goAway(true);
+      if (event.window.event == SDL_WINDOWEVENT_RESTORED) goAway(false);
+      break;
+    case SDL_MOUSEBUTTONDOWN:
+      if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID)
+        director::touchBegan(mouse, mouseOnCanvas(event.button.x, event.button.y));
+      break;
+    case SDL_MOUSEMOTION:
+      if (event.motion.which != SDL_TOUCH_MOUSEID)
+        director::touchMoved(mouse, mouseOnCanvas(event.motion.x, event.motion.y));
+      break;
+    case SDL_MOUSEBUTTONUP:
+      if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID)
+        director::touchEnded(mouse, mouseOnCanvas(event.button.x, event.button.y));
+      break;
+    case SDL_FINGERDOWN:
+      director::touchBegan(int(event.tfinger.fingerId), onCanvas({event.tfinger.x, event.tfinger.y}));
+      break;
+    case SDL_FINGERMOTION:
+      director::touchMoved(int(event.tfinger.fingerId), onCanvas({event.tfinger.x, event.tfinger.y}));
+      break;
+    case SDL_FINGERUP:
+      director::touchEnded(int(event.tfinger.fingerId), onCanvas({event.tfinger.x, event.tfinger.y}));
+      break;
+    case SDL_KEYDOWN:
+      keyPressed(event.key.keysym.sym);
+      break;
+    case SDL_KEYUP:
+      keyLetGo(event.key.keysym.sym);
+      break;
+    case SDL_TEXTINPUT:
+      if (EditBox* box = EditBox::editing()) box->type(event.text.text);
+      break;
+    default:
+      break;
+  }
   return true;
 }
-void close() {}
-Size pixels() { return size; }
-bool pump() { return !director::ended(); }
-float tick() { return 1 / 60.0f; }
-void draw() {}
-bool savePng(const std::string&) { return false; }
-void onAway(std::function<void(bool away)>) {}
+
+}  // namespace
+
+bool open(Size pixels, bool headless) {
+  State& s = state();
+  s.pixels = pixels;
+  if (headless) return true;
+  SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+  if (SDL_Init(SDL_INIT_VIDEO) == 0) {
+    s.frame = SDL_CreateWindow("Street Food", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(pixels.width),
+                               int(pixels.height), SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+    if (s.frame) s.renderer = SDL_CreateRenderer(s.frame, -1, SDL_RENDERER_PRESENTVSYNC);
+  }
+  if (!s.renderer) {
+    log_("window: %s", SDL_GetError());
+    close();
+    return false;
+  }
+  SDL_StopTextInput();
+  measure();
+  s.painter = std::make_unique<Painter>(s.renderer);
+  s.lastFrame = SDL_GetPerformanceCounter();
+  return true;
+}
+
+void close() {
+  State& s = state();
+  s.painter.reset();
+  if (s.renderer) SDL_DestroyRenderer(s.renderer);
+  if (s.frame) SDL_DestroyWindow(s.frame);
+  s = State{};
+}
+
+Size pixels() { return state().pixels; }
+
+bool pump() {
+  State& s = state();
+  if (s.frame) {
+    SDL_Event event;
+    while (SDL_PollEvent(&event))
+      if (!take(event)) return false;
+    if (const bool typing = EditBox::editing(); typing != s.typing) {
+      s.typing = typing;
+      typing ? SDL_StartTextInput() : SDL_StopTextInput();
+    }
+  }
+  return !director::ended();
+}
+
+float tick() {
+  constexpr double frame = 1 / 60.0, longest = 0.1;
+  State& s = state();
+  if (!s.frame) return float(frame);
+  const auto elapsed = [&] {
+    return double(SDL_GetPerformanceCounter() - s.lastFrame) / double(SDL_GetPerformanceFrequency());
+  };
+  // Not every screen makes us wait.
+  if (const double rest = frame - elapsed(); rest > 0.002) SDL_Delay(uint32_t((rest - 0.001) * 1000));
+  const double seconds = elapsed();
+  s.lastFrame = SDL_GetPerformanceCounter();
+  return float(std::min(seconds, longest));
+}
+
+void draw() {
+  State& s = state();
+  if (!s.painter || !s.frame || !director::scene()) return;
+  s.painter->paint(*director::scene(), view());
+  SDL_RenderPresent(s.renderer);
+}
+
+bool savePng(const std::string& path) {
+  State& s = state();
+  if (!director::scene()) return false;
+  if (!s.painter) s.painter = Painter::inMemory(s.pixels);
+  if (!s.painter) return false;
+  s.painter->paint(*director::scene(), view());
+  return s.painter->photograph().savePng(path);
+}
+
+void onAway(std::function<void(bool away)> what) { state().away = std::move(what); }
 
 }  // namespace window

@@ -1,4 +1,4 @@
-#include "engine/catalogue.h"
+#include "engine/art/catalogue.h"
 
 #include <algorithm>
 #include <array>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/catalogue.h"
+#include "engine/art/catalogue.h"
 #include "engine/pictures.h"
 #include "engine/surface.h"
 
@@ -14,6 +14,7 @@ struct Artwork : Picture {
   Vec2 trimmed;     // from the top left corner
   int version = 0;  // counts the changes of the file
 
+  bool isClear() const { return row && row->shape == "none" && row->parts.empty(); }
   static const Artwork& of(const Picture& picture) { return static_cast<const Artwork&>(picture); }
   Surface pixels() const;  // real art, at its full size; empty when broken
 };

@@ -1,0 +1,84 @@
+#pragma once
+
+#include <array>
+#include <functional>
+#include <memory>
+#include <span>
+#include <vector>
+
+#include "engine/clip.h"
+#include "engine/node.h"
+#include "engine/pictures.h"
+#include "engine/sprite.h"
+#include "engine/text.h"
+#include "engine/textures.h"
+
+struct PictureLook {
+  bool flipX = false, flipY = false;
+  bool glow = false;
+  float hueTurn = 0;  // degrees
+};
+
+// Draws a scene with SDL: in a window, or the same picture into memory.
+class Painter {
+ public:
+  explicit Painter(SDL_Renderer* renderer);               // a window's
+  static std::unique_ptr<Painter> inMemory(Size pixels);  // needs no screen
+  ~Painter();
+
+  void paint(Node& scene, const Affine& view);  // `view` brings the canvas to pixels, y down
+  void paint(Node& scene, Size canvas);         // the canvas fills the whole picture
+  Surface photograph();                         // what was painted last
+
+  // ---- for Node::draw: everything in the node's own space, in its colour and opacity
+
+  using Look = PictureLook;
+  // `part` is the share of the picture that is drawn, from its lower left corner.
+  void picture(const Picture& picture, Size size, Look look = {}, Rect part = {{0, 0}, {1, 1}});
+  void nineSlice(const Picture& picture, Size size, const NineSlice::Insets& insets, Look look = {});
+  void sector(const Picture& picture, Size size, Vec2 midpoint, float share, bool reverse);  // from 12 o'clock on
+  void text(uint64_t look, const std::function<TextBlock()>& block);
+  void fill(Size size);
+
+  // Particles and streaks bring their own colours.
+  struct Corner {
+    Vec2 at;
+    Color4B colour;
+  };
+  void dot(const Picture* picture, Vec2 centre, float size, Color4B colour, bool glow);  // null: a soft round one
+  void strip(std::span<const Corner> corners, bool glow);                                // zigzag along the strip
+
+ private:
+  struct Item {
+    float globalZ;
+    Node* node;
+    Affine transform;
+  };
+  struct Ink {
+    Color4B colour;
+    bool glow = false;
+  };
+  using Texture = Textures::Texture;
+
+  void collect(Node& node, const Affine& parent, std::vector<Item>& items);
+  void paintTree(Node& root, const Affine& parent, bool onlyInside);
+  void clipped(ClippingNode& node, const Affine& transform);
+  Texture& textureOf(const Picture& picture, Size size, float hueTurn);
+  void quad(Texture& texture, Rect source, Rect to, Look look, Ink ink, bool crisp = false);
+  float pixelsPerPoint() const;
+  bool inSight(Rect own) const;
+  Ink ink(bool glow = false) const;
+
+  struct Scratch;  // the pictures that clipped nodes are cut in, by depth
+
+  SDL_Renderer* renderer_;
+  struct SDL_Surface* memory_ = nullptr;
+  std::unique_ptr<Textures> textures_;
+  std::vector<std::unique_ptr<Scratch>> scratch_;
+  size_t depth_ = 0;
+  bool forStencil_ = false;
+  Size pixels_;
+  Rect sight_;  // what can be seen, in pixels
+  Affine transform_;
+  const Node* node_ = nullptr;
+};

@@ -1,0 +1,334 @@
+#include "engine/text.h"
+
+#include <SDL2/SDL_ttf.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <map>
+#include <memory>
+
+#include "engine/files.h"
+#include "engine/log.h"
+
+namespace {
+
+// Letters that must be joined or reordered, by their place in Unicode.
+struct Script {
+  uint32_t first, last;
+  const char* name;
+  bool leftwards = false;
+};
+constexpr Script latin{0, 0, "Latn"};
+constexpr Script scripts[] = {{0x0590, 0x05FF, "Hebr", true}, {0x0600, 0x08FF, "Arab", true}, {0x0900, 0x097F, "Deva"},
+                              {0x0980, 0x09FF, "Beng"},       {0x0A00, 0x0A7F, "Guru"},       {0x0B80, 0x0BFF, "Taml"},
+                              {0x0C00, 0x0C7F, "Telu"},       {0x0E00, 0x0E7F, "Thai"},       {0x1000, 0x109F, "Mymr"},
+                              {0xFB50, 0xFEFF, "Arab", true}};
+
+const Script& scriptOf(uint32_t letter) {
+  for (const Script& script : scripts)
+    if (letter >= script.first && letter <= script.last) return script;
+  return latin;
+}
+
+// Chinese and Japanese lines may break after any letter.
+bool standsAlone(uint32_t letter) {
+  return (letter >= 0x2E80 && letter <= 0x9FFF) || (letter >= 0xF900 && letter <= 0xFAFF) || letter >= 0x20000;
+}
+
+// ---- fonts
+
+// One font file, opened twice: measuring and drawing don't disturb each other's glyphs.
+struct Face {
+  static constexpr int measured = 64;  // pixels
+
+  explicit Face(const std::string& path)
+      : ruler(TTF_OpenFont(path.c_str(), measured)), brush(ruler ? TTF_OpenFont(path.c_str(), measured) : nullptr) {
+    if (!brush) {
+      log_("text: no font in %s", path.c_str());
+      return;
+    }
+    TTF_SetFontHinting(ruler, TTF_HINTING_NONE);
+    TTF_SetFontHinting(brush, TTF_HINTING_LIGHT_SUBPIXEL);
+    height = float(TTF_FontHeight(ruler)) / measured;
+    ascent = float(TTF_FontAscent(ruler)) / measured;
+  }
+  bool has(uint32_t letter) const { return brush && TTF_GlyphIsProvided32(ruler, letter); }
+
+  float width(const std::string& text, const Script& script) const {
+    if (!brush) return 0.6f * float(text.size());
+    int width = 0;
+    prepare(ruler, script);
+    TTF_SizeUTF8(ruler, text.c_str(), &width, nullptr);
+    return float(width) / measured;
+  }
+
+  Surface draw(const std::string& text, const Script& script, float pixels, int outline, bool bold) const {
+    if (!brush) return {};
+    constexpr float dots = 72;  // a point is a pixel then; the resolution carries the fractions
+    const auto resolution = unsigned(std::lround(std::max(pixels, 1.0f) * dots));
+    prepare(brush, script);
+    TTF_SetFontStyle(brush, bold ? TTF_STYLE_BOLD : TTF_STYLE_NORMAL);
+    TTF_SetFontSizeDPI(brush, 1, resolution, resolution);
+    TTF_SetFontOutline(brush, outline);
+    return Surface::take(TTF_RenderUTF8_Blended(brush, text.c_str(), {255, 255, 255, 255}));
+  }
+
+  static void prepare(TTF_Font* font, const Script& script) {
+    TTF_SetFontScriptName(font, script.name);
+    TTF_SetFontDirection(font, script.leftwards ? TTF_DIRECTION_RTL : TTF_DIRECTION_LTR);
+  }
+
+  TTF_Font *ruler, *brush;
+  float height = 1.2f, ascent = 0.9f;  // of a font of size 1
+};
+
+class Shelf {
+ public:
+  // The first face that has the letter: the font's own, the house font's, the system's.
+  const Face& with(uint32_t letter, const std::string& font) {
+    const std::vector<Face*>& own = facesOf(font);
+    for (Face* face : own)
+      if (face->has(letter)) return *face;
+    const auto [known, isNew] = elsewhere_.try_emplace(letter, nullptr);
+    for (size_t i = 0; isNew && !known->second && i < system().size(); ++i)
+      if (Face* face = open(system()[i]); face->has(letter)) known->second = face;
+    return known->second ? *known->second : *own.front();
+  }
+  const Face& first(const std::string& font) { return *facesOf(font).front(); }
+
+ private:
+  Face* open(const std::string& path) {
+    std::unique_ptr<Face>& face = faces_[path];
+    if (!face) {
+      if (!TTF_WasInit()) TTF_Init();
+      face = std::make_unique<Face>(path);
+    }
+    return face.get();
+  }
+
+  const std::vector<Face*>& facesOf(const std::string& font) {
+    std::vector<Face*>& faces = fonts_[font];
+    if (!faces.empty()) return faces;
+    const bool isFile = font.find('.') != font.npos;
+    if (!isFile && !system().empty()) faces.push_back(open(system().front()));
+    if (const std::string path = isFile ? files::find(font) : ""; !path.empty()) faces.push_back(open(path));
+    for (const char* house : {"paytone-one-latin", "paytone-one-latin-ext", "paytone-one-vietnamese"})
+      faces.push_back(open(files::find(std::string("fonts/") + house + ".woff")));
+    return faces;
+  }
+
+  // The machine's own fonts, the fitting ones first.
+  const std::vector<std::string>& system() {
+    if (!system_.empty()) return system_;
+    std::vector<std::pair<int, std::string>> found;
+    for (const char* folder : {"/system/fonts", "/usr/share/fonts", "/usr/local/share/fonts"}) {
+      std::error_code none;
+      for (const auto& entry : std::filesystem::recursive_directory_iterator(folder, none)) {
+        const std::string name = entry.path().filename();
+        const auto holds = [&](const char* word) { return name.find(word) != name.npos; };
+        if (!holds(".ttf") && !holds(".otf") && !holds(".ttc")) continue;
+        int order = 4;
+        if (name == "DejaVuSans-Bold.ttf" || name == "Roboto-Black.ttf") order = 0;
+        if (holds("Sans") && holds("Bold")) order = 1;
+        if (holds("Sans")) order = 2;
+        if (holds("Italic") || holds("Oblique") || holds("Mono") || holds("Emoji")) order = 5;
+        found.emplace_back(order, entry.path());
+      }
+    }
+    std::sort(found.begin(), found.end());
+    for (auto& [order, path] : found) system_.push_back(std::move(path));
+    return system_;
+  }
+
+  std::map<std::string, std::unique_ptr<Face>> faces_;  // by path
+  std::map<std::string, std::vector<Face*>> fonts_;     // by the name that the game uses
+  std::map<uint32_t, Face*> elsewhere_;                 // letters that only the system's fonts have
+  std::vector<std::string> system_;
+};
+
+Shelf& shelf() {
+  static Shelf shelf;
+  return shelf;
+}
+
+// ---- lines
+
+struct Piece {  // letters of one run and one face
+  std::string text;
+  const TextRun* run;
+  const Face* face;
+  const Script* script;
+  float width = 0;
+};
+
+struct Word {
+  std::vector<Piece> pieces;
+  float width = 0, height = 0;
+  float space = 0;  // before it
+  int breaks = 0;   // lines that end before it
+  bool leftwards() const { return !pieces.empty() && pieces.front().script->leftwards; }
+};
+
+struct Line {
+  std::vector<const Word*> words;
+  float width = 0, height = 0;
+};
+
+uint32_t nextLetter(std::string_view text, size_t& at) {
+  const auto first = uint8_t(text[at++]);
+  if (first < 0xC0) return first;
+  const int more = first < 0xE0 ? 1 : first < 0xF0 ? 2 : 3;
+  uint32_t letter = first & (0x3F >> more);
+  for (int i = 0; i < more && at < text.size() && (uint8_t(text[at]) & 0xC0) == 0x80; ++i)
+    letter = letter << 6 | (uint8_t(text[at++]) & 0x3F);
+  return letter;
+}
+
+std::vector<Word> wordsOf(const std::vector<TextRun>& runs) {
+  std::vector<Word> words(1);
+  const auto end = [&] {
+    if (!words.back().pieces.empty()) words.emplace_back();
+  };
+  for (const TextRun& run : runs) {
+    const float height = shelf().first(run.font).height * run.size;
+    for (size_t at = 0; at < run.text.size();) {
+      const size_t from = at;
+      const uint32_t letter = nextLetter(run.text, at);
+      if (letter == '\r') continue;
+      if (letter == ' ' || letter == '\n' || letter == '\t') end();
+      Word& word = words.back();
+      word.height = std::max(word.height, height);
+      if (letter == '\n') {
+        ++word.breaks;
+        word.space = 0;
+      } else if (letter == ' ' || letter == '\t') {
+        word.space += shelf().first(run.font).width(" ", latin) * run.size;
+      } else {
+        if (standsAlone(letter) && !word.pieces.empty()) words.emplace_back().height = height;
+        std::vector<Piece>& pieces = words.back().pieces;
+        const Face* face = &shelf().with(letter, run.font);
+        const Script* script = &scriptOf(letter);
+        // Marks and digits stay with the letters around them.
+        if (!pieces.empty() && pieces.back().run == &run && script == &latin && pieces.back().face->has(letter) &&
+            !((letter | 32) >= 'a' && (letter | 32) <= 'z')) {
+          face = pieces.back().face;
+          script = pieces.back().script;
+        }
+        if (pieces.empty() || pieces.back().run != &run || pieces.back().face != face || pieces.back().script != script)
+          pieces.push_back({"", &run, face, script});
+        pieces.back().text.append(run.text, from, at - from);
+        if (standsAlone(letter)) end();
+      }
+    }
+  }
+  for (Word& word : words)
+    for (Piece& piece : word.pieces)
+      word.width += piece.width = piece.face->width(piece.text, *piece.script) * piece.run->size;
+  return words;
+}
+
+std::vector<Line> linesOf(const std::vector<Word>& words, float widest) {
+  std::vector<Line> lines(1);
+  for (const Word& word : words) {
+    for (int i = 0; i < word.breaks; ++i) {
+      if (lines.back().height <= 0) lines.back().height = word.height;
+      lines.emplace_back();
+    }
+    if (widest > 0 && !lines.back().words.empty() && lines.back().width + word.space + word.width > widest)
+      lines.emplace_back();
+    Line& line = lines.back();
+    if (!line.words.empty() || lines.size() == 1) line.width += word.space;
+    line.width += word.width;
+    line.height = std::max(line.height, word.height);
+    line.words.push_back(&word);
+  }
+  return lines;
+}
+
+struct Setting {
+  std::vector<Line> lines;
+  Size extent;      // already scaled
+  float scale = 1;  // of the fonts
+};
+
+Setting set(const TextBlock& block, const std::vector<Word>& words) {
+  Setting setting;
+  for (;; setting.scale *= 0.96f) {
+    const float k = setting.scale;
+    setting.lines = linesOf(words, block.box.width / k);
+    setting.extent = {0, block.lineSpacing * k * float(setting.lines.size() - 1)};
+    for (const Line& line : setting.lines) {
+      setting.extent.width = std::max(setting.extent.width, line.width * k);
+      setting.extent.height += line.height * k;
+    }
+    const bool fits = (block.box.width <= 0 || setting.extent.width <= block.box.width) &&
+                      (block.box.height <= 0 || setting.extent.height <= block.box.height);
+    if (fits || !block.shrink || k < 0.1f) return setting;
+  }
+}
+
+// Left to right as they are drawn: words of the other direction stand in their own order.
+void sortForDrawing(std::vector<const Word*>& words) {
+  const bool leftwards = !words.empty() && words.front()->leftwards();
+  if (leftwards) std::reverse(words.begin(), words.end());
+  for (auto from = words.begin(); from != words.end();) {
+    const auto to = std::find_if(from, words.end(), [&](const Word* w) { return w->leftwards() == leftwards; });
+    std::reverse(from, to);
+    from = to == words.end() ? to : to + 1;
+  }
+}
+
+}  // namespace
+
+Size TextBlock::measure() const {
+  if (box.width > 0 && box.height > 0) return box;
+  const Size extent = set(*this, wordsOf(runs)).extent;
+  return {box.width > 0 ? box.width : extent.width, box.height > 0 ? box.height : extent.height};
+}
+
+TextBlock::Picture TextBlock::draw(float density) const {
+  const std::vector<Word> words = wordsOf(runs);
+  Setting setting = set(*this, words);
+  const float k = setting.scale;
+  const Size area{box.width > 0 ? box.width : setting.extent.width,
+                  box.height > 0 ? box.height : setting.extent.height};
+
+  // Room for outline, shadow and text that hangs over the box.
+  const int rim = outlineWidth > 0 ? std::max(1, int(std::lround(float(outlineWidth) * density))) : 0;
+  const float margin = float(outlineWidth) + 2 + std::max(std::abs(shadowOffset.x), std::abs(shadowOffset.y));
+  const float over = std::max(0.0f, setting.extent.width - area.width) + margin;
+  const float above = std::max(0.0f, setting.extent.height - area.height) + margin;
+  Picture picture;
+  picture.area = {{-over, -above}, {area.width + 2 * over, area.height + 2 * above}};
+  picture.surface =
+      Surface(int(std::ceil(picture.area.size.width * density)), int(std::ceil(picture.area.size.height * density)));
+
+  const float slack = area.height - setting.extent.height;
+  const float top = valign == VAlign::Top ? 0 : valign == VAlign::Centre ? slack / 2 : slack;
+  const auto pass = [&](Vec2 moved, int outlinePixels, const Color4B* colour) {
+    float y = top;
+    for (Line& line : setting.lines) {
+      const float rest = area.width - line.width * k;
+      float x = align == Align::Left ? 0 : align == Align::Centre ? rest / 2 : rest;
+      for (const Word* word : line.words) {
+        if (word != line.words.front() || &line == &setting.lines.front()) x += word->space * k;
+        for (const Piece& piece : word->pieces) {
+          const float size = piece.run->size * k;
+          Surface letters = piece.face->draw(piece.text, *piece.script, size * density, outlinePixels, piece.run->bold);
+          const Color4B ink = colour ? *colour : piece.run->colour;
+          for (Color4B& p : letters.pixels) p = {ink.r, ink.g, ink.b, uint8_t(p.a * ink.a / 255)};
+          const float baseline = y + (shelf().first(piece.run->font).ascent - piece.face->ascent) * size;
+          picture.surface.stamp(letters, int(std::lround((x + over + moved.x) * density)) - outlinePixels,
+                                int(std::lround((baseline + above - moved.y) * density)) - outlinePixels);
+          x += piece.width * k;
+        }
+      }
+      y += (line.height + lineSpacing) * k;
+    }
+  };
+  for (Line& line : setting.lines) sortForDrawing(line.words);
+  if (shadow.a) pass(shadowOffset, rim, &shadow);
+  if (rim) pass({}, rim, &outline);
+  pass({}, 0, nullptr);
+  return picture;
+}
