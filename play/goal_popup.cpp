@@ -82,8 +82,8 @@ class RZTargetPopup : public Layer {
   Node* targetText(float y) {
     const int amount = plan.LevelGoalValue.empty() ? 0 : plan.LevelGoalValue[0];
     auto* words = box->add<RichText>();
-    words->push({goalText(0), CMNTextColor, HouseFont, 53});
-    words->push({format(" %d", amount), AmountColor, HouseFont, 53});
+    words->push({goalText(0), HouseFont, 53, CMNTextColor});
+    words->push({format(" %d", amount), HouseFont, 53, AmountColor});
     words->anchor = {0, 0.5f};
     words->position = {675, y};
     return words;
