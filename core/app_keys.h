@@ -47,4 +47,8 @@ inline const Settings<int, int> LevelUsedBooster{"LevelUsedBooster%d"}, UIScreen
 inline const Setting<bool> isRewardPending{"isRewardPending"};
 inline const Setting<std::string> rewardString{"rewardString"}, UserPlayedGameTimeBucket{"UserPlayedGameTimeBucket"};
 
+// ---- lives given to team mates
+inline const Setting<int> UserTeamHelps{"UserTeamHelps"};
+inline const Setting<bool> IsHeartHelpsSent{"IsHeartHelpsSent"};  // the count changed and isn't published yet
+
 }  // namespace key

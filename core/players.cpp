@@ -1,0 +1,68 @@
+#include "core/players.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+#include "core/account.h"
+#include "core/app_keys.h"
+#include "engine/clock.h"
+#include "engine/files.h"
+#include "engine/log.h"
+#include "save/online.h"
+#include "save/records.h"
+
+std::string IsProfilePicAvailable(const std::string& user, int picture) {
+  constexpr int socialPhoto = 12, accountPhoto = 13;
+  if (picture < 0 || picture > accountPhoto) return "FB_AvtarPIC0.png";
+  const Record* record = online.user(user);
+  if (record && picture >= socialPhoto) {
+    const std::string owner = record->get(picture == socialPhoto ? "FBLoginID" : "ID");
+    const std::string photo = files::writablePath() + owner + "_Photo.png";
+    if (!owner.empty() && files::exists(photo)) return photo;
+  }
+  return format("FB_AvtarPIC%d.png", picture);
+}
+
+std::string ModifyString(std::string name, size_t limit) {
+  constexpr char cyrillic = '\xD0';
+  if (name.size() <= limit) return name;
+  if (name.find(cyrillic) < limit) return name.substr(0, name.find(' '));
+  while (limit > 0 && (name[limit] & 0xC0) == 0x80) --limit;  // never half a letter
+  return name.substr(0, limit);
+}
+
+bool isUserMemberOfTeam(const std::string& user) {
+  const Record* own = online.user(account.UserID);
+  return online.user(user) && own && own->get("TeamID") != "0";
+}
+
+bool isUserBlockedFromTeam(const std::string& user) {
+  const Record* record = online.user(user);
+  if (!record || !record->has("BlockStatus") || !record->has("TeamID")) return false;
+  const std::string team = record->get("TeamID");
+  return team != "0" && record->get("BlockStatus").find(team) != std::string::npos;
+}
+
+bool isUserOnline(const std::string& user) {
+  const auto seen = online.OnlineUserList_Map.find(user);
+  if (seen == online.OnlineUserList_Map.end()) return false;
+  const long long ago = static_cast<long long>(sysclock::seconds()) - std::atoll(seen->second.c_str());
+  return ago > 0 && ago < 900;
+}
+
+int LBGetOnlineUsersInTeam(const std::string& id) {
+  const Record* team = online.team(id);
+  if (!team) return 1;
+  const auto members = getTeamMember(*team);
+  return std::max(1, int(std::ranges::count_if(members, isUserOnline)));
+}
+
+int GetUTeamHeartHelps() {
+  const Record* own = online.user(account.UserID);
+  return std::max(int(key::UserTeamHelps), own ? own->number("Helps") : 0);
+}
+
+void INCUTeamHeartHelps() {
+  key::IsHeartHelpsSent = true;
+  key::UserTeamHelps = GetUTeamHeartHelps() + 1;
+}

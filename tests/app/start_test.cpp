@@ -1,0 +1,132 @@
+#include "app/application.h"
+#include "app/defaults.h"
+#include "bridge/state.h"
+#include "core/account.h"
+#include "core/progress.h"
+#include "core/session.h"
+#include "core/sound.h"
+#include "core/timers.h"
+#include "engine/clock.h"
+#include "engine/store.h"
+#include "tests/game.h"
+
+namespace {
+
+struct StartTest : GameTest {
+  void SetUp() override {
+    freshGame();
+    application::launch({1136, 640});
+  }
+  // The game is closed and opened again: only what is saved stays.
+  void reopen() {
+    director::reset();
+    session = {};
+    application::launch({1136, 640});
+  }
+};
+
+TEST_F(StartTest, ANewPlayerGetsSuppliesAndGoesStraightIntoPlay) {
+  play(R"(
+    run 1.6
+    expect HGameCoin 800
+    expect HGameDiamond 50
+    expect HGameHearts 5
+    expect BoosterCount_5000 3
+    expect BoosterCount_5001 3
+    expect BoosterCount_5002 3
+    expect TouchModeTap 2
+    expect setPlayerName User
+    expect HsetTruckStatus_1 1
+    expect HsetTruckStatus_2 0
+    expect TruckLevels_41 40
+    run 0.3)");
+  EXPECT_TRUE(sees("RZ1_Loading_Truck.png"));
+  EXPECT_EQ(current.WhichLevel, 1);
+}
+
+TEST_F(StartTest, AReturningPlayerSeesTheTitleAndKeepsWhatIsSaved) {
+  play("run 1.6\nset HGameCoin int 12\nset BoosterCount_5000 int 1\nset HsetReachLevel_1 int 2");
+  reopen();
+  play("run 1.6\nexpect HGameCoin 12\nexpect BoosterCount_5000 1");
+  EXPECT_FALSE(sees("MainScreen_BG.png"));
+  play("run 0.6");
+  EXPECT_TRUE(sees("MainScreen_BG.png"));
+}
+
+TEST_F(StartTest, APendingRewardIsHandedOverOnce) {
+  play("set isRewardPending bool true\nset rewardString string VideoForHeart\nrun 1.6");
+  play("expect VideoForHeart true\nexpect rewardString NONE\nset VideoForHeart bool false");
+  reopen();
+  play("run 1.6\nexpect VideoForHeart false");
+}
+
+TEST_F(StartTest, SpecialOffersChangeWhenTheirTimeIsOver) {
+  SaveTimeCommon(slot::SpecialOfferChange);
+  play("clock 600\nrun 1.6");
+  EXPECT_FALSE(getTimerStatus(slot::SpecialOffer));
+  reopen();
+  play("clock 100\nrun 1.6");
+  EXPECT_TRUE(getTimerStatus(slot::SpecialOffer));
+  EXPECT_LT(getSavedTimeCommon(slot::SpecialOfferChange), 5);
+}
+
+TEST_F(StartTest, TimeAwayIsNoTimePlayed) {
+  run(2);
+  const auto start = session.GamePlayStartTime;
+  play("away 3");
+  EXPECT_FALSE(session.isAppComeFromBackground);
+  play("away 10.7");
+  EXPECT_TRUE(session.isAppComeFromBackground);
+  EXPECT_EQ(session.GamePlayStartTime - start, std::chrono::seconds(13));
+  application::toForeground();
+  EXPECT_EQ(session.GamePlayStartTime - start, std::chrono::seconds(13));
+}
+
+TEST_F(StartTest, VolumesAreTheDefaultOnlyTheFirstTime) {
+  EXPECT_EQ(volumes.music, 1);
+  store::set("Setting_music", 0.0f);
+  reopen();
+  EXPECT_EQ(volumes.music, 0);
+  EXPECT_EQ(volumes.effects, 1);
+}
+
+// ---- the title
+
+struct TitleTest : StartTest {
+  void SetUp() override {
+    StartTest::SetUp();
+    play("run 1.6\nset HsetReachLevel_1 int 2");
+    reopen();
+    run(2.2f);
+  }
+};
+
+TEST_F(TitleTest, PlayWaitsUntilItShowsAndAnswersOnce) {
+  play("run 0.7\ntap 731 248\nrun 1");
+  EXPECT_FALSE(sees("RZ1_Loading_Truck.png"));
+  play("run 1\npress Play\ntap 731 248\nrun 0.5");
+  EXPECT_TRUE(sees("RZ1_Loading_Truck.png"));
+}
+
+TEST_F(TitleTest, TheSignInButtonFollowsThePlayer) {
+  run(1.5f);
+  account.isSignIn = true;
+  account.UserID = "chef17";
+  run(0.1f);
+  EXPECT_TRUE(sees("chef17"));
+  EXPECT_FALSE(sees("Save Progress"));
+  account.isSignIn = false;
+  run(0.1f);
+  EXPECT_TRUE(sees("Save Progress"));
+}
+
+TEST_F(TitleTest, TheBackKeyAsksBeforeLeaving) {
+  play("run 1.5\nback\nrun 1");
+  EXPECT_TRUE(sees("EXIT GAME"));
+  play("back\nrun 0.1");
+  EXPECT_FALSE(sees("EXIT GAME"));
+  play("run 0.5\nback\nrun 1\npress Yes\nrun 0.5");
+  EXPECT_TRUE(director::ended());
+}
+
+}  // namespace

@@ -1,0 +1,133 @@
+#include <filesystem>
+
+#include "core/advice.h"
+#include "core/layout.h"
+#include "core/result.h"
+#include "core/sound.h"
+#include "core/text.h"
+#include "core/widgets.h"
+#include "engine/audio.h"
+#include "engine/files.h"
+#include "tests/game.h"
+
+namespace {
+
+struct KitTest : GameTest {
+  void SetUp() override {
+    GameTest::SetUp();
+    files::setWritablePath(folder);
+  }
+  void TearDown() override {
+    files::setWritablePath("./");
+    std::filesystem::remove_all(folder);
+    GameTest::TearDown();
+  }
+  const std::string folder = testing::TempDir() + "kit";
+};
+
+TEST_F(KitTest, TheCanvasTakesTheShapeOfTheDisplay) {
+  struct {
+    Size display, canvas;
+    Vec2 margin;
+  } const cases[] = {{{1920, 1080}, {1137.78f, 640}, {0.89f, 0}},
+                     {{2400, 1080}, {1422.22f, 640}, {143.11f, 0}},
+                     {{2048, 1536}, {1136, 852}, {0, 106}},
+                     {{1136, 640}, {1136, 640}, {0, 0}},
+                     {{1136, 0}, {1136, 640}, {0, 0}}};
+  for (const auto& [display, canvas, margin] : cases) {
+    fitCanvas(display);
+    EXPECT_NEAR(IPAD_WIDTH1, canvas.width, 0.01f) << display.width;
+    EXPECT_NEAR(IPAD_HEIGHT1, canvas.height, 0.01f) << display.width;
+    EXPECT_NEAR(WidthAdjust, margin.x, 0.01f) << display.width;
+    EXPECT_NEAR(HeightAdjust, margin.y, 0.01f) << display.width;
+    EXPECT_EQ(director::canvas(), (Size{IPAD_WIDTH1, IPAD_HEIGHT1}));
+  }
+}
+
+TEST_F(KitTest, TextsFollowTheLanguage) {
+  files::write(
+      folder + "/Words.plist",
+      "<plist><dict><key>Play</key><array><string>Play!</string><string>Jouer</string></array></dict></plist>");
+  loadTranslations("Words.plist");
+  EXPECT_EQ(text(screen, "Play", {0, 0}, 60, {100, 60})->text(), "Play!");
+  LanguageID = 1;
+  Label* title = text(screen, "Play", {0, 0}, 60, {100, 60});
+  StringConvertToUpperCase(title);
+  EXPECT_EQ(title->text(), "Jouer");
+  LanguageID = 2;
+  EXPECT_EQ(MultiLanguage("Play"), "Play");
+  EXPECT_EQ(MultiLanguage("Unknown"), "Unknown");
+  EXPECT_EQ(languageOf("arb"), 8);
+  EXPECT_EQ(languageOf("fil"), 21);
+  EXPECT_EQ(languageOf("fr-CA"), 0);
+}
+
+TEST_F(KitTest, Numbers) {
+  for (const auto& [given, shown] :
+       std::initializer_list<std::pair<const char*, const char*>>{{"", "0"},
+                                                                  {"abc", "0"},
+                                                                  {"12", "12"},
+                                                                  {"1234", "1,234"},
+                                                                  {"  100000abc", "1,00,000"},
+                                                                  {"1234567", "12,34,567"}})
+    EXPECT_EQ(convertToInrFormat(given), shown);
+  EXPECT_EQ(timeText(2 * 86400 + 5 * 3600), "2d 5h");
+  EXPECT_EQ(timeText(3 * 3600 + 7 * 60), "03h:07m");
+  EXPECT_EQ(timeText(7075, TimeForm::HoursSeconds), "01h:57m:55s");
+  EXPECT_EQ(timeText(7075, TimeForm::Short), "1h 57m");
+  EXPECT_EQ(timeText(3475, TimeForm::Short), "57m:55s");
+}
+
+TEST_F(KitTest, OnlyBoostersThatActInALevelAreEnabled) {
+  GLV level;
+  level.earnCoin = 70;
+  for (const int id : {5000, 5003, 5003, 5009}) level.enableBooster(id);
+  EXPECT_EQ(level.getEnableBoosters(), (std::vector<int>{5000, 5003, 5009}));
+  EXPECT_FALSE(level.isBoosterEnable(5000));
+  level.setBoosterDisable(5009);
+  level.resetBoosters();
+  EXPECT_TRUE(level.isBoosterEnable(5003));
+  EXPECT_FALSE(level.isBoosterEnable(5009));
+  level.resetAll();
+  EXPECT_FALSE(level.isBoosterEnable(5003));
+  EXPECT_EQ(level.recomBoost, -1);
+  EXPECT_EQ(level.earnCoin, 70);
+}
+
+TEST_F(KitTest, MusicGoesOnUntilAnotherIsThere) {
+  files::write(folder + "/first.mp3", "-");
+  files::write(folder + "/other.mp3", "-");
+  volumes.music = 0;
+  const int first = playMusic("first.mp3");
+  EXPECT_NE(first, 0);
+  EXPECT_GT(volumes.MusicVolume, 0);
+  EXPECT_EQ(playMusic("missing.mp3"), 0);
+  EXPECT_EQ(volumes.MusicId, first);
+  EXPECT_TRUE(audio::playing(first));
+  EXPECT_NE(playMusic("other.mp3"), first);
+  EXPECT_FALSE(audio::playing(first));
+  EXPECT_EQ(playSound("missing.mp3"), 0);
+}
+
+TEST_F(KitTest, AdviceGrowsWithTheLevel) {
+  EXPECT_EQ(adviceFor(1, 0).size(), 15u);
+  EXPECT_EQ(adviceFor(2, 0).size(), 19u);
+  EXPECT_EQ(adviceFor(3, 2).front(), "Upgrade items to serve customer quickly and earn more coins.");
+  EXPECT_EQ(adviceFor(3, 2).size(), 15u);
+  EXPECT_EQ(adviceFor(0, 1).size(), 16u);
+  EXPECT_EQ(adviceFor(15, 1).size(), 32u);
+  EXPECT_EQ(adviceFor(31, 0).size(), 35u);
+}
+
+TEST_F(KitTest, ADescriptionIsOneTagThatStartsAnew) {
+  showDescriptionTag(screen, "Dough", {100, 100});
+  run(1.5f);
+  showDescriptionTag(screen, "Pan", {200, 100});
+  run(1.5f);
+  EXPECT_EQ(screen->childCount(), 1u);
+  EXPECT_TRUE(sees("Pan"));
+  run(1);
+  EXPECT_FALSE(sees("Pan"));
+}
+
+}  // namespace
