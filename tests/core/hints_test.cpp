@@ -1,0 +1,92 @@
+#include "core/hints.h"
+
+#include "core/boosters.h"
+#include "core/level.h"
+#include "engine/store.h"
+#include "tests/game.h"
+
+namespace {
+
+class Kitchen : public Layer, public HintHost {
+ public:
+  Kind hintHost() const override { return kind; }
+  void hintsSkipped() override { heard += "skipped "; }
+  void hintClosed() override { heard += "closed "; }
+  Kind kind = Kind::Kitchen;
+  std::string heard;
+};
+
+struct HintsTest : GameTest {
+  void SetUp() override {
+    GameTest::SetUp();
+    kitchen = screen->add<Kitchen>();
+    below = kitchen->onTouch(
+        {.began = [this](const Touch&) { return ++reached > 0; }, .moved = {}, .ended = {}, .cancelled = {}});
+    overlay = kitchen->add<Walkthrough>(10000, Walkthrough::Tag);
+    hints.isHintAvailable = true;
+  }
+  Kitchen* kitchen;
+  TouchListener* below;
+  Walkthrough* overlay;
+  int reached = 0;
+};
+
+TEST_F(HintsTest, TapsPassOnceTheStepIsShown) {
+  overlay->ShowHint({.at = {300, 400}, .message = "Tap the dough"});
+  play("tap 300 400");
+  EXPECT_EQ(reached, 0);
+  play("run 1\ntap 300 400");
+  EXPECT_EQ(reached, 1);
+  EXPECT_TRUE(sees("Tap the dough"));
+  overlay->ShowHint({.at = {500, 400}, .message = "Now the pan"});
+  run(1);
+  EXPECT_FALSE(sees("Tap the dough"));
+  EXPECT_EQ(kitchen->heard, "");
+}
+
+TEST_F(HintsTest, ATapAnywhereClosesOnlyAStepThatSaysSo) {
+  overlay->ShowHint({.at = {300, 400}, .message = "Look"});
+  play("run 1\ntap 800 300");
+  EXPECT_TRUE(hints.isHintAvailable);
+  overlay->ShowHint({.at = {300, 400}, .tapText = true, .tapCloses = true, .message = "Look"});
+  play("run 1");
+  hints.IsComboHintRunning = true;
+  play("tap 800 300");
+  EXPECT_EQ(kitchen->heard, "");
+  hints.IsComboHintRunning = false;
+  play("tap 800 300");
+  EXPECT_EQ(kitchen->heard, "closed ");
+  EXPECT_FALSE(hints.isHintAvailable);
+  EXPECT_EQ(kitchen->childCount(), 0u);
+}
+
+TEST_F(HintsTest, SkippingALessonGivesItsBoostersOnce) {
+  for (const int expected : {3, 3}) {
+    hints.SelectedHintActivity = booster::InstaCook;
+    overlay->ShowHint({.at = {300, 400}, .message = "Look"});
+    play("run 1\npress Skip\nrun 0.2");
+    EXPECT_EQ(Common::getBoosterCount(booster::InstaCook), expected);
+    EXPECT_EQ(hints.SelectedHintActivity, -1);
+    EXPECT_TRUE(store::getBool("IsAllHintSkipped"));
+    EXPECT_EQ(kitchen->childCount(), 0u);
+    store::set("IsAllHintSkipped", false);
+    overlay = kitchen->add<Walkthrough>(10000, Walkthrough::Tag);
+  }
+  EXPECT_EQ(kitchen->heard, "skipped skipped ");
+}
+
+TEST_F(HintsTest, ABoosterPanelKeepsTheOverlay) {
+  kitchen->kind = HintHost::Kind::BoosterPanel;
+  overlay->ShowHint({.at = {300, 400}, .message = "Look"});
+  play("run 1\npress Skip\nrun 0.2\nexpect IsAllHintSkipped false");
+  EXPECT_EQ(kitchen->childCount(), 1u);
+  EXPECT_EQ(kitchen->heard, "skipped ");
+}
+
+TEST_F(HintsTest, AStepWithNothingButAHandCannotBeSkipped) {
+  overlay->ShowHint({.at = {300, 400}, .dark = false, .bubble = false});
+  run(1);
+  EXPECT_FALSE(sees("Skip"));
+}
+
+}  // namespace
