@@ -98,7 +98,10 @@ void throwConfetti(Node* layer) {
     for (const bool right : {true, false}) {
       auto confetti = layer->add<ParticleSystem>(0, -1, format("ComParticleLeft%d.plist", file));
       confetti->position = {right ? 797.0f : 344.0f, -HeightAdjust};
-      if (!right) confetti->gravity.x = -confetti->gravity.x;
+      if (!right) {
+        confetti->angle = 180 - confetti->angle;
+        confetti->gravity.x = -confetti->gravity.x;
+      }
       confetti->total = 350;
       confetti->stopEmission();
       confetti->run(sequence(wait(0.3f), call([=] { confetti->restart(); })));

@@ -3,6 +3,7 @@
 #include <sstream>
 
 #include "app/script.h"
+#include "app/trucks.h"
 #include "bridge/state.h"
 #include "core/account.h"
 #include "core/fly.h"
@@ -16,6 +17,7 @@
 #include "core/text.h"
 #include "core/truck.h"
 #include "core/trucks.h"
+#include "core/wallet.h"
 #include "engine/chance.h"
 #include "engine/clock.h"
 #include "engine/label.h"
@@ -29,6 +31,7 @@ void freshGame() {
   director::reset();
   store::open("");
   store::clear();
+  listTrucks();
   trucks::forgetTables();
   account = {};
   saveDue = {};
@@ -41,6 +44,7 @@ void freshGame() {
   glv = {};
   session = {};
   volumes = {};
+  TOTALMAXHEART = 5;
   truckChoice = {};
   signedIn = {};
   ads = {};

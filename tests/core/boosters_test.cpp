@@ -4,21 +4,25 @@
 
 #include "core/counter_panel.h"
 #include "core/economy.h"
+#include "core/fly.h"
 #include "core/lives.h"
 #include "core/rewards.h"
 #include "core/timers.h"
+#include "core/wallet.h"
+#include "engine/clock.h"
 #include "engine/label.h"
 #include "engine/pictures.h"
-#include "tests/core/fresh_game.h"
+#include "events/services.h"
+#include "tests/game.h"
 
 namespace {
 
 using Common::getBoosterCount;
 
-struct BoostersTest : FreshGame {
-  CommonCDPanel* panel() { return root->add<CommonCDPanel>(); }
+struct BoostersTest : GameTest {
+  CommonCDPanel* panel() { return screen->add<CommonCDPanel>(); }
   Node* source() {
-    auto node = root->add();
+    auto node = screen->add();
     node->position = {500, 200};
     return node;
   }
@@ -87,7 +91,7 @@ TEST_F(BoostersTest, EveryRewardCodeHasAPictureAndIsCredited) {
 }
 
 TEST_F(BoostersTest, ACreditArrivesWithItsIconOrWhenTheScreenCloses) {
-  auto popup = root->add<Layer>();
+  auto popup = screen->add<Layer>();
   CoinAddEffect(source(), popup, 250);
   DiamondAddEffect(source(), popup, 12);
   EXPECT_TRUE(isInAppRunning());
@@ -112,11 +116,11 @@ TEST_F(BoostersTest, ACreditArrivesWithItsIconOrWhenTheScreenCloses) {
 TEST_F(BoostersTest, PaidLivesFlyEvenWhenTheyCostNothing) {
   INCHearts(3);
   SaveTimeCommon(slot::InfiniteLives120);
-  HeartDeductEffect(source(), root, 1);
+  HeartDeductEffect(source(), screen, 1);
   EXPECT_EQ(getHearts(), 3);
-  EXPECT_EQ(root->childCount(), 5u);
+  EXPECT_EQ(screen->childCount(), 5u);
   run(1);
-  EXPECT_EQ(root->childCount(), 1u);
+  EXPECT_EQ(screen->childCount(), 1u);
 }
 
 TEST_F(BoostersTest, RewardsOpenThePanelAndCloseItOnce) {
@@ -126,11 +130,11 @@ TEST_F(BoostersTest, RewardsOpenThePanelAndCloseItOnce) {
   counters->createHeartPanel();
   const float hidden = counters->getBoosterPOS(4).x;
 
-  DBAddGifts(4, 2, source(), root);
+  DBAddGifts(4, 2, source(), screen);
   run(1);
   EXPECT_GT(counters->getBoosterPOS(4).x, hidden);
   EXPECT_EQ(getBoosterCount(booster::InstaCook), 2);
-  DBAddGifts(11, 30, source(), root);
+  DBAddGifts(11, 30, source(), screen);
   run(2);  // the first closing is due, 2 s after the first reward
   EXPECT_EQ(get_INFHeartRemainingTime(slot::InfiniteLives) / 60, 29);
   run(1);
@@ -140,7 +144,7 @@ TEST_F(BoostersTest, RewardsOpenThePanelAndCloseItOnce) {
 TEST_F(BoostersTest, TheCountersShowWhatIsThere) {
   const auto shown = [&] {
     std::set<std::string> words;
-    std::vector<Node*> open{root};
+    std::vector<Node*> open{screen};
     while (!open.empty()) {
       Node* node = open.back();
       open.pop_back();

@@ -4,11 +4,14 @@
 #include "core/keys.h"
 #include "core/layout.h"
 #include "core/playtime.h"
-#include "tests/core/fresh_game.h"
+#include "engine/clock.h"
+#include "tests/game.h"
 
 namespace {
 
-using EconomyTest = FreshGame;
+constexpr double noon = 1764590400;  // where a fresh game's clock stands
+
+using EconomyTest = GameTest;
 
 TEST_F(EconomyTest, BucketsKeepTheirEdges) {
   struct Case {
@@ -94,7 +97,7 @@ TEST_F(EconomyTest, TheOldPriceIsNeverBelowTheNewOne) {
                         {"¥1,200", 80, "¥1500.00"},
                         {"$4.99", 300, nullptr},
                         {"Buy", 50, nullptr}}) {
-    auto button = picture(root, "JQ1_RE_CMNBtn1.png", {300, 300});
+    auto button = picture(screen, "JQ1_RE_CMNBtn1.png", {300, 300});
     auto price = text(button, c.price, mid(), 50, {150, 50});
     for (int i = 0; i < 2; ++i) {
       price->setText(c.price);

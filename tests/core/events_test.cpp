@@ -2,11 +2,12 @@
 
 #include "core/keys.h"
 #include "core/timers.h"
-#include "tests/core/fresh_game.h"
+#include "engine/clock.h"
+#include "tests/game.h"
 
 namespace {
 
-struct EventsTest : FreshGame {
+struct EventsTest : GameTest {
   void goTo(int year, int month, int day) {
     std::tm date{};
     date.tm_year = year - 1900;

@@ -6,13 +6,16 @@
 #include "core/keys.h"
 #include "core/keys_of_trucks.h"
 #include "core/truck.h"
-#include "tests/core/fresh_game.h"
+#include "core/trucks.h"
+#include "core/wallet.h"
+#include "engine/store.h"
+#include "tests/game.h"
 
 namespace {
 
-struct ProgressTest : FreshGame {
+struct ProgressTest : GameTest {
   void SetUp() override {
-    FreshGame::SetUp();
+    GameTest::SetUp();
     for (const int truck : TruckSequence) setTruckLevels(truck, truckLevels[truck - 1]);
     repairTruckProgress();
   }

@@ -1,10 +1,17 @@
+#include "core/wallet.h"
+
+#include "core/account.h"
 #include "core/lives.h"
 #include "core/timers.h"
-#include "tests/core/fresh_game.h"
+#include "engine/clock.h"
+#include "engine/store.h"
+#include "tests/game.h"
 
 namespace {
 
-using WalletTest = FreshGame;
+constexpr double noon = 1764590400;  // where a fresh game's clock stands
+
+using WalletTest = GameTest;
 
 TEST_F(WalletTest, OnlyWhatWasTakenIsOwedAfterASignIn) {
   INCCoin(300);
@@ -110,7 +117,7 @@ TEST_F(WalletTest, InfiniteLivesAddToWhatIsLeft) {
 
 // ---- timer slots
 
-using TimersTest = FreshGame;
+using TimersTest = GameTest;
 
 TEST_F(TimersTest, ASetBackClockNeitherEndsNorProlongsWhatRuns) {
   SaveTimeCommon(7);
