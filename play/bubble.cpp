@@ -193,7 +193,7 @@ void CustPopup::placeLikeMarker() {
 }
 
 void CustPopup::startProgress() {
-  if (hints.isHintAvailable || state != Waiting) return;
+  if (hints.isHintAvailable || state != Waiting || candyRefilling) return;
   changeProgressTexture();
   patienceBar->stopActions();
   patienceBar->run(progressTo(plan.CustWaitTime * patience() / 100, 0));

@@ -24,6 +24,8 @@
 #include "engine/sprite.h"
 #include "engine/store.h"
 #include "events/services.h"
+#include "play/items.h"
+#include "play/level/services.h"
 #include "save/cloud.h"
 #include "social/services.h"
 
@@ -57,6 +59,10 @@ void freshGame() {
   miniGame = {};
   tournament = {};
   teamQuest = {};
+  taps = {};
+  burning = {};
+  idleHint = {};
+  levelScreens = {};
   cloud = {};
   online = {};
   LanguageID = 0;

@@ -1,23 +1,22 @@
 #pragma once
 
-#include <gtest/gtest.h>
-
+#include "app/trucks.h"
 #include "core/level.h"
 #include "core/level_table.h"
+#include "core/progress.h"
 #include "core/result.h"
-#include "core/sprites.h"
-#include "engine/chance.h"
-#include "engine/director.h"
-#include "engine/store.h"
+#include "core/truck.h"
 #include "play/boosters.h"
 #include "play/bubble.h"
 #include "play/kitchen.h"
 #include "play/panel.h"
+#include "tests/game.h"
 
-// A kitchen without machines: dishes appear on a plate when a test asks for them.
+// A kitchen without machines: dishes appear on its plate when a test asks for them.
 class TestKitchen : public KitchenLayer {
  public:
   void build() override {
+    position = {WidthAdjust, HeightAdjust};
     panel = add<PATopPanel>(9, playtag::topPanel);
     boosters = add<BoostTopPanel>(100, playtag::boosterPanel);
     playArea = add<Layer>(10);
@@ -42,39 +41,47 @@ class TestKitchen : public KitchenLayer {
   MSSprite* plate = nullptr;
 };
 
-// A level of truck 3 with hints switched off, from its first frame.
-class LevelTest : public testing::Test {
+// A shift of truck 3, hints switched off, in that kitchen.
+class LevelTest : public GameTest {
  protected:
-  LevelTest() {
-    director::reset();
-    store::open("");
-    chance::seed(7);
+  using Orders = std::vector<std::vector<int>>;
+
+  void SetUp() override {
+    GameTest::SetUp();
+    listTrucks();
+    setReachLevel(3, 30);
     current = {.RunningTruck = 3, .WhichLevel = 2, .WhichSubLevel = 2};
-    plan = {};
-    glv = {};
-    hints = {};
+    Common::setConfigObj(3);
+    Common::CMNCfgOnLevelScreen(3, true);
+    glv.goalArchieved = -1;  // until the level's result is written
   }
-  ~LevelTest() override { director::reset(); }
 
   // Goals as in the level tables: target, limit, and a rule if there is one.
-  void open(std::vector<int> goals, std::vector<int> values, std::vector<std::vector<int>> orders) {
+  void open(std::vector<int> goals, std::vector<int> values, const Orders& orders) {
     plan.LevelGoalType = std::move(goals);
     plan.LevelGoalValue = std::move(values);
-    plan.Multiplier = 10;
-    for (size_t i = 0; i < orders.size(); ++i) plan.CustOrder[i] = orders[i];
-    director::replace(sceneOf<TestKitchen>());
-    director::frame(0);
-    kitchen = dynamic_cast<TestKitchen*>(director::scene()->children()[0]);
+    std::ranges::copy(orders, plan.CustOrder.begin());
+    screen->removeChildren();
+    kitchen = screen->add<TestKitchen>();
     panel = kitchen->panel;
   }
+  // The same past the goal popup, with the first customers standing in slots 0, 1...; nobody else comes.
+  void openWith(const std::vector<int>& goals, const Orders& customers) {
+    plan.FCustSpawn = 10000;
+    open(goals, {1000, 50}, customers);
+    run(5);
+    for (int slot = 0; slot < int(customers.size()); ++slot) panel->callGenerateCustDirect(slot);
+    run(0.1f);
+  }
 
-  void run(float seconds) {
-    for (int frames = int(seconds * 60 + 0.5f); frames > 0; --frames) director::frame(1 / 60.f);
+  bool runUntil(const std::function<bool()>& done, float atMost = 120) {
+    for (int frames = int(atMost * 60); frames > 0; --frames) {
+      if (done()) return true;
+      run(1 / 60.f);
+    }
+    return false;
   }
-  bool runUntil(const std::function<bool()>& done, float atMost = 60) {
-    for (int frames = int(atMost * 60); frames > 0 && !done(); --frames) director::frame(1 / 60.f);
-    return done();
-  }
+  bool ended() const { return glv.goalArchieved >= 0; }
 
   TestKitchen* kitchen = nullptr;
   PATopPanel* panel = nullptr;

@@ -1,0 +1,115 @@
+#include "play/level/services.h"
+#include "tests/play/level_test.h"
+
+// How levels end, and what their result record says.
+
+namespace {
+
+using GoalsTest = LevelTest;
+
+struct Ending {
+  const char* name;
+  std::vector<int> goals, values;
+  int served;  // dishes; who comes after them leaves in anger
+  int progress, failReason;
+};
+
+TEST_F(GoalsTest, EndingsByTargetAndLimit) {
+  const Ending endings[] = {
+      {"coins, won", {GoalCoins, LimitCustomers}, {10, 2}, 2, 16, OutOfCustomers},
+      {"coins, lost", {GoalCoins, LimitCustomers}, {100, 3}, 2, 16, OutOfCustomers},
+      {"likes, won", {GoalLikes, LimitCustomers}, {2, 3}, 3, 3, OutOfCustomers},
+      {"likes, lost", {GoalLikes, LimitCustomers}, {3, 3}, 2, 2, OutOfCustomers},
+      {"dishes in time", {GoalDishes, LimitTime}, {2, 60}, 2, 2, OutOfTime},
+      {"dishes too late", {GoalDishes, LimitTime}, {9, 20}, 1, 1, OutOfTime},
+  };
+  for (const Ending& ending : endings) {
+    SCOPED_TRACE(ending.name);
+    glv.goalArchieved = -1;
+    plan.CustWaitTime = 6;
+    open(ending.goals, ending.values, {{501}});
+    int served = 0;
+    ASSERT_TRUE(runUntil([&] {
+      if (served < ending.served && kitchen->serve(501)) ++served;
+      return ended();
+    }));
+    EXPECT_EQ(glv.goalArchieved, ending.progress);
+    EXPECT_EQ(glv.failReason, ending.failReason);
+    EXPECT_EQ(panel->dishesServed, ending.served);
+  }
+}
+
+TEST_F(GoalsTest, TimedLevelEndsTwoSecondsAfterItsTarget) {
+  open({GoalDishes, LimitTime}, {1, 60}, {{501}});
+  ASSERT_TRUE(runUntil([&] { return kitchen->serve(501); }));
+  ASSERT_TRUE(runUntil([&] { return panel->goalProgress == 1; }));
+  const int used = panel->limitUsed;
+  run(1.9f);
+  EXPECT_FALSE(ended());
+  run(0.2f);
+  EXPECT_TRUE(ended());
+  EXPECT_EQ(panel->limitUsed, used);
+}
+
+TEST_F(GoalsTest, SecondChanceBringsMoreTimeOrMoreCustomers) {
+  plan.CustWaitTime = 3;
+  open({GoalCoins, LimitTime}, {500, 15}, {{501}});
+  ASSERT_TRUE(runUntil([&] { return ended(); }));
+  EXPECT_EQ(panel->limitUsed, 15);
+  glv.goalArchieved = -1;
+  plan.LevelGoalValue[1] += 10;
+  panel->ResumeAfterExtraChance();
+  EXPECT_TRUE(runUntil([&] { return kitchen->serve(501); }));
+  ASSERT_TRUE(runUntil([&] { return ended(); }));
+  EXPECT_EQ(panel->limitUsed, 25);
+
+  glv.goalArchieved = -1;
+  open({GoalCoins, LimitCustomers}, {500, 1}, {{501}});
+  ASSERT_TRUE(runUntil([&] { return ended(); }));
+  glv.goalArchieved = -1;
+  plan.LevelGoalValue[1] += 1;
+  panel->ResumeAfterExtraChance();
+  EXPECT_TRUE(runUntil([&] { return kitchen->serve(501); }));
+  ASSERT_TRUE(runUntil([&] { return ended(); }));
+  EXPECT_GT(glv.goalArchieved, 0);
+}
+
+TEST_F(GoalsTest, BrokenRulesFailTheLevel) {
+  open({GoalCoins, LimitCustomers, RuleNoBurntFood}, {500, 9, 0}, {{501}});
+  run(8);
+  panel->SpecialTargetFail({300, 200}, false);
+  EXPECT_EQ(glv.failReason, RuleBroken);
+  ASSERT_TRUE(kitchen->child(playtag::hint));
+  run(4.1f);
+  EXPECT_FALSE(kitchen->child(playtag::hint));
+
+  glv = {};
+  glv.goalArchieved = -1;
+  plan.CustWaitTime = 3;
+  open({GoalCoins, LimitCustomers, RuleNoLostCustomer}, {500, 9, 0}, {{501}});
+  ASSERT_TRUE(runUntil([&] { return ended(); }));
+  EXPECT_EQ(glv.failReason, RuleBroken);
+}
+
+TEST_F(GoalsTest, PauseStopsClockAndPatienceAtAnyMoment) {
+  open({GoalCoins, LimitTime}, {500, 40}, {{501}});
+  for (float moment : {0.05f, 0.3f, 2.f, 3.5f, 6.f, 9.3f}) {
+    run(moment);
+    const auto patience = [&] {
+      float sum = 0;
+      for (int slot = 0; slot < 4; ++slot) sum += panel->customer(slot).patience();
+      return sum;
+    };
+    panel->PauseAllActivity();
+    panel->PauseAllActivity();
+    const float before = patience();
+    const int used = panel->limitUsed;
+    run(7);
+    EXPECT_EQ(patience(), before);
+    EXPECT_EQ(panel->limitUsed, used);
+    panel->ResumeAllActivity();
+  }
+  EXPECT_TRUE(runUntil([&] { return ended(); }));
+}
+
+}  // namespace
