@@ -27,7 +27,7 @@ std::string getInAppIDStr(const std::string& flag) { return flag.substr(std::min
 
 // The game's registration with the platform's achievements service.
 std::string getAchievementId(int which) {
-  constexpr const char* ids[] = {"CgkIq7_marrowva_01", "CgkIq7_marrowva_02"};
+  constexpr const char* ids[] = {"marrowvale_achv_01", "marrowvale_achv_02"};
   return which == 0 || which == 1 ? ids[which] : "";
 }
 
@@ -112,7 +112,7 @@ void throwConfetti(Node* layer) {
 void showBanner(Node* node, const std::string& title) {
   auto layer = node->add<Layer>(1000000, 1342);
   layer->name = "UnlockLayer";
-  const Size whole = Size{IPAD_WIDTH, IPAD_HEIGHT} * 1.1f;
+  const Size whole = Size{IPAD_WIDTH1, IPAD_HEIGHT1} * 1.1f;
   auto dimmer = slice(layer, "Sc9_Complete_PopupBg.png", {568, 320}, whole, {.opacity = 200});
   dimmer->run(sequence(wait(4), hide()));
   throwConfetti(layer);

@@ -4,8 +4,8 @@
 #include "core/economy.h"
 #include "core/keys.h"
 #include "core/keys_of_trucks.h"
+#include "core/loading.h"
 #include "core/progress.h"
-#include "core/screens.h"
 #include "core/truck.h"
 #include "core/trucks.h"
 #include "engine/director.h"
@@ -110,11 +110,10 @@ void navigateToLevelScreenWithDownload(int truck, Node* node) {
     constexpr int downloadAsk = 1247, downloadRunning = 1248;
     return download.isDownloadStart ? hub::openPopup(downloadRunning) : hub::openPopup(downloadAsk, truck);
   }
-  constexpr int loadingScreen = 1243;
   node->run(sequence(wait(0.2f), call([=] {
                        current.isNavigateToLevelScreen = true;
                        current.RunningTruck = truck;
-                       screens::open(loadingScreen, {.parent = node, .z = 1000});
+                       openLoadingScreen(node);
                      }),
                      wait(4), call([=] { navigateToLevelScreenCommon(truck); })));
 }
