@@ -3,8 +3,16 @@
 #include "core/level.h"
 #include "core/trucks.h"
 #include "trucks/table.h"
+#include "trucks/truck01/waffle.h"
+#include "trucks/truck02/cake.h"
 
 void listTrucks() {
   for (int truck = 1; truck <= TruckCount; ++truck)
     trucks::set(truck, {.table = [truck] { return std::make_unique<TruckTable>(truckData(truck)); }});
+
+  const auto kitchen = [](int truck, Rules (*rules)()) {
+    trucks::set(truck, {.kitchen = [rules] { return sceneOf<Kitchen>(rules()); }});
+  };
+  kitchen(1, truck1::kitchen);
+  kitchen(2, truck2::kitchen);
 }

@@ -1,0 +1,127 @@
+#pragma once
+
+#include <map>
+#include <set>
+#include <string>
+#include <vector>
+
+#include "core/level_table.h"
+#include "play/kitchen.h"
+#include "trucks/kitchen/rules.h"
+
+class PATopPanel;
+
+// What a record of the level table has for its present level; 0: nothing.
+int ofLevel(const Item& record, const std::vector<int>& values);
+
+struct Spot {
+  float x, y, scale = 1;
+};
+
+struct InRow {
+  int z;     // of the first; each further one stands behind
+  int item;  // of the level table: how many there are
+  Vec2 anchor = {0.5f, 0.5f};
+  int zStep = -1;
+  Node* on = nullptr;  // the play area, or a larger piece that holds the row
+};
+
+// The kitchen in which the levels of a truck are played. What differs from truck to truck stands in its rules.
+class Kitchen : public KitchenLayer {
+ public:
+  explicit Kitchen(Rules rules);
+  void build() override;
+
+  // ---- what the play area asks
+  void checkForHint() override;
+  bool ServeCustomer(MSSprite* plate) override;
+  void stopItemProgress(MSSprite* item) override;
+  MSSprite* getRecipeMissingItem(int recipe) override;
+  void setHintHide() override;
+  void setHintShow() override;
+
+  // ---- for the set-up of stations
+  void backdrop(const char* picture);
+  Piece* prop(const std::string& picture, Vec2 at, int z);  // only to look at
+  Piece* station(int id, const char* picture, Vec2 at, int z, Vec2 anchor = {0.5f, 0.5f});
+  std::vector<Piece*> row(Ids ids, const char* picture, const std::vector<Spot>& spots, const InRow& how);
+  Piece* under(Piece* slot, const std::string& picture, Vec2 at);  // lies below it, and is there only with it
+  void needs(Piece* piece, int item);                              // locked until the player has it
+  void ring(int cooker, Vec2 at, float size = 1);
+
+  // ---- for a truck's own acts
+  Piece* item(int id) const;  // null when it isn't there
+  int levelOf(int tableItem) const;
+  Node* playArea = nullptr;
+  PATopPanel* topPanel = nullptr;
+  MSSprite* ringOf(int id) const;
+  Piece* foodIn(const Piece* pan) const;
+  Vec2 centreOf(const Node* node) const;  // in the world
+
+ private:
+  friend struct KitchenTest;
+
+  // touch.cpp
+  bool onTouchesBegan(const Touch& touch) override;
+  void onTouchesEnded(const Touch& touch) override;
+  void resetDoubleTap();
+  Piece* itemAt(Vec2 point) const;
+  void startAction(Piece* item);
+  void refuse(Piece* item);
+
+  // cook.cpp
+  void load(const Cooker& cooker, Piece* source, int raw);
+  void tapCooker(const Cooker& cooker, Piece* pan);
+  void cook(const Cooker& cooker, Piece* pan, int raw = Raw);
+  void cooked(const Cooker& cooker, Piece* pan, bool mayBurn);
+  void burn(const Cooker& cooker, Piece* pan);
+  void startAutomatic(const Cooker& cooker);
+  const Cooker* cookerOf(int id) const;
+  float cookTime(const Cooker& cooker) const;
+  void startAutoActions();
+
+  // ring.cpp
+  void startItemProgress(Piece* pan, float seconds, bool mayBurn);
+  void startBurnProgress(Piece* pan, int seconds);
+
+  // plates.cpp
+  const PlateKind* plateKind(int id) const;
+  std::set<int> foodOn(const Piece* plate, const PlateKind& kind) const;
+  bool give(Piece* from);  // its food to the plates or shelves that take it; false: nobody does
+  bool put(const PlateKind& kind, const Add& add, Piece* plate);
+  void takenFrom(Piece* source);
+  const Shelf* shelfOf(int id) const;
+  bool fillShelf(const Shelf& shelf);
+  void takePortion(const Shelf& shelf);
+  void updateRecipe(Piece* plate, const PlateKind& kind);
+  void tapPlate(const PlateKind& kind, Piece* plate);
+  void resetItem(Piece* item);
+  void throwAway(Piece* what, Piece* station);
+  void brokeRule(int rule, Vec2 at);
+
+  // lessons.cpp
+  void tapped(Piece* item);  // and it did its work
+  void done(Piece* cooker);
+  void startLesson(const Lesson& next);
+  void prepare();
+  void nextHintStep();
+  void showStep(const LessonStep& step);
+  const LessonStep* presentStep() const;
+  void closeLesson();
+  void endBurnHint();
+  int whereToGet(const Add& add) const;  // 0: it comes by itself
+
+  Piece* place(Node* on, int id, const char* picture, Vec2 at, int z, Vec2 anchor);
+
+  const Rules rules;
+  std::map<int, Piece*> items;
+  std::map<int, std::pair<MSSprite*, float>> rings;  // and their size
+  bool autoActionsStarted = false;
+
+  int tapCount = 0;
+  Vec2 lastTap;
+
+  Watch<Walkthrough> walkthrough;
+  const Lesson* lesson = nullptr;
+  size_t hintStep = 0;
+};

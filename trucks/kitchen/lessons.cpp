@@ -1,0 +1,167 @@
+#include <algorithm>
+
+#include "core/economy.h"
+#include "core/level.h"
+#include "core/progress.h"
+#include "core/screen.h"
+#include "core/truck.h"
+#include "play/items.h"
+#include "play/panel.h"
+#include "trucks/keys.h"
+#include "trucks/kitchen/kitchen.h"
+
+// A lesson belongs to the shift in which its dish can be cooked for the first time. It is given once, whether or not
+// the player gets to its end.
+
+void Kitchen::checkForHint() {
+  const auto due = [this](const Lesson& next) {
+    return current.WhichSubLevel == 1 && Common::getItemLevel(rules.truck, next.recipe) > 0 &&
+           Common::getItemUnlockLevel(rules.truck, next.recipe) == getLevelNumPref(rules.truck) + current.WhichLevel &&
+           key::LevelHint(rules.truck, next.recipe) < 1;
+  };
+  const auto next = std::ranges::find_if(rules.lessons, due);
+  if (isSettingHintEnable() && next != rules.lessons.end()) {
+    startLesson(*next);
+  } else {
+    closeLesson();
+    topPanel->PAHintOverCallback();
+  }
+  startAutoActions();
+}
+
+void Kitchen::startLesson(const Lesson& next) {
+  key::LevelHint(rules.truck, next.recipe) = 1;
+  lesson = &next;
+  hintStep = 0;
+  hints.isHintAvailable = true;
+  hints.SelectedHintActivity = next.recipe;
+  if (!walkthrough) walkthrough = add<Walkthrough>(10000, Walkthrough::Tag);
+
+  const auto begin = [this] {
+    prepare();
+    nextHintStep();
+  };
+  if (topPanel->hintStarted) return begin();
+  topPanel->hintStarted = true;
+  DisableTouch();
+  run(sequence(wait(0.2f), call([=, this] {
+                 begin();
+                 EnableTouch();
+               })));
+}
+
+// What the player can do already is done: only the new step is theirs.
+void Kitchen::prepare() {
+  for (const PlateKind& kind : rules.plates)
+    if (std::ranges::count(kind.dishes, lesson->recipe, &Dish::recipe))
+      for (int food : lesson->prepared) put(kind, *kind.addOf(food), item(kind.plates.first));
+  if (lesson->customer >= 0) topPanel->callGenerateCustDirect(lesson->customer);
+}
+
+void Kitchen::nextHintStep() {
+  hints.HintIdentity = -1;
+  if (hintStep < lesson->steps.size()) return showStep(lesson->steps[hintStep++]);
+  walkthrough->HideHint();
+  checkForHint();
+}
+
+void Kitchen::showStep(const LessonStep& step) {
+  if (step.newCustomer) topPanel->callGenerateCustDirect(step.order);
+  if (step.last) {
+    hints.isHintAvailable = false;
+    hints.SelectedHintActivity = -1;
+    topPanel->PAHintOverCallback();
+  } else if (!step.waits) {
+    hints.HintIdentity = step.item;
+  }
+
+  const bool asks = !step.waits && !step.last;
+  HintStep hint{.at = item(step.item)->worldPosition() + step.offset,
+                .hole = rules.hintHole,
+                .dark = !step.last,
+                .bubble = *step.says != 0,
+                .hand = !step.waits,
+                .ring = asks,
+                .message = step.says};
+  if (step.order >= 0) {
+    hint.second = topPanel->getPopupPOS(step.order) + Vec2{WidthAdjust - 30, 0};
+    hint.secondHole = {0.8f, 1.2f};
+  }
+  walkthrough->ShowHint(hint);
+}
+
+// ---- what moves a lesson on
+
+const LessonStep* Kitchen::presentStep() const {
+  return walkthrough && lesson && hintStep > 0 ? &lesson->steps[hintStep - 1] : nullptr;
+}
+
+void Kitchen::tapped(Piece* item) {
+  const LessonStep* step = presentStep();
+  if (!step) return;
+  if (step->last) return closeLesson();
+  if (!step->waits && item->identity == step->item) nextHintStep();
+}
+
+void Kitchen::done(Piece* cooker) {
+  const LessonStep* step = presentStep();
+  if (step && step->waits && cooker->identity == step->item) nextHintStep();
+}
+
+void Kitchen::closeLesson() {
+  if (walkthrough) walkthrough->remove();
+  walkthrough = nullptr;
+  lesson = nullptr;
+  hints.IsWalkThroughCreated = hints.isHintAvailable = hints.IsComboHintRunning = false;
+  hints.SelectedHintActivity = hints.HintIdentity = -1;
+}
+
+void Kitchen::setHintHide() {
+  if (walkthrough) walkthrough->visible = false;
+}
+
+void Kitchen::setHintShow() {
+  if (walkthrough) walkthrough->visible = true;
+}
+
+// The chef explains burnt food once; throwing it away ends that.
+void Kitchen::endBurnHint() {
+  if (!burning.IsBurnHintRunning) return;
+  removeChild(Walkthrough::Tag);
+  burning.IsBurnHintRunning = false;
+  hints.IsWalkThroughCreated = hints.isHintAvailable = false;
+  hints.HintIdentity = -1;
+}
+
+// ---- the idle hint: what is missing for a dish, and where it comes from
+
+int Kitchen::whereToGet(const Add& add) const {
+  const int id = add.from.first;
+  const Shelf* shelf = shelfOf(id);
+  const PlateKind* waiting = plateKind(id);
+  if (shelf || waiting)  // cooked before: there may be some left
+    for (int i = 0; i < add.from.count; ++i)
+      if (const Piece* store = item(id + i); store && store->isItemReady) return id + i;
+  const Cooker* cooker = cookerOf(shelf ? shelf->from : waiting ? waiting->adds.front().from.first : id);
+  return cooker ? cooker->tappedToStart() : id;
+}
+
+MSSprite* Kitchen::getRecipeMissingItem(int recipe) {
+  idleHint.NRZ_RecipePlate.clear();
+  idleHint.NRZ_RecipeMachine.clear();
+  idleHint.NRZ_RecipeItemTags.clear();
+  idleHint.NRZ_RecipePrepareItem.clear();
+  for (const PlateKind& kind : rules.plates) {
+    const auto dish = std::ranges::find(kind.dishes, recipe, &Dish::recipe);
+    if (dish == kind.dishes.end()) continue;
+    for (int i = 0; i < kind.plates.count; ++i) idleHint.NRZ_RecipePlate.push_back(kind.plates.first + i);
+    for (const Add& add : kind.adds) {
+      if (!dish->foods.contains(add.food)) continue;
+      if (idleHint.NRZ_RecipeItemTags.empty())
+        for (int i = 0; i < add.from.count; ++i) idleHint.NRZ_RecipeMachine.push_back(add.from.first + i);
+      idleHint.NRZ_RecipeItemTags.push_back(add.food);
+      if (const int id = whereToGet(add)) idleHint.NRZ_RecipePrepareItem.push_back(id);
+    }
+  }
+  return CMNGetNonCompulsaryHintItem(recipe, this, playArea);
+}

@@ -1,0 +1,124 @@
+#include "trucks/kitchen/motion.h"
+
+#include <cmath>
+
+#include "engine/chance.h"
+
+namespace {
+
+void wobble(Piece* food, float delay) {
+  food->scale = 0;
+  food->run(sequence(wait(delay), rotateTo(0.1f, -20), rotateTo(0.1f, 20), rotateTo(0.1f, 0)));
+  food->run(sequence(wait(delay), jumpBy(0.3f, {}, 40)));
+  food->run(sequence(wait(delay), backOut(scaleTo(0.3f, food->homeScale()))));
+}
+
+void grow(Piece* food, float delay, float time) {
+  food->scale = 0;
+  food->run(sequence(wait(delay), backOut(scaleTo(time, food->homeScale()))));
+}
+
+// Some pieces have their own way to come, whatever the others do.
+bool entersByName(Piece* food, float delay) {
+  if (food->name == Wobbles) return wobble(food, delay), true;
+  if (food->name == Grows) return grow(food, delay, 0.15f), true;
+  return false;
+}
+
+}  // namespace
+
+Enter dropIn(float height, float time, float stagger, float turn) {
+  return [=](Piece* food, int nth) {
+    const float delay = stagger * float(nth);
+    if (entersByName(food, delay)) return;
+    food->position = food->home() + Vec2{0, height};
+    food->rotation = turn;
+    food->scale = 0;
+    food->run(
+        sequence(wait(delay), scaleTo(0, food->homeScale()), together(moveTo(time, food->home()), rotateTo(time, 0))));
+  };
+}
+
+Enter popIn(float stagger) {
+  return [=](Piece* food, int nth) { wobble(food, stagger * float(nth)); };
+}
+
+Enter growIn(float time, float stagger) {
+  return [=](Piece* food, int nth) {
+    const float delay = stagger * float(nth);
+    if (!entersByName(food, delay)) grow(food, delay, time);
+  };
+}
+
+void squash(Node* node) {
+  if (!node->idle()) return;
+  const Scale own = node->scale;
+  node->run(sequence(scaleTo(0.15f, {own.x * 1.2f, own.y * 0.8f}), scaleTo(0.15f, {own.x * 0.8f, own.y * 1.2f}),
+                     scaleTo(0.15f, own)));
+}
+
+void hop(Node* heap, float height) {
+  const std::vector<Node*> pieces = heap->children();
+  const float stagger = 0.2f / float(pieces.size() + 1);
+  float delay = 0;
+  for (Node* piece : pieces) {
+    if (!piece->idle() || piece->name == Still) continue;
+    piece->run(sequence(wait(delay), jumpBy(0.11f, {}, height)));
+    delay += stagger;
+  }
+}
+
+// ---- for ever
+
+void jitter(Node* node, float move, float turn, float pause) {
+  const Vec2 place = node->position;
+  const float angle = node->rotation;
+  const auto step = [=] {
+    node->run(together(moveTo(0.15f, place + Vec2{chance::between(-move, move), chance::between(-move, move)}),
+                       rotateTo(0.15f, angle + chance::between(-turn, turn))));
+  };
+  node->run(forever(sequence(call(step), wait(pause))));
+}
+
+void pulse(Node* node, Scale by, float time) {
+  const Scale own = node->scale;
+  node->run(forever(sequence(scaleTo(time, {own.x + by.x, own.y + by.y}), scaleTo(time, own))));
+}
+
+void rock(Node* node, float degrees, float time) {
+  node->run(forever(sequence(rotateTo(time, -degrees), rotateTo(time, degrees), rotateTo(time, 0))));
+}
+
+void flicker(Node* node, int dim, int bright, float fastest, float slowest) {
+  const auto time = [&] { return chance::between(fastest, slowest); };
+  node->run(forever(sequence(fadeTo(time(), bright), fadeTo(time(), dim))));
+}
+
+Action frames(const char* pictures, int first, int last, float delay) {
+  return animate(makeAnimation(pictures, first, last, delay));
+}
+
+void loop(Node* node, const char* pictures, int first, int last, float delay) {
+  node->run(forever(frames(pictures, first, last, delay)));
+}
+
+// ---- food in a cooker
+
+void cookFade(Piece* raw, float seconds, float delay) {
+  if (Piece* cooked = findPart(raw, Cooked)) {
+    cooked->visible = true;
+    cooked->opacity = 0;
+    cooked->run(sequence(wait(delay), fadeIn(seconds - delay)));
+  }
+}
+
+void burnFade(Piece* raw, float seconds) {
+  Piece *cooked = findPart(raw, Cooked), *burnt = findPart(raw, Burnt);
+  if (!cooked || !burnt) return;
+  cooked->stopActions();
+  cooked->opacity = 255;
+  cooked->run(sequence(wait(seconds / 2), fadeOut(seconds / 2), hide()));
+  burnt->visible = true;
+  burnt->opacity = 0;
+  burnt->run(sequence(wait(seconds / 2), fadeIn(seconds / 2)));
+}

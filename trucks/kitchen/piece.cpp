@@ -1,0 +1,86 @@
+#include "trucks/kitchen/piece.h"
+
+#include "engine/clip.h"
+#include "engine/log.h"
+#include "engine/particles.h"
+
+namespace {
+
+void eachPiece(Node* node, void (*what)(Piece&)) {
+  for (Node* child : node->children()) {
+    if (child->tag == Steady) continue;
+    if (auto* particles = dynamic_cast<ParticleSystem*>(child)) particles->stopEmission();
+    if (auto* piece = dynamic_cast<Piece*>(child)) what(*piece);
+    eachPiece(child, what);
+  }
+}
+
+bool isFood(int tag) { return tag >= 1010 && tag <= Burnt; }
+
+}  // namespace
+
+void Piece::settle() {
+  const auto note = [](Piece& p) { p.atRest = {p.position, p.scale, p.rotation, p.opacity, p.visible, p.picture()}; };
+  note(*this);
+  eachPiece(this, note);
+}
+
+void Piece::restore() {
+  const auto goBack = [](Piece& p) {
+    p.stopActions();
+    p.position = p.atRest.position;
+    p.scale = p.atRest.scale;
+    p.rotation = p.atRest.rotation;
+    p.opacity = p.atRest.opacity;
+    p.visible = p.atRest.visible;
+    p.setPicture(p.atRest.picture);
+    p.resetAll(false, false, false, 0, -1);
+  };
+  goBack(*this);
+  holds = 0;
+  eachPiece(this, goBack);
+}
+
+Piece* part(Node* on, const std::string& picture, const Part& how, Fit fit) {
+  auto* piece = on->add<Piece>(how.z, how.tag, picture);
+  piece->ignoreAnchor = fit == CornerOnCorner;
+  piece->position = fit == CornerOnCorner ? how.at : on->size().centre() + how.at;
+  piece->anchor = how.anchor;
+  piece->name = how.name;
+  piece->rotation = how.turn;
+  piece->visible = !how.hidden && !isFood(how.tag);
+  return piece;
+}
+
+void parts(Node* on, const char* pictures, std::initializer_list<Part> list, Fit fit) {
+  for (const Part& how : list)
+    for (int file = how.files.first; file <= how.files.last; ++file) part(on, format(pictures, file), how, fit);
+}
+
+Piece* findPart(const Node* of, int tag) { return of->child<Piece>(tag); }
+
+ClippingNode* clipped(Node* on, const std::string& picture, Vec2 at, int tag) {
+  auto* opening = on->add<ClippingNode>(1, tag, std::make_unique<MSSprite>(picture));
+  opening->alphaThreshold = 0.1f;
+  opening->position = at;
+  return opening;
+}
+
+ParticleSystem* effect(Node* on, const char* plist, Vec2 at, int tag, float scale, int z) {
+  auto* particles = on->add<ParticleSystem>(z, tag, plist);
+  particles->position = at;
+  particles->scale = scale;
+  particles->stopEmission();
+  return particles;
+}
+
+void steamAndSmoke(Node* cooker, Vec2 at, float scale) {
+  effect(cooker, "CMNSteam.plist", at, Steam, scale);
+  effect(cooker, "CMNBurn.plist", at, Smoke, scale);
+}
+
+void blow(const Node* station, int tag, bool on) {
+  for (Node* child : station->children())
+    if (auto* particles = dynamic_cast<ParticleSystem*>(child); particles && child->tag == tag)
+      on ? particles->restart() : particles->stopEmission();
+}

@@ -1,0 +1,82 @@
+#pragma once
+
+#include <initializer_list>
+#include <string>
+
+#include "core/sprites.h"
+
+class ClippingNode;
+class ParticleSystem;
+
+// Tags of a station's parts that mean the same in every truck. Each truck numbers the food on its plates from 1010.
+enum PartTag {
+  Fixed = 101,  // always in sight: rims, fronts, lids
+  Raw = 1202,
+  Cooked = 1203,
+  Burnt = 1204,  // food in a cooker; the raw food carries the other two
+  Steam = 1205,
+  Smoke = 1206,   // while it cooks, once it has burnt
+  Steady = 1209,  // goes on by itself whatever the station does: oil, water, embers
+};
+
+// Names that tell how a part moves.
+inline constexpr const char* Grows = "Action Scale";  // onto the plate: in its place, where others drop in
+inline constexpr const char* Wobbles = "Jsp";         // the same, with a wobble
+inline constexpr const char* Still = "NotJump";       // stays when the heap around it hops
+
+// Any sprite of a kitchen. It knows how it looks at rest, so that a station can be put back to its beginning.
+class Piece : public MSSprite {
+ public:
+  using MSSprite::MSSprite;
+
+  void settle();   // the present look is the one at rest, here and of all parts
+  void restore();  // back to it, with everything stopped but what is Steady
+
+  Vec2 home() const { return atRest.position; }
+  Scale homeScale() const { return atRest.scale; }
+
+  int holds = 0;  // cookers that several sources load: the tag of the food in it
+
+ private:
+  struct {
+    Vec2 position;
+    Scale scale;
+    float rotation = 0;
+    int opacity = 255;
+    bool visible = true;
+    const Picture* picture = nullptr;
+  } atRest;
+};
+
+struct Files {
+  int first, last;
+  Files(int one) : first(one), last(one) {}
+  Files(int first, int last) : first(first), last(last) {}
+};
+
+enum Fit { CornerOnCorner, CentreOnCentre };  // how a part lies on its station
+
+// A picture on another one. Food starts hidden.
+struct Part {
+  Files files = 0;
+  int tag = Fixed;
+  Vec2 at = {};
+  Vec2 anchor = {0.5f, 0.5f};  // what it turns and grows around
+  int z = 1;
+  const char* name = "";
+  float turn = 0;
+  bool hidden = false;
+};
+
+Piece* part(Node* on, const std::string& picture, const Part& how = {}, Fit fit = CornerOnCorner);
+// Numbered pictures: parts(plate, "RZ1T2_Cake_Plate%d.png", {{2, cake}, {3, cream}, {{6, 8}, gems}});
+void parts(Node* on, const char* pictures, std::initializer_list<Part> list, Fit fit = CornerOnCorner);
+Piece* findPart(const Node* of, int tag);  // the first one; null: none
+
+// What is added to this shows only within the picture's shape.
+ClippingNode* clipped(Node* on, const std::string& picture, Vec2 at, int tag = -1);
+
+// A particle system, off until it is restarted.
+ParticleSystem* effect(Node* on, const char* plist, Vec2 at, int tag, float scale = 1, int z = 1);
+void steamAndSmoke(Node* cooker, Vec2 at, float scale = 1);
+void blow(const Node* station, int tag, bool on);  // its particles of that tag

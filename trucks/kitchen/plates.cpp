@@ -1,0 +1,190 @@
+#include <algorithm>
+
+#include "core/effects.h"
+#include "core/sound.h"
+#include "hub/services.h"
+#include "play/items.h"
+#include "play/panel.h"
+#include "trucks/kitchen/kitchen.h"
+
+namespace {
+
+constexpr Vec2 dustbin{1400, 54};  // in the world
+
+std::vector<Piece*> partsOf(const Node* station, int tag) {
+  std::vector<Piece*> found;
+  for (Node* child : station->children())
+    if (auto* piece = dynamic_cast<Piece*>(child); piece && piece->tag == tag) found.push_back(piece);
+  return found;
+}
+
+void enter(Piece* food, const Enter& how, int nth) {
+  food->stopActions();
+  food->visible = true;
+  food->opacity = 255;
+  food->actionStep = 1;
+  how(food, nth);
+}
+
+bool onShelf(const Piece* portion) { return portion->actionStep > 0; }
+
+void setGlobalZ(Node* node, float z) {
+  node->globalZ = z;
+  applyGlobalZOrderToChildren(node);
+}
+
+}  // namespace
+
+const PlateKind* Kitchen::plateKind(int id) const {
+  const auto found = std::ranges::find_if(rules.plates, [=](const PlateKind& kind) { return kind.plates.holds(id); });
+  return found == rules.plates.end() ? nullptr : &*found;
+}
+
+// Shadows, spoons and the like are no food: only what a dish of this plate may hold.
+std::set<int> Kitchen::foodOn(const Piece* plate, const PlateKind& kind) const {
+  std::set<int> food;
+  for (Node* child : plate->children())
+    if (auto* piece = dynamic_cast<Piece*>(child); piece && piece->actionStep > 0 && kind.addOf(piece->tag))
+      food.insert(piece->tag);
+  return food;
+}
+
+// ---- food on plates
+
+bool Kitchen::give(Piece* from) {
+  const int id = from->identity;
+  const Shelf* own = shelfOf(id);
+  if (own && !from->isItemReady) return false;
+
+  bool given = false;
+  for (const Shelf& shelf : rules.shelves)
+    if (shelf.from == id) given |= fillShelf(shelf);
+  for (const PlateKind& kind : rules.plates)
+    for (const Add& add : kind.adds) {
+      if (!add.from.holds(id) || (add.holds && add.holds != from->holds)) continue;
+      for (int i = 0; i < kind.plates.count && (!given || add.everyPlate); ++i)
+        given |= put(kind, add, item(kind.plates.first + i));
+      if (given && *add.sound) playSound(add.sound);
+    }
+  if (!given) return false;
+  if (own)
+    takePortion(*own);
+  else if (plateKind(id))
+    resetItem(from);
+  else if (!cookerOf(id))
+    takenFrom(from);
+  return true;
+}
+
+bool Kitchen::put(const PlateKind& kind, const Add& add, Piece* plate) {
+  if (!plate || plate->opacity != 255 || plate->isBusy || !add.fits(foodOn(plate, kind))) return false;
+  int nth = 0;
+  for (Piece* food : partsOf(plate, add.food)) enter(food, add.enter, nth++);
+  ++plate->actionStep;
+  squash(plate);
+  updateRecipe(plate, kind);
+  return true;
+}
+
+void Kitchen::updateRecipe(Piece* plate, const PlateKind& kind) {
+  const int dish = kind.dishOf(foodOn(plate, kind));
+  plate->receipe = dish > 0 ? dish : -1;
+  plate->isItemReady = dish != 0;
+  if (kind.served()) topPanel->addAutoServePlateList(plate);
+}
+
+// The source's look after something was taken from it.
+void Kitchen::takenFrom(Piece* source) {
+  for (const auto& [id, look] : rules.sourceLooks)
+    if (id == source->identity) return look(*this, source);
+  hop(source);
+}
+
+// ---- shelves
+
+const Shelf* Kitchen::shelfOf(int id) const {
+  const auto found = std::ranges::find(rules.shelves, id, &Shelf::id);
+  return found == rules.shelves.end() ? nullptr : &*found;
+}
+
+bool Kitchen::fillShelf(const Shelf& shelf) {
+  Piece* board = item(shelf.id);
+  if (!board || board->opacity != 255) return false;
+  int room = levelOf(shelf.item), nth = 0;
+  for (Piece* portion : partsOf(board, shelf.portions)) {
+    if (room-- <= 0) break;
+    if (!onShelf(portion)) enter(portion, shelf.enter, nth++);
+  }
+  if (!nth) return false;
+  board->isItemReady = true;
+  squash(board);
+  playSound(shelf.sound);
+  return true;
+}
+
+void Kitchen::takePortion(const Shelf& shelf) {
+  Piece* board = item(shelf.id);
+  const std::vector<Piece*> portions = partsOf(board, shelf.portions);
+  const auto next = std::ranges::find_if(portions, onShelf);
+  (*next)->restore();
+  board->isItemReady = std::ranges::any_of(portions, onShelf);
+}
+
+// ---- off the plates
+
+void Kitchen::tapPlate(const PlateKind& kind, Piece* plate) {
+  if (plate->isBusy) {
+    taps.IsDoubleTap = false;
+  } else if (kind.canThrow && plate->actionStep > 0 && checkIsDoubleTap(plate)) {
+    throwAway(plate, plate);
+  } else if (ServeCustomer(plate)) {
+    TapEffect(plate);
+    tapped(plate);
+  }
+}
+
+bool Kitchen::ServeCustomer(MSSprite* dish) {
+  if (!topPanel->ServeCustomer(dish)) return false;
+  resetDoubleTap();
+  Piece* plate = item(dish->identity);
+  if (const PlateKind* kind = plateKind(dish->identity); kind && *kind->pickSound) playSound(kind->pickSound);
+  resetItem(plate);
+  return true;
+}
+
+void Kitchen::resetItem(Piece* item) {
+  item->restore();
+  const int id = item->identity;
+  if (const Cooker* cooker = cookerOf(id); cooker && cooker->idles) cooker->idles(*this, item, 0);
+  const PlateKind* kind = plateKind(id);
+  if (!kind || !autoActionsStarted) return;
+  for (const Add& add : kind->adds)
+    if (const Cooker* machine = cookerOf(add.from.first); machine && machine->kind == Automatic)
+      startAutomatic(*machine);
+}
+
+// ---- to the dustbin
+
+void Kitchen::throwAway(Piece* what, Piece* station) {
+  endBurnHint();
+  station->isBusy = true;
+  stopItemProgress(station);
+  const Vec2 corner = what->ignoreAnchor ? what->size().centre() : Vec2{};
+  const Vec2 bin = what->parent()->toLocal(dustbin) - corner + Vec2{0, 15};
+  what->visible = true;
+  what->opacity = 255;
+  setGlobalZ(what, 1);
+  what->run(sequence(together(jumpTo(0.2f, bin, 100), scaleTo(0.2f, 0.5f)), hide(), call([=, this] {
+                       setGlobalZ(what, 0);
+                       resetItem(station);
+                     })));
+  setAchivmentValue(18, getRunningAchivment(18), 0);
+  once(0.15f, "dustbin", [] { playSound("DUSTBIN THROW_COMMON.mp3"); });
+  run(sequence(wait(0.4f), call([=, this] { brokeRule(RuleNoDustbin, centreOf(station)); })));
+}
+
+// Levels may forbid to throw food away, or to burn it.
+void Kitchen::brokeRule(int rule, Vec2 at) {
+  const std::vector<int>& goals = plan.LevelGoalType;
+  if (goals.size() > 2 && goals[2] == rule) topPanel->SpecialTargetFail(at, false);
+}

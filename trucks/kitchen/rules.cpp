@@ -1,0 +1,35 @@
+#include "trucks/kitchen/rules.h"
+
+#include <algorithm>
+
+int Cooker::tappedToStart() const {
+  if (kind == Automatic) return 0;
+  return loads.empty() ? slots.first : loads.front().source;
+}
+
+bool Add::fits(const std::set<int>& plate) const {
+  const auto there = [&](int wanted) { return wanted == Anything ? !plate.empty() : plate.contains(wanted); };
+  return !plate.contains(food) && std::ranges::all_of(on, there) && std::ranges::none_of(without, there);
+}
+
+int PlateKind::dishOf(const std::set<int>& plate) const {
+  const auto dish = std::ranges::find(dishes, plate, &Dish::foods);
+  return dish == dishes.end() ? 0 : dish->recipe;
+}
+
+const Add* PlateKind::addOf(int food) const {
+  const auto add = std::ranges::find(adds, food, &Add::food);
+  return add == adds.end() ? nullptr : &*add;
+}
+
+LessonStep order(int item, int place, const char* says, Vec2 offset) {
+  return {.item = item, .order = place, .newCustomer = true, .says = says, .offset = offset};
+}
+LessonStep waitFor(int cooker, Vec2 offset) { return {.item = cooker, .waits = true, .offset = offset}; }
+LessonStep tapOn(int item, int place, const char* says, Vec2 offset) {
+  return {.item = item, .order = place, .says = says, .offset = offset};
+}
+LessonStep pointAt(int item) { return {.item = item, .last = true}; }
+
+TapList plain(std::vector<Ids> items) { return {std::move(items)}; }
+TapList direct(std::vector<Ids> items, int itself) { return {std::move(items), true, itself}; }

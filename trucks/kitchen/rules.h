@@ -1,0 +1,160 @@
+#pragma once
+
+#include <functional>
+#include <set>
+#include <string>
+#include <vector>
+
+#include "trucks/kitchen/motion.h"
+
+class Kitchen;
+
+// What a truck's kitchen can do, as tables. The kitchen plays by them; see docs/kitchens.md.
+//
+// Everything that can be tapped has an identity, a number of the truck's own. Things that stand in a row
+// have numbers in a row.
+struct Ids {
+  int first, count;
+  Ids(int first = 0, int count = 1) : first(first), count(count) {}
+  bool holds(int id) const { return id >= first && id < first + count; }
+};
+
+// A truck's own part of what a station does; `seconds` is the time that it takes.
+using Act = void (*)(Kitchen&, Piece* station, float seconds);
+
+// ---- cooking
+
+enum Kind {
+  Pan,       // cooks when it is loaded; the food waits for a tap, and burns when that comes too late
+  Batch,     // cooks when it is tapped; the food goes to the plates by itself, and is lost where there is no room
+  Automatic  // like a batch, but starts by itself, at the beginning and whenever a glass is emptied
+};
+
+struct Load {
+  int source;     // what to tap
+  int raw = Raw;  // the food that then shows in the pan
+};
+
+struct Cooker {
+  Kind kind;
+  Ids slots;
+  int item;                      // of the level table: its cook and burn times count. A burn time of 1 is none
+  std::vector<Load> loads = {};  // nothing: a tap on the cooker itself starts it
+  bool fillsAll = false;         // one tap loads every free slot, not just the first
+  float inLesson = 0;            // seconds while a lesson runs; 0: half the time, or 1 second for a batch
+  const char* sound = "";        // as long as it cooks
+  Act cooks = nullptr, cooked = nullptr, burnt = nullptr;
+  Act taken = nullptr;                       // its food has left for the plates
+  Act idles = nullptr;                       // at the beginning, and when it has been emptied
+  bool (*usable)(const Kitchen&) = nullptr;  // may it be loaded now?
+  bool early = false;                        // an automatic one that starts before the level does
+
+  int tappedToStart() const;  // 0: starts by itself
+};
+
+// ---- plates
+
+constexpr int Anything = -1;
+
+// How food comes onto a plate. The plate must not have that food yet.
+struct Add {
+  Ids from;                                // a source, a pan with cooked food, a batch that is done, or a shelf
+  int food;                                // tag of the parts that appear
+  std::vector<int> on = {}, without = {};  // what must be on the plate, and what must not
+  Enter enter = dropIn();
+  const char* sound = "EXTRA ITEM  ADD_COMMON.mp3";
+  bool everyPlate = false;  // goes to all plates that take it, not just to the first
+  int holds = 0;            // only when the pan has that raw food in it
+
+  bool fits(const std::set<int>& plate) const;
+};
+
+constexpr int NoDish = -1;  // not for customers: food that waits for its place on another plate
+
+struct Dish {
+  int recipe;
+  std::set<int> foods;
+};
+
+struct PlateKind {
+  Ids plates;
+  std::vector<Add> adds;
+  std::vector<Dish> dishes;
+  bool canThrow = true;
+  const char* pickSound = "PICK 1_COMMON.mp3";
+
+  int dishOf(const std::set<int>& plate) const;  // 0: none
+  bool served() const { return dishes.front().recipe != NoDish; }
+  const Add* addOf(int food) const;
+};
+
+// Holds a few portions between cooker and plate. A tap puts one on a plate.
+struct Shelf {
+  int id;
+  int from;      // the cooker that fills it
+  int item;      // of the level table: its level is the number of portions
+  int portions;  // tag of the parts that show them
+  Enter enter = dropIn();
+  const char* sound = "EXTRA ITEM  ADD_COMMON.mp3";
+};
+
+// ---- lessons: a hand leads through the first time that a dish is cooked
+
+struct LessonStep {
+  int item;                  // what to tap, or the cooker to wait for; 0: nothing to show
+  bool waits = false;        // until the cooker is done
+  int order = -1;            // the order at that place is shown too
+  bool newCustomer = false;  // ...and has just been made there
+  const char* says = "";
+  Vec2 offset = {};
+  bool last = false;  // the hand stays for the player to follow or not: the level goes on
+};
+LessonStep order(int item, int place, const char* says = "", Vec2 offset = {});
+LessonStep waitFor(int cooker, Vec2 offset = {});
+LessonStep tapOn(int item, int place = -1, const char* says = "", Vec2 offset = {});
+LessonStep pointAt(int item);
+
+struct Lesson {
+  int recipe;
+  std::vector<LessonStep> steps = {};
+  std::vector<int> prepared = {};  // food that is on the first plate already
+  int customer = -1;               // who comes at once to that place
+};
+
+// ---- the whole
+
+struct Station {
+  int recipe;  // built only when the player can cook that; 0: always
+  void (*build)(Kitchen&);
+};
+
+// Taps are tried list by list. On a row that serves itself, a tap anywhere takes the first thing that is ready.
+struct TapList {
+  std::vector<Ids> items;
+  bool servesItself = false;
+  int itself = -1;  // but this one is always meant itself
+};
+TapList plain(std::vector<Ids> items);
+TapList direct(std::vector<Ids> items, int itself = -1);
+
+struct NewItem {
+  int id;
+  int item;  // of the level table, or a recipe: sparkles once when the player has it
+};
+
+struct Rules {
+  int truck;
+  const char* name;  // of the screen, for the statistics
+  void (*scenery)(Kitchen&);
+  std::vector<Station> stations;
+  std::vector<TapList> tapOrder;
+  std::vector<Cooker> cookers;
+  std::vector<PlateKind> plates;
+  std::vector<Shelf> shelves = {};
+  std::vector<std::pair<int, void (*)(Kitchen&, Piece*)>> sourceLooks = {};  // when food is taken; others hop
+  std::vector<std::pair<int, void (*)(Kitchen&, Piece*)>> ownTaps = {};      // what no other kitchen has
+  std::vector<NewItem> newItems = {};
+  std::vector<Lesson> lessons = {};  // the first that is due is given
+  bool ringInLessons = false;        // cookers show their time there too
+  float hintHole = 1;                // of the hole in the dark around what to tap
+};

@@ -1,0 +1,125 @@
+#include "core/effects.h"
+#include "core/sound.h"
+#include "trucks/truck02/cake.h"
+
+namespace truck2 {
+
+// ---- smoothie
+
+void blend(Kitchen&, Piece* maker, float seconds) {
+  findPart(maker, Lever)->run(sequence(rotateTo(0.1f, 50), wait(seconds - 0.2f), rotateTo(0.1f, 0)));
+  loop(findPart(maker, Pipe), "RZ1T2_SM_TankPipeAnim%d.png", 0, 15, 0.05f);
+
+  Piece* stream = findPart(maker, Stream);
+  loop(stream, "RZ1T2_SM_LiquidPour%d.png", 0, 10, 0.05f);
+  stream->run(sequence(scaleTo(0.2f * seconds, 1), wait(0.2f * seconds), scaleTo(0.6f * seconds, {1, 0.5f})));
+
+  Piece* fill = tank(maker);
+  fill->scale = {1, 0.7f};
+  fill->run(sequence(wait(0.2f * seconds), show(), together(moveTo(0.8f * seconds, {}), scaleTo(0.8f * seconds, 1))));
+}
+
+// ---- soup
+
+void stirSoup(Kitchen&, Piece* pot, float) { jitter(findPart(pot, Stirrer), 2, 2, 0.5f); }
+
+// The ladle takes over from the stirring spoon and tips the soup out.
+void ladleSoup(Kitchen&, Piece* pot, float seconds) {
+  findPart(pot, Stirrer)->visible = false;
+  Piece* ladle = findPart(pot, Ladle);
+  Piece *soup = findPart(ladle, LadleFull), *pour = findPart(ladle, LadlePour);
+  ladle->visible = soup->visible = true;
+  const float moment = 0.1f * seconds;
+  const auto tip = [=] {
+    pot->run(SoundAction("SOUP BOIL_TRUCK 13.mp3", seconds));
+    pour->visible = true;
+    soup->run(sequence(scaleTo(8 * moment, 0.25f), hide()));
+    pour->run(sequence(scaleTo(8 * moment, {0.6f, 0.8f}), hide()));
+  };
+  ladle->run(sequence(together(rotateTo(moment, 35), moveTo(moment, {78, 190})), call(tip),
+                      together(rotateTo(8 * moment, 45), moveTo(8 * moment, {78, 205})),
+                      together(rotateTo(moment, 0), moveTo(moment, {78, 152}))));
+}
+
+// ---- ice cream
+
+void bakeCone(Kitchen&, Piece* machine, float seconds) {
+  const float pouring = 0.2f * seconds;
+  findPart(machine, Plug)->visible = true;
+  Piece* spoon = findPart(machine, Spoon);
+  spoon->visible = true;
+  spoon->run(sequence(together(moveTo(pouring, {78, 53}), rotateTo(pouring, -10)), hide()));
+  findPart(spoon, Liquid)->run(scaleTo(pouring, 0.1f));
+  findPart(spoon, SpoonPour)->run(scaleTo(pouring, 0.7f));
+  Piece* batter = findPart(machine, Raw);
+  batter->scale = 0;
+  batter->run(scaleTo(pouring, 1));
+
+  machine->run(sequence(wait(pouring), call([=] {
+                          playSound("OVENDOOR_TRUCK2.mp3");
+                          machine->run(SoundAction("TOASTER RUN_TRUCK 10.mp3", seconds - pouring));
+                          findPart(machine, LidOpen)->visible = false;
+                          findPart(machine, LidClosed)->visible = true;
+                          pulse(machine);
+                        })));
+}
+
+void openConeMachine(Kitchen&, Piece* machine, float) {
+  findPart(machine, Plug)->visible = findPart(machine, LidClosed)->visible = false;
+  findPart(machine, LidOpen)->visible = true;
+  squash(machine);
+}
+
+// Batter and cream are stirred when some is taken.
+void whisk(Kitchen&, Piece* bowl) {
+  Piece* stick = findPart(bowl, Whisk);
+  if (!stick->idle()) return;
+  const bool cream = bowl->identity == Cream;
+  findPart(bowl, Batter)
+      ->run(repeat(4, cream ? frames("RZ1T2_CK_CreamLiquid%d.png", 0, 15, 0.05f)
+                            : frames("RZ1T2_IC_ConeRawLiquid%d.png", 0, 30, 0.033f)));
+  const Vec2 at = stick->home();
+  stick->run(
+      repeat(4, sequence(together(bezierTo(0.5f, at, at + Vec2{30, 50}, at + Vec2{63, 5}), rotateTo(0.5f, 20)),
+                         together(bezierTo(0.5f, at + Vec2{63, -25}, at + Vec2{25, -12}, at), rotateTo(0.5f, 0)))));
+}
+
+void scoopIceCream(Kitchen&, Piece* storage) {
+  Piece *scooper = findPart(storage, Scooper), *shade = findPart(storage, Shade);
+  if (!scooper->idle()) return;
+  playSound("ice cream scoop_world 2.mp3");
+  scooper->position = scooper->home();
+  scooper->rotation = 120;
+  scooper->visible = true;
+  scooper->run(sequence(together(jumpTo(0.1f, {63, 73}, 80), rotateTo(0.1f, 50)),
+                        together(moveTo(0.5f, {21, 39}), rotateTo(0.5f, 40)), hide()));
+  Piece* ball = findPart(scooper, ScooperBall);
+  ball->scale = 0;
+  ball->run(sequence(wait(0.1f), scaleTo(0.5f, 1)));
+  shade->visible = true;
+  shade->scale = 0;
+  shade->run(sequence(wait(0.1f), scaleTo(0.5f, 1), hide()));
+}
+
+// ---- cake
+
+void bakeCake(Kitchen& k, Piece* oven, float seconds) {
+  playSound("OVEN DOOR 2_TRUCK 6.mp3");
+  ovenDoor(k, oven)->setPicture("RZ1T2_Cake_OvenDoor2.png");
+  Piece *embers = findPart(oven, Embers), *heat = findPart(oven, Heat);
+  embers->visible = heat->visible = true;
+  flicker(embers, 50, 250, 0.4f, 0.6f);
+  heat->opacity = 0;
+  heat->run(sequence(fadeIn(0.2f * seconds), wait(0.7f * seconds), fadeOut(0.1f * seconds)));
+  Piece* dough = findPart(oven, Raw);
+  dough->scale = 0;
+  dough->run(scaleTo(0.08f, 1));
+  dough->run(sequence(wait(0.95f * seconds), fadeOut(0.05f * seconds)));
+}
+
+void openOven(Kitchen& k, Piece* oven, float) {
+  ovenDoor(k, oven)->setPicture("RZ1T2_Cake_OvenDoor1.png");
+  findPart(oven, Embers)->visible = false;
+}
+
+}  // namespace truck2
