@@ -19,7 +19,7 @@ void ItemState::resetAll(bool busy, bool burned, bool ready, int step, int dish)
 namespace {
 
 bool missing(std::string_view name) {
-  log_("Missing Sprite : %.*s", int(name.size()), name.data());
+  if (!name.empty()) log_("Missing Sprite : %.*s", int(name.size()), name.data());
   return false;
 }
 

@@ -59,7 +59,7 @@ class Kitchen : public KitchenLayer {
   Vec2 centreOf(const Node* node) const;  // in the world
 
  private:
-  friend struct KitchenTest;
+  friend class KitchenTest;
 
   // touch.cpp
   bool onTouchesBegan(const Touch& touch) override;

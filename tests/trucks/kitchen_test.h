@@ -1,0 +1,107 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include "app/trucks.h"
+#include "core/keys.h"
+#include "core/level.h"
+#include "core/progress.h"
+#include "core/result.h"
+#include "core/truck.h"
+#include "core/trucks.h"
+#include "engine/chance.h"
+#include "engine/director.h"
+#include "engine/store.h"
+#include "play/bubble.h"
+#include "play/items.h"
+#include "play/keys.h"
+#include "play/panel.h"
+#include "trucks/kitchen/kitchen.h"
+#include "trucks/table.h"
+
+// The real kitchen of a truck, played by taps.
+class KitchenTest : public testing::Test {
+ protected:
+  ~KitchenTest() override { director::reset(); }
+
+  // The player has reached that level and brought every item as far as `upgrades`. False: no such kitchen.
+  bool open(int truck, int level, int shift = 2, int upgrades = 1) {
+    director::reset();
+    store::open("");
+    store::clear();
+    chance::seed(7);
+    glv = {};
+    hints = {};
+    plan = {};
+    ::taps = {};
+    trucks::forgetTables();
+    listTrucks();
+    current = {.RunningTruck = truck, .WhichLevel = level, .WhichSubLevel = shift};
+    key::Setting_HintEnable = lessons;
+    key::TruckIntroHint(truck) = 1;
+
+    Common::setConfigObj(truck);
+    BaseConfig->setCommonConfig();
+    setReachLevel(truck, level);
+    BaseConfig->everyInit();
+    BaseConfig->setItemConfig();
+    for (int id = 0; id < 20; ++id) {
+      const Item record = BaseConfig->getItemDetails(id);
+      if (record.level > 0) Common::setItemLevel(truck, id, std::min(upgrades, int(record.upgradePrice.size())));
+    }
+    plan.LevelGoalType = {GoalCoins, LimitCustomers};
+    plan.LevelGoalValue = {100000, 1000};
+    plan.FCustSpawn = 1e6f;
+
+    auto scene = trucks::kitchen(truck);
+    if (!scene) return false;
+    director::replace(std::move(scene));
+    director::frame(0);
+    kitchen = dynamic_cast<Kitchen*>(director::scene()->children().at(0));
+    panel = kitchen->topPanel;
+    run(1.1f);  // until taps count
+    return true;
+  }
+
+  void run(float seconds) {
+    for (int frames = int(seconds * 60 + 0.5f); frames > 0; --frames) director::frame(1 / 60.f);
+  }
+
+  Piece* item(int id) const { return kitchen->item(id); }
+
+  // Touches the middle of the thing and checks that nothing else gets the tap.
+  void tap(int id, int times = 1) {
+    ASSERT_TRUE(item(id)) << id;
+    const Vec2 at = kitchen->centreOf(item(id));
+    const Piece* hit = kitchen->itemAt(kitchen->toLocal(at));
+    ASSERT_TRUE(hit) << id << " doesn't answer";
+    EXPECT_TRUE(hit->identity == id || kitchen->plateKind(hit->identity)) << hit->identity << " covers " << id;
+    while (times-- > 0) {
+      director::touchBegan(0, at);
+      director::touchEnded(0, at);
+      run(0.05f);
+    }
+    run(0.5f);  // or the next tap would belong to this one
+  }
+  void tapAll(std::initializer_list<int> ids) {
+    for (int id : ids) tap(id);
+  }
+
+  // Somebody who wants these dishes stands there at once. Nobody comes by himself.
+  void customer(std::vector<int> order) {
+    plan.CustOrder = {};
+    plan.CustOrder[0] = std::move(order);
+    const size_t before = panel->wantedDishes().size();
+    for (int i = 0; i < 100 && panel->wantedDishes().size() == before; ++i) {
+      if (panel->customer(i % 4).state == CustPopup::Free) panel->callGenerateCustDirect(i % 4);
+      run(0.1f);  // the last ones have to get out of the way
+    }
+    ASSERT_GT(panel->wantedDishes().size(), before);
+  }
+
+  const Rules& rules() const { return kitchen->rules; }
+
+  bool lessons = false;
+  Kitchen* kitchen = nullptr;
+  PATopPanel* panel = nullptr;
+};

@@ -1,0 +1,67 @@
+#include "tests/trucks/kitchen_test.h"
+
+// What holds for the kitchen of every truck.
+
+namespace {
+
+class EveryKitchen : public KitchenTest {
+ protected:
+  void each(const std::function<void(int truck)>& test) {
+    for (int truck = 1; truck <= TruckCount; ++truck) {
+      SCOPED_TRACE("truck " + std::to_string(truck));
+      if (open(truck, truckLevels[truck - 1])) test(truck);
+    }
+  }
+  int dishes(int truck) const { return int(truckData(truck).dishes.size()); }
+
+  // Every order in which food can come onto a plate. Gives the dishes that come out.
+  std::set<int> putTogether(const PlateKind& kind) {
+    std::set<int> made;
+    std::set<std::set<int>> seen{{}};
+    std::vector<std::set<int>> open{{}};
+    while (!open.empty()) {
+      const std::set<int> plate = open.back();
+      open.pop_back();
+      bool stuck = true;
+      for (const Add& add : kind.adds) {
+        if (!add.fits(plate)) continue;
+        stuck = false;
+        std::set<int> next = plate;
+        next.insert(add.food);
+        if (seen.insert(next).second) open.push_back(next);
+      }
+      const int dish = kind.dishOf(plate);
+      made.insert(dish);
+      EXPECT_TRUE(dish || !stuck || kind.canThrow) << "a dead end: " << testing::PrintToString(plate);
+    }
+    return made;
+  }
+};
+
+TEST_F(EveryKitchen, EveryDishCanBePutTogether) {
+  each([this](int truck) {
+    std::set<int> made;
+    for (const PlateKind& kind : rules().plates) made.merge(putTogether(kind));
+    for (int dish = 501; dish < 501 + dishes(truck); ++dish) EXPECT_TRUE(made.contains(dish)) << dish;
+  });
+}
+
+// The idle hint always knows what to tap next, so a beginner who follows it can cook everything.
+TEST_F(EveryKitchen, FollowingTheHandServesEveryDish) {
+  each([this](int truck) {
+    run(10);
+    for (int dish = 501; dish < 501 + dishes(truck); ++dish) {
+      SCOPED_TRACE(dish);
+      const int before = panel->dishesServed;
+      customer({dish});
+      idleHint.NRZ_TotalActivity = {dish};
+      for (int steps = 0; steps < 60 && panel->dishesServed == before; ++steps) {
+        if (MSSprite* next = kitchen->getRecipeMissingItem(dish)) tap(next->identity);
+        run(0.3f);
+      }
+      ASSERT_EQ(panel->dishesServed, before + 1);
+    }
+  });
+}
+
+}  // namespace
