@@ -99,3 +99,10 @@ bool isTapped(const Node* space, const Node* target, Vec2 point) {
   if (!space || !target || !target->parent()) return false;
   return target->box().contains(target->parent()->toLocal(space->toWorld(point)));
 }
+
+void loadLeaderBoardTexturePack() { pictures::loadSheet("RZ1_UILeaderboard_1.plist"); }
+
+void loadAllEventTexturePack() {
+  pictures::loadSheet("RZ1_UIAllEvent_1.plist");
+  pictures::loadSheet("RZ1_UIAllEvent_2.plist");
+}

@@ -82,3 +82,7 @@ float getAdjustScale1(const Node* node, float box);   // by height, never above 
 
 // Does a point in `space` lie on the target? Asks neither for visibility nor for opacity.
 bool isTapped(const Node* space, const Node* target, Vec2 point);
+
+// The pictures of online screens and of events, once a run.
+void loadLeaderBoardTexturePack();
+void loadAllEventTexturePack();

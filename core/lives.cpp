@@ -48,6 +48,12 @@ int Get_INFHeartTimer() {
 
 int get_INFHeartRemainingTime(int slot) { return timeLeft(slot, minutesOf(slot) * 60); }
 
+int infiniteLivesSlot() {
+  for (const int slot : {slot::InfiniteLives120, slot::InfiniteLives60, slot::InfiniteLives30, slot::InfiniteLives})
+    if (get_INFHeartRemainingTime(slot) > 0) return slot;
+  return 0;
+}
+
 void SET_INFHeartTimer(int minutes) {
   if (minutes < 1) minutes = 15;
   if (!getTimerStatus(slot::InfiniteLives)) key::InfiniteHeartBoosterTime = minutes;

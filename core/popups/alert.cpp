@@ -140,7 +140,7 @@ class AlertPopupCommon : public Popup {
 
   void showInfiniteLives() {
     image->position = {570, 373};
-    if (!runningLives()) return;
+    if (!infiniteLivesSlot()) return;
     image->setPicture("RD_Alert_FullLives2.png");
     MSSprite* box = picture(mainLayer, "RD_Alert_FullLivePanel.png", {625, 305});
     countdown = text(box, "", mid(0, 2), 30, {100, 35}, {.colour = {20, 118, 19}});
@@ -212,7 +212,7 @@ class AlertPopupCommon : public Popup {
 
   void update(float) override {
     if (countdown) {
-      const int slot = runningLives(), left = get_INFHeartRemainingTime(slot);
+      const int slot = infiniteLivesSlot(), left = get_INFHeartRemainingTime(slot);
       const auto form = slot == slot::InfiniteLives120 ? TimeForm::HoursSeconds : TimeForm::Minutes;
       if (left > 0) countdown->setText(timeText(left, form));
     }
@@ -220,12 +220,6 @@ class AlertPopupCommon : public Popup {
     updateEveryFrame(false);
     if (key::NTFRewardCollected) return close();
     openGift(this, 1000, 1344, {{12}, {50}}, {.event = "Notification Reward"});
-  }
-
-  static int runningLives() {  // its timer slot; 0: none
-    for (const int slot : {slot::InfiniteLives120, slot::InfiniteLives60, slot::InfiniteLives30, slot::InfiniteLives})
-      if (getTimerStatus(slot)) return slot;
-    return 0;
   }
 
   const Alert kind;

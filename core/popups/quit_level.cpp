@@ -1,12 +1,12 @@
 #include "bridge/host.h"
 #include "core/economy.h"
 #include "core/level.h"
+#include "core/lives.h"
 #include "core/loading.h"
 #include "core/popup.h"
 #include "core/popups.h"
 #include "core/progress.h"
 #include "core/sound.h"
-#include "core/timers.h"
 #include "core/truck.h"
 #include "core/wallet.h"
 #include "core/widgets.h"
@@ -17,12 +17,6 @@
 namespace {
 
 constexpr int shop = 1219, backKeyGuard = 6060;
-
-bool livesAreInfinite() {
-  for (const int slot : {slot::InfiniteLives30, slot::InfiniteLives120, slot::InfiniteLives60, slot::InfiniteLives})
-    if (getTimerStatus(slot)) return true;
-  return false;
-}
 
 std::string levelTitle() {
   const std::string level = MultiLanguage("LEVEL");
@@ -39,7 +33,7 @@ class RZQuitPopup : public Popup {
  private:
   void build() override {
     const Panel frame = panel(mainLayer, {568, 320}, {495, 409}, levelTitle());
-    const bool free = livesAreInfinite();
+    const bool free = infiniteLivesSlot() != 0;
     heart = picture(mainLayer, free ? "HPInfinityHeart.png" : "QuitFulHeart.png", {568, 373});
     scatterPieces();
     text(mainLayer, "Really Want to quit!", {568, free ? 260 : 290}, 50, {355, 45}, {.colour = CMNTextColor});
@@ -75,7 +69,7 @@ class RZQuitPopup : public Popup {
   }
 
   void quit() {
-    if (!livesAreInfinite()) {
+    if (!infiniteLivesSlot()) {
       breakHeart();
       DECHearts(1, true, false);
     }
