@@ -2,6 +2,7 @@
 
 #include "app/screens.h"
 #include "app/splash.h"
+#include "app/title.h"
 #include "app/trucks.h"
 #include "bridge/host.h"
 #include "core/analytics.h"
@@ -34,6 +35,9 @@ void application::restart() {
   session.LoadDefaultPlistOnce = false;
   director::replace(sceneOf<SplashScreen>());
 }
+
+void application::showTitle() { director::replace(sceneOf<RZMainScreen>()); }
+bool application::isTitle(const Node* node) { return dynamic_cast<const RZMainScreen*>(node); }
 
 void application::toBackground() {
   SaveTimeCommon(slot::Background);

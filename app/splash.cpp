@@ -1,13 +1,12 @@
 #include "app/splash.h"
 
+#include "app/application.h"
 #include "app/defaults.h"
 #include "app/entry.h"
-#include "app/title.h"
 #include "bridge/host.h"
 #include "core/layout.h"
 #include "core/progress.h"
 #include "core/screen.h"
-#include "engine/director.h"
 #include "hub/services.h"
 
 void SplashScreen::build() {
@@ -24,5 +23,5 @@ void SplashScreen::RunMyScene() {
   if (getReachLevel(TruckSequence[0]) < 2)
     RedirectInPlayArea(this);
   else
-    run(sequence(wait(0.5f), call([] { director::replace(sceneOf<RZMainScreen>()); })));
+    run(sequence(wait(0.5f), call(application::showTitle)));
 }
