@@ -5,6 +5,7 @@
 #include "trucks/table.h"
 #include "trucks/truck01/waffle.h"
 #include "trucks/truck02/cake.h"
+#include "trucks/truck22/curry.h"
 
 void listTrucks() {
   for (int truck = 1; truck <= TruckCount; ++truck)
@@ -15,4 +16,5 @@ void listTrucks() {
   };
   kitchen(1, truck1::kitchen);
   kitchen(2, truck2::kitchen);
+  kitchen(22, truck22::kitchen);
 }

@@ -1,8 +1,7 @@
 #include "trucks/kitchen/motion.h"
 
-#include <cmath>
-
 #include "engine/chance.h"
+#include "engine/log.h"
 
 namespace {
 
@@ -100,6 +99,12 @@ Action frames(const char* pictures, int first, int last, float delay) {
 
 void loop(Node* node, const char* pictures, int first, int last, float delay) {
   node->run(forever(frames(pictures, first, last, delay)));
+}
+
+Piece* steady(Node* on, const char* pictures, int last, Vec2 at, Fit fit, int z, float delay) {
+  Piece* piece = part(on, format(pictures, 0), {.tag = Steady, .at = at, .z = z}, fit);
+  loop(piece, pictures, 0, last, delay);
+  return piece;
 }
 
 // ---- food in a cooker

@@ -23,6 +23,9 @@ void flicker(Node* node, int dim, int bright, float fastest, float slowest);  //
 Action frames(const char* pictures, int first, int last, float delay);        // once
 void loop(Node* node, const char* pictures, int first, int last, float delay);
 
+// A part that never rests: oil, boiling water. Pictures from 0 on.
+Piece* steady(Node* on, const char* pictures, int last, Vec2 at, Fit fit = CentreAt, int z = 0, float delay = 0.05f);
+
 // ---- food in a cooker
 void cookFade(Piece* raw, float seconds, float delay = 0);  // the cooked look comes
 void burnFade(Piece* raw, float seconds);                   // and goes again, and the burnt one comes

@@ -44,7 +44,7 @@ void Piece::restore() {
 Piece* part(Node* on, const std::string& picture, const Part& how, Fit fit) {
   auto* piece = on->add<Piece>(how.z, how.tag, picture);
   piece->ignoreAnchor = fit == CornerOnCorner;
-  piece->position = fit == CornerOnCorner ? how.at : on->size().centre() + how.at;
+  piece->position = fit == CentreOnCentre ? on->size().centre() + how.at : how.at;
   piece->anchor = how.anchor;
   piece->name = how.name;
   piece->rotation = how.turn;

@@ -54,7 +54,7 @@ struct Files {
   Files(int first, int last) : first(first), last(last) {}
 };
 
-enum Fit { CornerOnCorner, CentreOnCentre };  // how a part lies on its station
+enum Fit { CornerOnCorner, CentreOnCentre, CentreAt };  // what `at` counts from, on the part and on its station
 
 // A picture on another one. Food starts hidden.
 struct Part {

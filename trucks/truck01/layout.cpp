@@ -81,8 +81,7 @@ static void setupPlates(Kitchen& k) {
 
 void setupWaffles(Kitchen& k) {
   Piece* dough = k.station(Dough, "RZ1T1_WaffleRawBack.png", {151, 57}, 10);
-  loop(part(dough, "RZ1T1_WaffleRawAnim0.png", {.tag = Steady, .at = {-7, -4}}, CentreOnCentre),
-       "RZ1T1_WaffleRawAnim%d.png", 0, 15, 0.07f);
+  steady(dough, "RZ1T1_WaffleRawAnim%d.png", 15, {-7, -4}, CentreOnCentre, 1);
   k.prop("RZ1T1_WaffleRawSpoon.png", {275, 68}, 10);
   setupToppings(k);
   setupMachines(k);

@@ -46,8 +46,7 @@ void setupSmoothie(Kitchen& k) {
   stream->scale = 0;
   parts(maker, "RZ1T2_SM_Machine%d.png",
         {{.files = 4, .at = {97, 146}}, {5}, {.files = 6, .tag = Lever, .anchor = {0.61f, 0.79f}}, {{7, 9}}});
-  loop(part(maker, "RZ1T2_SM_TankDrinkAnim0.png", {.tag = Steady, .at = {20, 177}}), "RZ1T2_SM_TankDrinkAnim%d.png", 0,
-       15, 0.05f);
+  steady(maker, "RZ1T2_SM_TankDrinkAnim%d.png", 15, {20, 177}, CornerOnCorner, 1);
   effect(maker, "RZ1T2_Smoothie_bubble.plist", {84, 104}, Steady)->restart();
   loop(part(maker, "RZ1T2_SM_Machine10.png", {.tag = Steady, .at = {43, 84}}), "RZ1T2_IC_PipeInLiquid%d.png", 0, 15,
        0.05f);
