@@ -61,6 +61,16 @@ void SaveTimeCommon(int slot) {
   setTimerStatus(slot, true);
 }
 
+void startTimerOn(int slot, int day) {
+  followClock();
+  std::tm date = sysclock::local();
+  if (day > 0) date.tm_mday = day;
+  date.tm_hour = date.tm_min = date.tm_sec = 0;
+  date.tm_isdst = -1;
+  saveStart(slot, std::mktime(&date));
+  setTimerStatus(slot, true);
+}
+
 double getSavedTimeCommon(int slot) {
   followClock();
   const std::time_t start = savedStart(slot), passed = now() - start;

@@ -3,9 +3,12 @@
 // Numbered clocks that outlive the app. A slot only knows when it was started; how long it lasts is its user's:
 //
 //   if (getTimerStatus(slot) && getSavedTimeCommon(slot) < length) ... else setTimerStatus(slot, false);
+//
+// When the player sets the clock back, running slots move back with it: nothing is lost, nothing gained.
 
-void SaveTimeCommon(int slot);        // starts it, or starts it anew
-double getSavedTimeCommon(int slot);  // seconds since then; 0 when never started or when the clock was set back
+void SaveTimeCommon(int slot);             // starts it, or starts it anew
+void startTimerOn(int slot, int day = 0);  // at midnight of that day of the month, or of today: events count from there
+double getSavedTimeCommon(int slot);       // seconds since then; 0 when never started
 void setTimerStatus(int slot, bool running);
 bool getTimerStatus(int slot);
 int timeLeft(int slot, int length);  // whole seconds; 0 when over or not running

@@ -132,6 +132,16 @@ TEST_F(TimersTest, ASetBackClockNeitherEndsNorProlongsWhatRuns) {
   EXPECT_EQ(getSavedTimeCommon(7), 100);
 }
 
+TEST_F(TimersTest, AnEventCountsFromTheMidnightOfItsOpeningDay) {
+  sysclock::advance(5 * 86400.0);
+  startTimerOn(14, 4);
+  startTimerOn(35);
+  const std::tm now = sysclock::local();
+  const double today = now.tm_hour * 3600 + now.tm_min * 60 + now.tm_sec;
+  EXPECT_EQ(getSavedTimeCommon(35), today);
+  EXPECT_EQ(getSavedTimeCommon(14), today + 2 * 86400);
+}
+
 TEST_F(TimersTest, AStartInTheFutureOrNoneAtAllStopsTheSlot) {
   SaveTimeCommon(7);
   store::set("SaveTimerSavedTimeStamp7", int(noon) + 10);
