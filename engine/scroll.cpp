@@ -15,7 +15,8 @@ bool fingerOn(const Node& node, Vec2 finger) {
   return true;
 }
 
-ScrollView::ScrollView(Size view, bool vertical) : vertical(vertical) {
+ScrollView::ScrollView(Size view, bool vertical)
+    : ClippingNode(std::make_unique<ColorLayer>(Color4B{}, view)), vertical(vertical) {
   anchor = {0, 0};
   Node::setSize(view);
 }
@@ -38,6 +39,7 @@ void ScrollView::build() {
 
 void ScrollView::setSize(Size view) {
   Node::setSize(view);
+  stencil()->setSize(view);
   if (inner_) setInnerSize(inner_->size());
 }
 

@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 
+#include "engine/clip.h"
 #include "engine/label.h"
 #include "engine/node.h"
 #include "engine/sprite.h"
@@ -32,8 +33,9 @@ class Button : public NineSlice {
   bool pressed_ = false;
 };
 
-// A window on a larger panel. Put the content into `inner()`. It stands with its lower left corner at its position.
-class ScrollView : public Node {
+// A window on a larger panel, of which nothing shows outside. Put the content into `inner()`. It stands with its lower
+// left corner at its position.
+class ScrollView : public ClippingNode {
  public:
   enum class Event { ReachedTop, ReachedBottom, ReachedLeft, ReachedRight, Began, Ended, AutoEnded, Moved };
 

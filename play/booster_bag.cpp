@@ -51,7 +51,7 @@ class BoosterBagPack : public Popup {
 
   void buildGrid() {
     auto* view = mainLayer->add<ScrollView>(0, -1, Size{800, 450});
-    view->position = {568, 300};
+    view->position = {168, 75};
     view->setInnerSize({800, 615});
     view->happened = [this](ScrollView::Event event) {
       if (event == ScrollView::Event::Began) closeCard();
