@@ -30,6 +30,7 @@ class TestKitchen : public KitchenLayer {
     served->resetAll(false, false, false, 0, -1);
     return true;
   }
+  MSSprite* getRecipeMissingItem(int) override { return missing; }
   bool serve(int recipe) {
     plate->receipe = recipe;
     return ServeCustomer(plate);
@@ -38,7 +39,7 @@ class TestKitchen : public KitchenLayer {
   PATopPanel* panel = nullptr;
   BoostTopPanel* boosters = nullptr;
   Layer* playArea = nullptr;
-  MSSprite* plate = nullptr;
+  MSSprite *plate = nullptr, *missing = nullptr;  // the second is what the idle hint points at
 };
 
 // A shift of truck 3, hints switched off, in that kitchen.
@@ -49,7 +50,10 @@ class LevelTest : public GameTest {
   void SetUp() override {
     GameTest::SetUp();
     listTrucks();
-    setReachLevel(3, 30);
+    for (int truck : {1, 2, 3}) {  // all boosters are unlocked
+      setTruckStatus(truck, 1);
+      setReachLevel(truck, truckLevels[truck - 1]);
+    }
     current = {.RunningTruck = 3, .WhichLevel = 2, .WhichSubLevel = 2};
     Common::setConfigObj(3);
     Common::CMNCfgOnLevelScreen(3, true);

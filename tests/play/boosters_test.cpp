@@ -1,0 +1,141 @@
+#include "core/boosters.h"
+
+#include "core/hints.h"
+#include "core/keys.h"
+#include "core/timers.h"
+#include "core/wallet.h"
+#include "play/items.h"
+#include "play/keys.h"
+#include "tests/play/level_test.h"
+
+namespace {
+
+class BoosterPanelTest : public LevelTest {
+ protected:
+  // A beginner, who sees hints but not those of the truck.
+  void startOver(int reachedLevel) {
+    store::clear();
+    setTruckStatus(1, 1);
+    setTruckLevels(1, 10);
+    setReachLevel(1, reachedLevel);
+    key::Setting_HintEnable = true;
+    key::TruckIntroHint(3) = 1;
+  }
+  bool points() const {
+    const Node* hand = kitchen->child(playtag::idleHint);
+    return hand && hand->visible;
+  }
+};
+
+TEST_F(BoosterPanelTest, ChosenBoostersEnterBeforeTheGoalsAreTold) {
+  for (int id : {booster::ExtraCustomer, booster::NoBurn, booster::InstaCook}) glv.enableBooster(id);
+  open({GoalCoins, LimitCustomers}, {100, 9}, {{501}});
+  run(2.6f);
+  EXPECT_TRUE(sees("RD_PATopBoostNoBurn.png") && sees("RD_PATopBoostInstaCook.png"));
+  EXPECT_FALSE(sees("Customer: 9") || sees("RD_PATopBoostDCoin.png"));
+  run(1);
+  EXPECT_TRUE(sees("Customer: 9"));
+  EXPECT_TRUE(runUntil([&] { return kitchen->serve(501); }, 20));
+}
+
+TEST_F(BoosterPanelTest, InfiniteBoosterEndsWithItsTime) {
+  grantInfiniteBooster(booster::NoBurn, 1);
+  glv.enableBooster(booster::NoBurn);
+  glv.enableBooster(booster::DoubleCoin);
+  open({GoalCoins, LimitCustomers}, {100, 9}, {{501}});
+  EXPECT_TRUE(runUntil([&] { return sees("00m:50s"); }, 12));
+  run(55);
+  EXPECT_FALSE(glv.isBoosterEnable(booster::NoBurn) || sees("RD_PATopBoostNoBurn.png"));
+  EXPECT_TRUE(glv.isBoosterEnable(booster::DoubleCoin) && sees("RD_PATopBoostDCoin.png"));
+}
+
+TEST_F(BoosterPanelTest, TapsUseSellOrExplain) {
+  key::BoosterCount(booster::MagicServe) = 1;
+  openWith({GoalDishes, LimitCustomers}, {{501}});
+  run(1);
+  play("tap 960 603");  // no candy left
+  EXPECT_EQ(kitchen->boosters->childCount(), 1u);
+  play("tap 1100 603\nrun 1.1");
+  EXPECT_EQ(panel->dishesServed, 1);
+  play("tap 1100 603\nrun 1");
+  EXPECT_TRUE(sees("OUT OF BOOSTER"));
+
+  startOver(2);
+  openWith({GoalDishes, LimitCustomers}, {{501}});
+  key::BoosterCount(booster::MagicServe) = 1;
+  play("tap 1100 603\nrun 0.2");
+  EXPECT_TRUE(sees("Open at 8"));
+  EXPECT_EQ(panel->dishesServed, 0);
+}
+
+TEST_F(BoosterPanelTest, SoldOneAtATimeWhileTheLevelWaits) {
+  INCDiamond(40);
+  openWith({GoalDishes, LimitCustomers}, {{501}});
+  run(1);
+  const float patience = panel->customer(0).patience();
+  play("tap 1030 603\nrun 1\ntap 678 210\nrun 2\ntap 678 210\nrun 1");
+  EXPECT_EQ(Common::getBoosterCount(booster::InstaServe), 1);
+  EXPECT_EQ(getDiamond(), 7);
+  EXPECT_TRUE(sees("You do not have enough diamond to purchase"));
+  EXPECT_NEAR(panel->customer(0).patience(), patience, 0.1f);
+  kitchen->boosters->child(playtag::pauseScreen)->removeChild(1225);
+  play("back\nrun 1.2");
+  EXPECT_FALSE(kitchen->boosters->child(playtag::pauseScreen));
+  EXPECT_LT(panel->customer(0).patience(), patience);
+  play("tap 1030 603\nrun 0.2");
+  EXPECT_EQ(panel->dishesServed, 1);
+}
+
+// ---- lessons
+
+TEST_F(BoosterPanelTest, NewBoosterIsTriedOnAnImpatientCustomer) {
+  startOver(8);
+  key::BoosterCount(booster::MagicServe) = 1;
+  open({GoalCoins, LimitCustomers}, {100, 9}, {{501}, {502}});
+  ASSERT_TRUE(runUntil([&] { return hints.isHintAvailable; }, 10));
+  run(1);
+  EXPECT_EQ(panel->customer(0).state, CustPopup::Waiting);
+  EXPECT_LE(panel->customer(0).patience(), 30);
+  play("tap 300 200\nrun 1\ntap 300 200\nrun 1");
+  EXPECT_EQ(Common::getBoosterCount(booster::MagicServe), 1);
+  play("tap 1100 603\nrun 1");
+  EXPECT_EQ(Common::getBoosterCount(booster::MagicServe), 0);
+  EXPECT_FALSE(hints.isHintAvailable);
+  EXPECT_TRUE(runUntil([&] { return kitchen->serve(502); }, 20));
+  EXPECT_EQ(key::BoostHint(booster::MagicServe), 1);
+}
+
+TEST_F(BoosterPanelTest, HintsSwitchedOffDontComeLater) {
+  open({GoalDishes, LimitCustomers}, {9, 9}, {{501}});
+  run(0.5f);
+  EXPECT_EQ(key::TruckIntroHint(3) + key::GoalHint(GoalDishes), 2);
+  EXPECT_FALSE(hints.IsWalkThroughCreated);
+
+  key::Setting_HintEnable = true;
+  current.RunningTruck = 4;
+  open({GoalCoins, LimitCustomers}, {9, 9}, {{501}});
+  run(1);
+  EXPECT_TRUE(sees("Welcome Chef! Let's make Meat."));
+  run(5);
+  EXPECT_FALSE(sees("Customer: 9"));
+  play("tap 568 100\nrun 1.5");
+  EXPECT_TRUE(sees("Customer: 9"));
+}
+
+TEST_F(BoosterPanelTest, IdlePlayerIsShownTheNextItem) {
+  key::Setting_HintEnable = true;
+  key::TruckIntroHint(3) = 1;
+  openWith({GoalCoins, LimitCustomers}, {{501}});
+  kitchen->missing = kitchen->plate;
+  run(5);
+  EXPECT_FALSE(points());
+  run(3);
+  EXPECT_TRUE(points());
+  play("tap 100 100\nrun 0.3");
+  EXPECT_FALSE(points());
+  showNoSpace(kitchen->plate);
+  play("tap 100 100\nrun 0.3");
+  EXPECT_TRUE(points());
+}
+
+}  // namespace

@@ -1,0 +1,171 @@
+#include "play/items.h"
+
+#include "core/boosters.h"
+#include "core/hints.h"
+#include "core/level_table.h"
+#include "core/result.h"
+#include "core/sprites.h"
+#include "engine/progress.h"
+#include "tests/game.h"
+
+namespace {
+
+class ItemsTest : public GameTest {
+ protected:
+  MSSprite* item(int identity, Node* parent = nullptr) {
+    auto* made = (parent ? parent : screen)->add<MSSprite>(0, -1, "RZ1T1_WafflePlate0.png");
+    made->identity = identity;
+    made->receipe = -1;
+    return made;
+  }
+  MSSprite* layer(Node* parent, int tag, int actionStep = 0) {
+    auto* made = parent->add<MSSprite>(0, tag, "RZ1T1_WafflePlate2.png");
+    made->actionStep = actionStep;
+    return made;
+  }
+};
+
+TEST_F(ItemsTest, ResetKeepsWhatItsTagsProtect) {
+  MSSprite* plate = item(17);
+  struct Layer {
+    int tag;
+    bool visible, idle;
+    int actionStep;
+  };
+  const Layer after[] = {{7, false, true, 0}, {101, true, true, 0}, {1209, true, false, 0}, {1249, true, false, 2}};
+  std::vector<MSSprite*> layers;
+  for (const Layer& one : after) {
+    layers.push_back(layer(plate, one.tag, 2));
+    layers.back()->run(forever(rotateBy(1, 90)));
+  }
+  resetNode(plate, false, true);
+  for (size_t i = 0; i < layers.size(); ++i) {
+    SCOPED_TRACE(after[i].tag);
+    EXPECT_EQ(layers[i]->visible, after[i].visible);
+    EXPECT_EQ(layers[i]->idle(), after[i].idle);
+    EXPECT_EQ(layers[i]->actionStep, after[i].actionStep);
+  }
+}
+
+TEST_F(ItemsTest, TouchServesTheFirstReadyItem) {
+  std::vector<MSSprite*> glasses;
+  for (int i = 0; i < 3; ++i) {
+    glasses.push_back(item(5 + i));
+    glasses[i]->position = {200.f * float(i + 1), 300};
+    glasses[i]->isItemReady = i > 0;
+  }
+  const Vec2 last{600, 300};
+  EXPECT_EQ(IsDirectServeItemTapped(glasses, screen, last), 1);
+  EXPECT_EQ(IsDirectServeItemTapped(glasses, screen, last, 7), 2);
+  EXPECT_EQ(IsDirectServeItemTapped(glasses, screen, {600, 600}), -1);
+  EXPECT_EQ(IsServePlateItemTapped(glasses, screen, last), 2);
+  glasses[2]->opacity = 254;
+  EXPECT_EQ(IsDirectServeItemTapped(glasses, screen, last), -1);
+  glasses[2]->opacity = 255;
+  hints.isHintAvailable = true;
+  hints.HintIdentity = 5;
+  EXPECT_EQ(IsDirectServeItemTapped(glasses, screen, last), -1);
+}
+
+TEST_F(ItemsTest, NoBurnBoosterSavesWhatBurnsWhenPlayGoesOn) {
+  MSSprite *machine = item(9), *side = item(10), *ring = item(0);
+  machine->isItemReady = true;
+  layer(ring, 1010);
+  layer(ring, 1020);
+  auto* fill = ring->add<ProgressTimer>(0, 1030, ProgressTimer::Kind::Ring, "CommonProgressFillNew1.png");
+  int burnt = 0;
+  const auto burn = [&](MSSprite* what) {
+    what->run(sequence(wait(2), call([&] { ++burnt; })));
+    fill->run(progressTo(2, 100));
+  };
+  burning.ProgressITEM.try_emplace(machine, ring, true);
+  CheckBurnableItem(side, true);  // saved only once it is ready
+  burn(machine);
+  burn(side);
+  CheckBurnableAfterPause();
+  run(1);
+  glv.enableBooster(booster::NoBurn);
+  CheckBurnableAfterPause();
+  run(5);
+  EXPECT_EQ(burnt, 1);
+  EXPECT_EQ(fill->percent(), 0);
+  EXPECT_EQ(ring->pictureName(), "CommonProgressBurnProof.png");
+  EXPECT_TRUE(burning.ProgressITEM.empty() && burning.BurnITEM.empty());
+}
+
+TEST_F(ItemsTest, ComboRewards) {
+  EXPECT_EQ(getComboPrice(3), 10);
+  EXPECT_EQ(getComboPrice(6), 0);
+  plan.ComboMultiper = 4;
+  EXPECT_EQ(getComboPrice(5), 60);
+}
+
+// ---- the item to tap next, for a waffle with berries and cheese
+
+class NextItemTest : public ItemsTest {
+ protected:
+  void SetUp() override {
+    GameTest::SetUp();
+    playArea = screen->add<Layer>();
+    idleHint.NRZ_TotalActivity = {504};
+    idleHint.NRZ_RecipePlate = {17, 18};
+    idleHint.NRZ_RecipeMachine = {9, 10};
+    idleHint.NRZ_RecipeItemTags = {1011, 1012, 1014};
+    idleHint.NRZ_RecipePrepareItem = {8, 13, 16};
+    for (int identity : {8, 13, 16, 9}) item(identity, playArea);
+    plate = item(17, playArea);
+    for (int tag : idleHint.NRZ_RecipeItemTags) layer(plate, tag);
+  }
+  void put(int tag) {
+    plate->child<MSSprite>(tag)->actionStep = 1;
+    ++plate->actionStep;
+  }
+  int next() const {
+    const MSSprite* found = CMNGetNonCompulsaryHintItem(504, screen, playArea);
+    return found ? found->identity : -1;
+  }
+  MSSprite* at(int identity) const {
+    for (Node* child : playArea->children())
+      if (auto* found = dynamic_cast<MSSprite*>(child); found->identity == identity) return found;
+    return nullptr;
+  }
+
+  Layer* playArea = nullptr;
+  MSSprite* plate = nullptr;
+};
+
+TEST_F(NextItemTest, LeadsThroughTheRecipe) {
+  EXPECT_EQ(next(), 8);
+  at(9)->isBusy = true;
+  EXPECT_EQ(next(), -1);  // it is cooking
+  at(9)->isBusy = false;
+  at(9)->isItemReady = true;
+  EXPECT_EQ(next(), 9);
+  put(1011);
+  EXPECT_EQ(next(), 13);
+  layer(at(13), 1)->visible = false;  // run out: what comes after
+  EXPECT_EQ(next(), 16);
+  put(1012);
+  EXPECT_EQ(next(), 16);
+  put(1014);
+  EXPECT_EQ(next(), -1);
+  plate->receipe = 504;
+  EXPECT_EQ(next(), 17);
+}
+
+TEST_F(NextItemTest, FinishedDishesComeFirst) {
+  idleHint.NRZ_TotalActivity = {504, 501};
+  MSSprite* glass = item(5, playArea);
+  glass->receipe = 501;
+  EXPECT_EQ(next(), 5);
+  glass->visible = false;
+  EXPECT_EQ(next(), 8);
+}
+
+TEST_F(NextItemTest, PlateInProgressGoesBeforeLaterOnes) {
+  put(1011);
+  item(18, playArea);
+  EXPECT_EQ(next(), 13);
+}
+
+}  // namespace
