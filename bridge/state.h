@@ -38,6 +38,8 @@ struct Billing {
   bool ISInAppSetupCall = false;
 };
 inline Billing billing;
+std::string productFlag(int number);                  // "YES" and the product id, by the number for getInApp
+std::string productFlag(const std::string& product);  // by its short name: "specialoffer1"
 std::string storePrice(const std::string& product, const std::string& otherwise);  // product id, or its "YES..." flag
 
 struct Download {

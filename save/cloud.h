@@ -1,5 +1,6 @@
 #pragma once
 
+#include <set>
 #include <string>
 #include <vector>
 
@@ -12,6 +13,9 @@ struct Cloud {
   bool isDataReadAllDone = false, isDataRecover = false, isDataRecoverFail = false, isDataRecoverFailNoDoc = false;
   bool isWriteDataDone = false, isWriteDataFail = false;
   bool isDataDeleteFail = false;
+  bool isDataDeleting = false;  // the restart that follows begins without a saved game
+
+  std::set<std::string, std::less<>> ofOthers;  // documents asked of other players, until they come
 };
 inline Cloud cloud;
 
@@ -31,7 +35,9 @@ Texts Truck_DataEntry(int truck);
 Numbers Truck_KeyValue(int truck);
 Texts getTruckScoresKey(int truck);
 Numbers getTruckScoresValue(int truck);
-Texts InAppDataEntry(bool longForms);
+Texts InAppDataEntry(bool longForms);  // the purchase flags, or the counters of what was bought
+Texts ShareInfoEntry();
+Numbers storedNumbers(const Texts& keys);
 bool isTruckLoadedOnce(int truck);
 bool isTruckScoreLoadedOnce(int truck);
 

@@ -17,7 +17,8 @@ void LBGetSpecificTeamUsers(const std::string& team);
 void LBUpdateUser(const std::string& user, Texts names, Texts values);
 void LBDataSaveOnServer(const std::string& document, const std::string& user, const Texts& names, const Texts& values);
 void LBSaveUserFirstTime();
-Texts LBDataEntry();  // the fields of a first save
+void stampUpdate(Texts& names, Texts& values);  // adds the time of the change
+Texts LBDataEntry();                            // the fields of a first save
 void setDefaultTRMData();
 void LBSetOnlineUserInMap(const std::string& user);
 void LBDataUpdateSuccessCB();  // raises the counter that demoClass::setMapUpdateCount named
@@ -68,6 +69,7 @@ void LBPRSNLChatReadAllHeartReqest();
 std::vector<std::string> getTeamMember(const Record& team);
 bool IsFBTeamAvailable(const std::string& team);  // fewer than 50 members
 
-// Pictures of players, kept as "<id>_Photo.png" in the writable folder.
+// Photos of players. An id is another player's text: only profilePhoto makes a file name of it.
+std::string profilePhoto(const std::string& id);  // the picture to show, or "" when there is none
 void saveLBUserProfilePic(const std::string& user, bool social, bool fromFriendList);
 bool createImageFromData(const std::string& user);  // false for a user we know nothing of

@@ -4,7 +4,7 @@
 
 #include "app/script.h"
 #include "app/trucks.h"
-#include "bridge/state.h"
+#include "bridge/host.h"
 #include "core/account.h"
 #include "core/fly.h"
 #include "core/hints.h"
@@ -65,6 +65,8 @@ void freshGame() {
   levelScreens = {};
   cloud = {};
   online = {};
+  teamChat = globalChat = personalChat = {};
+  host::reset();
   LanguageID = 0;
   NotchPixel = 0;
   fitCanvas({IPAD_WIDTH, IPAD_HEIGHT});

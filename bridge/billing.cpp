@@ -1,0 +1,129 @@
+#include "bridge/alerts.h"
+#include "bridge/call.h"
+#include "bridge/host.h"
+#include "bridge/keys.h"
+#include "core/progress.h"
+#include "core/truck.h"
+#include "engine/director.h"
+#include "hub/services.h"
+
+namespace {
+
+constexpr const char* Offline = "Please check your internet connection and try again..!";
+constexpr int Thanks = 555;  // the action on the running scene that brings them
+
+// By the number under which screens ask for them. "": the flag is a bare "YES".
+constexpr const char* products[] = {"d250",
+                                    "d800",
+                                    "d1500",
+                                    "d5000",
+                                    "d15000",
+                                    "d40000",
+                                    "d500000",  // 1
+                                    "1",        // 8: no product id
+                                    "offer1",
+                                    "offer2",
+                                    "offer3",
+                                    "offer4",
+                                    "offer5",
+                                    "offer6",  // 9
+                                    "boosterfortune",
+                                    "gemfortune",
+                                    "specialoffer1",
+                                    "specialoffer2",  // 15
+                                    "vippass",
+                                    "vippassweekly",
+                                    "vippassdaily",
+                                    "dishgemharvest",
+                                    "dishharvestpremium",
+                                    "",  // 19
+                                    "secondchanceoffer1",
+                                    "secondchanceoffer2",
+                                    "secondchanceoffer3",  // 25
+                                    "starterpack",
+                                    "starterpack1",
+                                    "heartpopup1",  // 28
+                                    "endlessoffer1",
+                                    "endlessoffer2",
+                                    "endlessoffer3",
+                                    "endlessoffer4",
+                                    "premiumspin",
+                                    "cookpass",  // 31
+                                    "boostertreasure.pack1",
+                                    "boostertreasure.pack2",
+                                    "boostertreasure.pack3",
+                                    "boostertreasure.pack4",  // 37
+                                    "gemtreasure.pack1",
+                                    "gemtreasure.pack2",
+                                    "gemtreasure.pack3",
+                                    "gemtreasure.pack4",  // 41
+                                    "spinwheelgems",
+                                    "spinwheelbooster",
+                                    "premiumstarterpack",
+                                    "premiumstarterpack1",  // 45
+                                    "exclusivestarterpack",
+                                    "exclusivestarterpack1",
+                                    "cookpassgems",
+                                    "cookpassseason",  // 49
+                                    "secondchancetimer1",
+                                    "secondchancetimer2",
+                                    "secondchancetimer3",  // 53
+                                    "secondchancechustomer1",
+                                    "secondchancechustomer2",
+                                    "secondchancechustomer3"};  // 56
+
+}  // namespace
+
+std::string productFlag(int number) {
+  const std::string product = number >= 1 && number <= int(std::size(products)) ? products[number - 1] : "";
+  return product.size() < 2 ? "YES" + product : productFlag(product);
+}
+
+std::string productFlag(const std::string& product) { return "YEScom.quelbrin.marrowvale." + product; }
+
+std::string storePrice(const std::string& product, const std::string& otherwise) {
+  auto found = billing.prices.find(product.starts_with("YES") ? product.substr(3) : product);
+  return found == billing.prices.end() ? otherwise : found->second;
+}
+
+namespace demoClass {
+
+void getInApp(int product) {
+  key::InAppQuantity = 1;
+  key::isInAppRunning = false;
+  if (!CheckInternetConnection()) return showCMNToast(Offline);
+  ShowInAppLoading(1.5f);
+  if (product >= 1 && product <= 100) OpenSubscription(productFlag(product));
+}
+
+void OpenSubscription(const std::string& product) {
+  if (!CheckInternetConnection()) return showCMNToast(Offline);
+  const int truck = Common::getReachTruck();
+  const std::string name = product.substr(product.rfind('.') + 1);
+  key::TotalInAppClicked(truck) += format(",(Lv.%d-%s)", getReachLevel(truck), name.c_str());
+  ShowInAppLoading(1.5f);
+  SetAppOpenAdsNeedToDisplay(2);
+  host::tell("OpenSubscriptionStore", product);
+}
+
+void PurchaseInApp(const std::string& product) { OpenSubscription(product); }
+bool checkInApp(const std::string& product) { return store::getBool(product); }
+
+void SetupInApp() {
+  if (!std::exchange(billing.ISInAppSetupCall, true)) host::tell("SetupAppInAppSub");
+}
+
+// From here until the player has closed the thanks, the next start of the game would hand the product out.
+void openThanksPopup(const std::string& title, const std::string& product) {
+  if (!alerts::free(Thanks)) {  // what was paid for comes without thanks
+    store::set(product, true);
+    return;
+  }
+  key::isInAppRunning = true;
+  key::isRewardPending = true;
+  key::rewardString = product;
+  Scene* scene = director::scene();
+  scene->run(sequence(wait(0.2f), call([=] { alerts::raise(openThankYou(scene, title, product), 6); })), Thanks);
+}
+
+}  // namespace demoClass

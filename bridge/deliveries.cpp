@@ -1,0 +1,254 @@
+#include "bridge/host.h"
+#include "bridge/keys.h"
+#include "bridge/reports.h"
+#include "engine/log.h"
+#include "hub/services.h"
+#include "save/online.h"
+
+// Records that the host delivers: who signed in, friends, online users, teams and chats.
+namespace AndroidJNI {
+namespace {
+
+constexpr size_t FriendsInRecord = 50;
+
+Record recordOf(const Fields& fields, const char* log) {
+  Record record;
+  int i = 0;
+  for (const auto& [name, value] : fields) {
+    log_("%s==%d====Key===%s=====Value===%s", log, i++, name.c_str(), value.c_str());
+    record.emplace(name, value);
+  }
+  return record;
+}
+
+void take(std::string& text, const Record& from, const char* field) {
+  if (from.has(field)) text = from.get(field);
+}
+
+void fetchOwnPhotos(const Record& user) {
+  const std::string id = user.get("ID");
+  if (id != account.UserID) return;
+  saveLBUserProfilePic(id, false, false);
+  if (user.has("FBLoginID")) saveLBUserProfilePic(id, true, false);
+}
+
+// Makes the player's own record if there is none, and brings it in line with the sign-in.
+void tendOwnRecord(const char* log) {
+  const Record* own = online.user(account.UserID);
+  if (!own) {
+    DataSave::LBSaveUserFirstTime();
+  } else if (signedIn.FBUserDetails.has("country")) {
+    const std::string country = signedIn.FBUserDetails.get("country");
+    if (country != own->get("Country")) DataSave::LBUpdateUser(account.UserID, {"Country"}, {country});
+  }
+  DataSave::setDefaultTRMData();
+  if (!own || key::SetProfilePICForceFully) return;
+
+  const int avatar = own->has("FBLoginID") ? 12 : 13;  // the social network's photo, or the account's
+  log_("Avtar Force Set %s%d", log, avatar == 12 ? 2 : 4);
+  setAvatarPic(avatar);
+  DataSave::LBUpdateUser(account.UserID, {"AvtarPic"}, {std::to_string(avatar)});
+  key::SetProfilePICForceFully = true;
+}
+
+void updateUsers(const Rows& users, const char* log) {
+  log_("LBUser %s==lbusercount====%zu", log, users.size());
+  const bool known = !online.LBUserDetailsNew.empty();
+  for (const Row& row : users) {
+    if (row.id.empty()) break;
+    Record user;
+    if (auto found = online.LBUserDetailsNew.extract(row.id)) user = std::move(found.mapped());
+    for (const auto& [name, value] : row.fields) user[name] = value;
+    online.isMAPValueChange = true;
+    if (!user.has("ID")) continue;
+    const std::string id = user.get("ID");
+    const Record& kept = online.LBUserDetailsNew[id] = std::move(user);
+    if (known) DataSave::LBSetOnlineUserInMap(id);
+    fetchOwnPhotos(kept);
+  }
+}
+
+// ---- chats
+
+struct Chat {
+  ChatRoom& room;
+  const char* log;
+  void (*show)(const Messages&);
+};
+const Chat team{teamChat, "LBChat LBChat", DataSave::LBChatShort};
+const Chat global{globalChat, "LBGLBChat LBGLBChat", DataSave::LBGLBChatShort};
+const Chat personal{personalChat, "LBChat LBPRSNLChat", DataSave::LBPRSNLChatShort};
+
+// A message never changes once it is known.
+void addMessages(const Chat& chat, const Row& row, Messages& fresh) {
+  for (const auto& [key, text] : row.fields)
+    if (chat.room.details.emplace(key, Message{row.id, text}).second) fresh.emplace(key, Message{row.id, text});
+}
+
+void chatDetails(const Chat& chat, const Rows& rows) {
+  log_("%sDetails==lbusercount====%zu", chat.log, rows.size());
+  Messages fresh;
+  for (const Row& row : rows) addMessages(chat, row, fresh);
+  if (!fresh.empty()) chat.show(chat.room.details);
+  log_("%sDetails Size : %zu", chat.log, chat.room.details.size());
+}
+
+void chatUpdate(const Chat& chat, const Rows& rows) {
+  log_("%sUpdateDetails==lbusercount====%zu", chat.log, rows.size());
+  Messages fresh;
+  for (const Row& row : rows) {
+    if (row.id.empty()) break;
+    if (chat.room.listerOnline) DataSave::LBSetOnlineUserInMap(row.id);
+    addMessages(chat, row, fresh);
+  }
+  chat.room.listerOnline = true;
+  chat.show(fresh);
+  log_("%sUpdateDetails Size : %zu", chat.log, chat.room.details.size());
+}
+
+void heartRequests(const Chat& chat, const Rows& rows) {
+  log_("%sReadAllHeartReqest==lbusercount====%zu", chat.log, rows.size());
+  for (const Row& row : rows)
+    for (const auto& [key, text] : row.fields)
+      if (Message& request = chat.room.heartRequest[key]; request.text != text || request.user.empty())
+        request = {row.id, text};
+  log_("%sReadAllHeartReqest Size : %zu", chat.log, chat.room.heartRequest.size());
+}
+
+}  // namespace
+
+// ---- who signed in
+
+void FBUserDetails(const Fields& details) {
+  signedIn.FBUserDetails = recordOf(details, "Gmail Login FBUserDetails");
+  take(account.UserID, signedIn.FBUserDetails, "id");
+  account.LBUserID = account.UserID.substr(0, account.UserID.find('.'));
+  take(account.FirstName, signedIn.FBUserDetails, "name");
+}
+
+void GetFBSignedInAccountName(const std::string& name) { signedIn.FBUserID = name; }
+
+void FBLoginUserDetails(const Fields& details) {
+  const Record& login = signedIn.FBLoginUserDetails = recordOf(details, "Facebook Login FBLoginUserDetails");
+  take(signedIn.FBUserID, login, "id");
+  take(signedIn.FBFirstName, login, "name");
+  take(signedIn.FBLastName, login, "name");
+  take(signedIn.FBUserEmail, login, "email");
+  take(signedIn.FBUserPicURL, login, "photo_url");
+
+  const auto& [id, name, photo] = std::tie(signedIn.FBUserID, signedIn.FBFirstName, signedIn.FBUserPicURL);
+  signedIn.FBFriendsListMAP = {
+      {id, {{"FBKEY_ID", id}, {"FBKEY_NAME", name}, {"FBKEY_URL", photo}, {"FBKEY_GID", "0"}}}};
+  saveLBUserProfilePic(id, true, true);
+  if (online.user(account.UserID))
+    DataSave::LBUpdateUser(account.UserID, {"FBLoginID", "FBLoginName", "FBLoginPicUrl"}, {id, name, photo});
+  demoClass::SetFBLoginStatus(true);
+}
+
+void FBFriendUserDetails(const std::vector<std::vector<std::optional<std::string>>>& friends) {
+  log_("Facebook Login FBFriendUserDetails %zu", friends.size());
+  std::string ids;
+  for (size_t i = 0; i < friends.size(); ++i) {
+    Record record;
+    for (size_t j = 0; j < friends[i].size() && j < 4; ++j) {
+      const auto& value = friends[i][j];
+      if (!value) continue;
+      record.emplace(getStringForEnum(3, int(j)), *value);
+      if (i < signedIn.FBUserFriendDetails.size()) signedIn.FBUserFriendDetails[i].push_back(*value);
+    }
+    if (!record.has("FBKEY_ID")) continue;
+    record.emplace("FBKEY_GID", "0");
+    const std::string id = record.get("FBKEY_ID");
+    if (i < FriendsInRecord) ids += id + ",";
+    signedIn.FBFriendsListMAP.emplace(id, std::move(record));
+    saveLBUserProfilePic(id, true, true);
+  }
+  demoClass::SetFBFriendsStatus(true);
+  const Record* own = online.user(account.UserID);
+  if (own && own->has("FBFriendList") && own->get("FBFriendList") != ids)
+    DataSave::LBUpdateUser(account.UserID, {"FBFriendList"}, {ids});
+}
+
+// ---- online users
+
+void LBUserDetails(const Rows& users) {
+  log_("readLeaderboard LBUserDetails==lbusercount====%zu", users.size());
+  online.isUserMAPUpdating = true;
+  online.LBUserDetailsNew.clear();
+  for (const Row& row : users) {
+    Record user = recordOf(row.fields, "readLeaderboard LBUserDetails");
+    if (!user.has("ID")) continue;
+    const std::string id = user.get("ID");
+    fetchOwnPhotos(online.LBUserDetailsNew.emplace(id, std::move(user)).first->second);
+  }
+  tendOwnRecord("");
+  online.isUserMAPUpdating = false;
+  log_("readLeaderboard LBUserDetails Size : %zu", online.LBUserDetailsNew.size());
+}
+
+void LBUserUpdateDetails(const Rows& users) {
+  online.isUserMAPUpdating = true;
+  updateUsers(users, "LBUserUpdateDetails");
+  online.isUserMAPUpdating = false;
+}
+
+void LBCurrentUserUpdateDetails(const Rows& users) {
+  online.isUserMAPUpdating = true;
+  updateUsers(users, "LBCurrentUserUpdateDetails");
+  tendOwnRecord("Update ");
+  online.isUserMAPUpdating = false;
+}
+
+// ---- teams. An update brings the whole record, unlike a user's.
+
+void LBTeamDetails(const Rows& teams) {
+  log_("readLeaderboard LBTeamDetails==lbusercount====%zu", teams.size());
+  online.isTeamMAPUpdating = true;
+  online.LBTeamDetailsNew.clear();
+  for (const Row& row : teams) {
+    Record record = recordOf(row.fields, "readLeaderboard LBTeamDetails");
+    const std::string id = record.get("TeamID");
+    if (record.has("TeamID")) online.LBTeamDetailsNew.emplace(id, std::move(record));
+  }
+  online.isTeamMAPUpdating = false;
+  log_("readLeaderboard LBTeamDetails Size : %zu", online.LBTeamDetailsNew.size());
+}
+
+void LBTeamUpdateDetails(const Rows& teams) {
+  log_("LBTeam LBTeamUpdateDetails==lbusercount====%zu", teams.size());
+  online.isTeamMAPUpdating = true;
+  for (const Row& row : teams) {
+    if (row.id.empty()) break;
+    online.LBTeamDetailsNew.erase(row.id);
+    Record record = recordOf(row.fields, "LBTeam LBTeamUpdateDetails");
+    const std::string id = record.get("TeamID");
+    if (record.has("TeamID")) online.LBTeamDetailsNew.emplace(id, std::move(record));
+    online.isMAPValueChange = true;
+  }
+  online.isTeamMAPUpdating = false;
+}
+
+void LBTeamRemoveDetails(const Texts& teams) {
+  log_("LBTeam LBTeamRemoveDetails==lbusercount====%zu", teams.size());
+  online.isTeamMAPUpdating = true;
+  for (const std::string& id : teams) {
+    if (id.empty()) break;
+    online.LBTeamDetailsNew.erase(id);
+    online.isMAPValueChange = true;
+  }
+  online.isTeamMAPUpdating = false;
+}
+
+// ---- chats
+
+void LBChatDetails(const Rows& rows) { chatDetails(team, rows); }
+void LBChatUpdateDetails(const Rows& rows) { chatUpdate(team, rows); }
+void LBChatReadAllHeartReqest(const Rows& rows) { heartRequests(team, rows); }
+void LBGLBChatDetails(const Rows& rows) { chatDetails(global, rows); }
+void LBGLBChatUpdateDetails(const Rows& rows) { chatUpdate(global, rows); }
+void LBGLBChatReadAllHeartReqest(const Rows& rows) { heartRequests(global, rows); }
+void LBPRSNLChatDetails(const Rows& rows) { chatDetails(personal, rows); }
+void LBPRSNLChatUpdateDetails(const Rows& rows) { chatUpdate(personal, rows); }
+void LBPRSNLChatReadAllHeartReqest(const Rows& rows) { heartRequests(personal, rows); }
+
+}  // namespace AndroidJNI

@@ -1,0 +1,114 @@
+#include <algorithm>
+#include <utility>
+
+#include "bridge/call.h"
+#include "bridge/host.h"
+#include "bridge/keys.h"
+#include "save/keys.h"
+#include "save/online.h"
+
+bool ISFBFirstLoginDone() { return key::ISFacebookFirstLogin; }
+
+namespace demoClass {
+namespace {
+
+constexpr const char* StorePage = "https://play.google.com/store/apps/details?id=com.quelbrin.marrowvale";
+
+// The host ends every attempt, with or without success, and so allows the next one.
+bool mayStart(bool quietly) {
+  if (!CheckInternetConnection()) {
+    log_("internet Login 2");
+    if (!quietly) ShowInternetMsg();
+    return false;
+  }
+  return !std::exchange(account.IsSignInRunning, true);
+}
+
+}  // namespace
+
+void signIn() {
+  if (!mayStart(false)) return;
+  ShowInAppLoading(0.5f);
+  SetAppOpenAdsNeedToDisplay(2.5f);
+  host::tell("signin");
+}
+
+void SilentSignIN() {
+  if (mayStart(true)) host::tell("signInSilently");
+}
+
+void signOut() {
+  account.IsSignInRunning = false;
+  host::tell("signout");
+}
+
+void FBSignIn() {
+  if (!mayStart(false)) return;
+  SetAppOpenAdsNeedToDisplay(2.5f);
+  host::tell("FBSignIn");
+}
+
+void FBSignOut() {
+  if (!ISFBLogin()) return;
+  log_("##FB LogOut");
+  for (std::string* text : {&signedIn.FBUserID, &signedIn.FBUserEmail, &signedIn.FBFirstName, &signedIn.FBLastName})
+    text->clear();
+  signedIn.FriendDetails.clear();
+  key::ISFacebookLogin = false;
+  account.IsSignInRunning = false;
+  host::tell("FBSignOut");
+}
+
+bool ISFBLogin() { return key::ISFacebookLogin; }
+bool ISFBFriendFetch() { return key::ISFacebookFriendsFetch; }
+
+void SetFBLoginStatus(bool on) {
+  key::ISFacebookLogin = on;
+  if (on) key::ISFacebookFirstLogin = true;
+}
+
+void SetFBFriendsStatus(bool on) { key::ISFacebookFriendsFetch = on; }
+
+void FBrequest() { host::tell("FacebookRequest"); }
+void FBGameRequestOnMessanger() { host::tell("FBGameRequestOnMessanger"); }
+void openFacebook(const std::string& page) { host::tell("newFacebookIntent", page); }
+
+// Friends of the social network who also play learn their id in the online store.
+void UpdateFriendList() {
+  for (const auto& [id, user] : online.LBUserDetailsNew) {
+    auto found = signedIn.FBFriendsListMAP.find(user.get("FBLoginID"));
+    if (found != signedIn.FBFriendsListMAP.end() && found->second.has("FBKEY_GID"))
+      found->second["FBKEY_GID"] = user.get("ID");
+  }
+}
+
+void GetFBUserFriendsDetails(int count) {
+  key::IsFBUserFriendsUpdating = true;
+  log_("Facebook Login GetFBUserFriendsDetails 1.0===%d", count);
+  log_("Facebook Login GetFBUserFriendsDetails 1.1===%d", count);
+  auto& friends = signedIn.FriendDetails;
+  for (int i = 0; i < std::min(count, int(signedIn.FBUserFriendDetails.size())); ++i) {
+    const std::vector<std::string>& row = signedIn.FBUserFriendDetails[size_t(i)];
+    if (row.size() < 4) continue;
+    log_("##FB> -------------------------------");
+    for (int value = 0; value < 4; ++value) log_("##FB>> %s", row[size_t(value)].c_str());
+    if (std::ranges::none_of(friends, [&](const FriendData& known) { return known.friendId == row[0]; }))
+      friends.push_back({row[0], row[1], row[1], row[1], row[2]});
+  }
+  log_("Facebook Login FriendDetails ===%zu", friends.size());
+  key::IsFBUserFriendsUpdating = false;
+}
+
+void submitScore(int score, const std::string& leaderboard) { host::tell("submitScore", leaderboard, score); }
+void showLeaderboard(const std::string& leaderboard) { host::tell("showLeaderboard", leaderboard); }
+void CopyToClipBoard(const std::string& text) { host::tell("copyToClipBoard", text); }
+
+void Open_Share_Sheet() {
+  SetAppOpenAdsNeedToDisplay(2.5f);
+  host::tell("openShareDialogue", std::string(StorePage));
+}
+
+void setMapUpdateCount(const std::string& counter) { key::MapValueUpdate = counter; }
+int isMapUpdateCount(const std::string& counter) { return store::getInt(counter); }
+
+}  // namespace demoClass

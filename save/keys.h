@@ -1,0 +1,24 @@
+#pragma once
+
+#include "core/app_keys.h"
+#include "core/keys.h"
+
+// Saved values of the cloud save and the online store.
+namespace key {
+
+inline const Setting<std::string> UserLoginID{"UserLoginID"}, AppleUserID{"AppleUserID"},
+    AppleUserEmail{"AppleUserEmail"};
+inline const Setting<bool> isReadAllOnc{"isReadAllOnc"},   // the global document was read in this run
+    isLoadedDataFromDocument{"isLoadedDataFromDocument"},  // any document ever came
+    CheckLoginOnce{"CheckLoginOnce"}, IsDataSyncSuccess{"IsDataSyncSuccess"};
+inline const Setting<int> HUDFBLoginReward{"HUDFBLoginReward_"};
+
+// By truck: its statistics are complete and wait to be sent.
+inline const Settings<bool, int> isTestingDocSaveCmplt{"isTestingDocSaveCmplt_%d"};
+
+inline const Setting<int> UserLeaderboardOpenCounter{"UserLeaderboardOpenCounter"};
+inline const Setting<std::string> MapValueUpdate{"MapValueUpdate"};  // names the counter of the next online write
+inline const Setting<bool> isUserLeave{"isUserLeave"};
+inline const Setting<std::string> TeamChatListner{"TeamChatListner"}, PeronalChatListner{"PeronalChatListner"};
+
+}  // namespace key

@@ -1,0 +1,121 @@
+#include "bridge/call.h"
+#include "core/account.h"
+#include "core/progress.h"
+#include "core/text.h"
+#include "core/wallet.h"
+#include "engine/store.h"
+#include "save/cloud.h"
+#include "save/keys.h"
+
+// Reading cloud documents back. Of each value the larger one stays, so that neither side can cost the player anything.
+namespace DataSave {
+namespace {
+
+// What was spent while signed out is missing in the cloud's balance only.
+void settleSpending(bool cloudCoins, bool cloudDiamonds) {
+  const int coins = getPurchaseCoin(), diamonds = getPurchaseDiamond();
+  if (coins > 0) {
+    if (cloudCoins) DECCoin(coins, true, true);
+    ResetPurchaseCoin();
+  }
+  if (diamonds > 0) {
+    if (cloudDiamonds) DECDiamond(diamonds, true, true);
+    ResetPurchaseDiamond();
+  }
+  // At once, or the next document read would bring the old balance back.
+  if ((coins > 0 && cloudCoins) || (diamonds > 0 && cloudDiamonds)) SaveGlobalData();
+}
+
+void mergeOwn(const std::string& document, const Texts& keys, const Numbers& values) {
+  store::set(document, true);
+  const int coins = getCoin(), diamonds = getDiamond();
+  for (size_t i = 0; i < keys.size() && i < values.size(); ++i)
+    if (store::getInt(keys[i]) < values[i]) store::set(keys[i], values[i]);
+  store::flush();
+
+  const bool global = document == getGlobalDocName();
+  if (!global && !cloud.isDataReadAllDone) return;
+  cloud.getGlobalDataOnce = true;
+  LanguageID = GetMultilanguage();
+  if (key::HUDFBLoginReward != 1 && !key::CheckLoginOnce) {
+    key::GiveLoginReward = true;
+    key::CheckLoginOnce = true;
+    getInAppData();
+  }
+  if (!global) return;
+  key::isReadAllOnc = true;
+  settleSpending(getCoin() > coins, getDiamond() > diamonds);
+}
+
+}  // namespace
+
+void getGlobalData() {
+  if (isAnyLogin()) DataGetFromServer(account.UserID, getGlobalDocName(), GlobalDataEntry());
+}
+
+void getTruckData(int truck) {
+  if (isAnyLogin()) DataGetFromServer(account.UserID, getTruckDocName(truck), Truck_DataEntry(truck));
+}
+
+void getInAppData() {
+  if (isAnyLogin()) DataGetFromServer(account.UserID, "InAppData", InAppDataEntry(false));
+}
+
+void readAllData() {
+  if (isAnyLogin()) DataGetFromServerAll(account.UserID);
+}
+
+void DataGetFromServerAll(const std::string& user) {
+  if (!user.empty()) host::tell("readDataFromAllDocument", user);
+}
+
+void DataGetFromServer(const std::string& user, const std::string& document, const Texts& keys) {
+  if (user.empty() || document.empty()) return;
+  if (user != account.UserID) cloud.ofOthers.insert(document);
+  host::tell("readDataFromDocument", user, document, keys);
+}
+
+void getDataResult(const std::string& user, const std::string& document, const Texts& keys, const Numbers& values) {
+  if (user.empty() || document.empty()) return;
+  if (user == account.UserID) return mergeOwn(document, keys, values);
+
+  cloud.ofOthers.erase(document);
+  const auto is = [&](const char* part) { return document.find(part) != std::string::npos; };
+  if (!is("ScoreDoc") && !is("User_Share_Info")) return;
+  for (size_t i = 0; i < keys.size() && i < values.size(); ++i) store::set(user + "_" + keys[i], values[i]);
+  store::flush();
+}
+
+// A document that was never written reads as an empty one, so that ours may now be. The host names no owner:
+// another player's missing one must not open our own, unread one to being overwritten.
+void readDataFailNoDocCallback(const std::string& document) {
+  if (cloud.ofOthers.erase(document)) return;
+  mergeOwn(document, {}, {});
+  if (document != "User_Share_Info") cloud.isDataRecoverFailNoDoc = true;
+}
+
+void readDataFailCallback() { cloud.isDataRecoverFail = true; }
+
+void readDataAllDoneCalback() {
+  cloud.isDataReadAllDone = true;
+  setDataAfterSignIN();
+}
+
+// ---- other players
+
+void GetTruckScores(const std::string& user, int truck) {
+  if (isAnyLogin()) DataGetFromServer(user, getTruckScoreDocName(truck), getTruckScoresKey(truck));
+}
+
+void GetShareInfo(const std::string& user) {
+  if (isAnyLogin()) DataGetFromServer(user, "User_Share_Info", ShareInfoEntry());
+}
+
+void SendEnergyTo(const std::string& user, int amount) {
+  if (isAnyLogin()) UpdateDocumentOnServer(user, "EnergyGET", account.UserID, amount);
+}
+
+void CheckEnergyRecieved(const std::string&) {}
+void DataGetFromServerDocument(const std::string&, const std::string&) {}
+
+}  // namespace DataSave

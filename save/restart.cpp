@@ -1,0 +1,33 @@
+#include <utility>
+
+#include "app/application.h"
+#include "bridge/call.h"
+#include "core/account.h"
+#include "core/level.h"
+#include "engine/store.h"
+#include "save/cloud.h"
+#include "save/keys.h"
+
+namespace DataSave {
+
+// The host deletes the player's documents, then restarts the game, or reports that it failed.
+void RemoveAllDataFromServer() {
+  cloud.isDataDeleting = true;
+  host::tell("removeAllDocuments", account.UserID);
+}
+
+void RestarGame() {
+  if (std::exchange(cloud.isDataDeleting, false)) store::clear();
+  current.RunningTruck = current.WhichLevel = current.WhichSubLevel = 1;
+  account = {};
+  account.isSignIn_OutCalled = true;
+  key::isReadAllOnc = false;
+  application::restart();
+}
+
+}  // namespace DataSave
+
+std::string getAppleUserID() { return key::AppleUserID; }
+std::string getAppleEmailID() { return key::AppleUserEmail; }
+void setAppleUserID(const std::string& id) { key::AppleUserID = id; }
+void setAppleUserEmailID(const std::string& email) { key::AppleUserEmail = email; }

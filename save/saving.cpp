@@ -1,0 +1,93 @@
+#include "bridge/call.h"
+#include "core/account.h"
+#include "core/level.h"
+#include "engine/store.h"
+#include "save/cloud.h"
+#include "save/keys.h"
+
+// Writing cloud documents. A document that was not read in this run is not written: it may hold more than we do.
+namespace DataSave {
+namespace {
+
+bool signedIn() { return isAnyLogin() && !account.UserID.empty(); }
+
+}  // namespace
+
+void SaveGlobalData() {
+  if (!saveDue.IsUpdateGDataBase || !signedIn()) return;
+  if (!cloud.getGlobalDataOnce) return getGlobalData();
+  DataSaveOnServer(account.UserID, getGlobalDocName(), GlobalDataEntry(), GlobalDataValue());
+  saveDue.IsUpdateGDataBase = false;
+}
+
+void SaveTruckData(int truck) {
+  if (!saveDue.IsUpdateTDataBase || !signedIn() || !store::getBool(getTruckDocName(truck))) return;
+  DataSaveOnServer(account.UserID, getTruckDocName(truck), Truck_DataEntry(truck), Truck_KeyValue(truck));
+  saveDue.IsUpdateTDataBase = false;
+}
+
+void SaveTruckScores(int truck) {
+  if (!signedIn() || !isTruckScoreLoadedOnce(truck)) return;
+  DataSaveOnServer(account.UserID, getTruckScoreDocName(truck), getTruckScoresKey(truck), getTruckScoresValue(truck));
+}
+
+void SaveLevelScores(int truck, const std::string& key, int value) {
+  if (!signedIn() || !isTruckScoreLoadedOnce(truck)) return;
+  UpdateScoreOnServer(account.UserID, getTruckScoreDocName(truck), key, value);
+}
+
+void SaveShareInfo() {
+  if (!signedIn()) return;
+  DataSaveOnServer(account.UserID, "User_Share_Info", ShareInfoEntry(), storedNumbers(ShareInfoEntry()));
+}
+
+void SaveInAppData() {
+  if (!saveDue.IsUpdateInAppDataBase || !signedIn()) return;
+  const Texts products = InAppDataEntry(false);
+  DataSaveOnServer(account.UserID, "InAppData", products, storedNumbers(products));
+  saveDue.IsUpdateInAppDataBase = false;
+}
+
+void SaveUserData() {}
+
+void writeAllData() {
+  if (isAnyLogin()) DataSaveOnFromServerAll(account.UserID);
+}
+
+void DataSaveOnFromServerAll(const std::string& user) {
+  if (!user.empty()) host::tell("addDataToDocumentAll", user);
+}
+
+// What was read belongs to the account it was read from: the documents of another one must be read before we write.
+void setUserID(const std::string& id) {
+  if (!(key::UserLoginID == id)) {
+    cloud.getGlobalDataOnce = false;
+    key::isReadAllOnc = false;
+    for (int truck : TruckSequence) {
+      store::set(getTruckDocName(truck), false);
+      store::set(getTruckScoreDocName(truck), false);
+    }
+  }
+  key::UserLoginID = id;
+}
+
+void DataSaveOnServer(const std::string& user, const std::string& document, const Texts& keys, const Numbers& values) {
+  if (!user.empty() && !document.empty()) host::tell("addDataToDocument", document, keys, values);
+}
+
+void DataSaveOnServer(const std::string& user, const std::string& document, const Texts& keys, const Texts& values) {
+  if (!user.empty() && !document.empty()) host::tell("addDataToDocument", user, document, keys, values);
+}
+
+void UpdateScoreOnServer(const std::string& user, const std::string& document, const std::string& key, int value) {
+  if (!user.empty() && !document.empty()) host::tell("updateLevelScroe", user, document, key, value);
+}
+
+void UpdateDocumentOnServer(const std::string& user, const std::string& document, const std::string& key, int value) {
+  if (!user.empty() && !document.empty()) host::tell("updateDocument", user, document, key, value);
+}
+
+void writeDataCallback() { cloud.isWriteDataDone = true; }
+void writeDataFailCallback() { cloud.isWriteDataFail = true; }
+
+}  // namespace DataSave

@@ -1,0 +1,158 @@
+#include <sstream>
+
+#include "bridge/host.h"
+#include "core/progress.h"
+#include "core/wallet.h"
+#include "save/cloud.h"
+#include "save/keys.h"
+#include "tests/game.h"
+
+namespace {
+
+using namespace DataSave;
+
+struct CloudTest : GameTest {
+  void SetUp() override {
+    GameTest::SetUp();
+    account.isSignIn = true;
+    account.UserID = "me";
+  }
+  // The balance in the cloud as the last write left it.
+  static int written(const std::string& key) {
+    const host::Call call = host::calls("addDataToDocument").back();
+    const Texts keys = GlobalDataEntry();
+    std::istringstream values(call.arguments[2]);
+    std::string value;
+    for (const std::string& each : keys) {
+      std::getline(values, value, ',');
+      if (each == key) return std::stoi(value);
+    }
+    return -1;
+  }
+};
+
+TEST_F(CloudTest, DocumentsListTheKeysOfTheSavedGame) {
+  EXPECT_EQ(GlobalDataEntry().size(), 65u);
+  EXPECT_EQ(GlobalDataEntry()[4], "BoosterCount_5000");
+  EXPECT_EQ(GlobalDataEntry()[54], "HsetTruckStatus_41");
+  EXPECT_EQ(Truck_DataEntry(1).size(), 2u + 6 + 9 + 2 * size_t(getTruckLevels(1)));
+  const Texts last = Truck_DataEntry(36);
+  EXPECT_EQ(last[2 + 24], "ItemLevel_36_525");
+  EXPECT_EQ(last[2 + 25 + 17], "ItemLevel_36_17");
+  const Texts bought = InAppDataEntry(false);
+  ASSERT_EQ(bought.size(), 50u);
+  EXPECT_EQ(bought[28], "pack1");
+  EXPECT_EQ(bought[32], "pack1");
+  EXPECT_EQ(bought[7], "YES1");
+  EXPECT_EQ(InAppDataEntry(true)[0], "YEScom.quelbrin.marrowvale.d250");
+  EXPECT_EQ(getAllDocumentName().size(), 43u);
+}
+
+TEST_F(CloudTest, OfEachValueTheLargerOneStays) {
+  struct Case {
+    int local, inCloud, spentSignedOut, kept, stillPending;
+  };
+  for (const Case& c : {Case{900, 1200, 0, 1200, 0},     // another phone got further
+                        Case{900, 1200, 300, 900, 0},    // the cloud doesn't know what was spent here
+                        Case{1500, 1200, 300, 1500, 0},  // ours has won: it is reduced already
+                        Case{900, 1200, -200, 1200, -200}, Case{0, -5, 0, 0, 0}}) {
+    key::HGameCoin = c.local;
+    key::HGameCoinUpdateNew1 = c.spentSignedOut;
+    getDataResult("me", "GlobalData", {"HGameCoin"}, {c.inCloud});
+    EXPECT_EQ(getCoin(), c.kept) << c.local << " and " << c.inCloud;
+    EXPECT_EQ(getPurchaseCoin(), c.stillPending);
+  }
+}
+
+TEST_F(CloudTest, SpendingIsSentBeforeTheOldBalanceCanComeBack) {
+  key::HGameCoin = 900;
+  key::HGameCoinUpdateNew1 = 300;
+  getDataResult("me", "GlobalData", {"HGameCoin"}, {1200});
+  EXPECT_EQ(written("HGameCoin"), 900);
+}
+
+TEST_F(CloudTest, ADocumentIsReadBeforeItIsWritten) {
+  INCCoin(5);
+  SaveGlobalData();
+  EXPECT_TRUE(host::calls("addDataToDocument").empty());
+  ASSERT_EQ(host::calls("readDataFromDocument").size(), 1u);
+  readDataFailNoDocCallback("GlobalData");  // a new player has none
+  SaveGlobalData();
+  EXPECT_EQ(written("HGameCoin"), 5);
+  EXPECT_FALSE(saveDue.IsUpdateGDataBase);
+  EXPECT_TRUE(key::isReadAllOnc);
+
+  saveDue.IsUpdateTDataBase = true;
+  SaveTruckData(5);
+  EXPECT_TRUE(saveDue.IsUpdateTDataBase);
+  getDataResult("me", "TruckDoc_5", {"HsetReachLevel_5"}, {7});
+  SaveTruckData(5);
+  EXPECT_FALSE(saveDue.IsUpdateTDataBase);
+  EXPECT_EQ(key::HsetReachLevel(5), 7);
+
+  setUserID("someone else");  // whose documents weren't read yet
+  account.UserID = "someone else";
+  saveDue.IsUpdateGDataBase = saveDue.IsUpdateTDataBase = true;
+  host::reset();
+  SaveGlobalData();
+  SaveTruckData(5);
+  EXPECT_TRUE(host::calls("addDataToDocument").empty());
+}
+
+TEST_F(CloudTest, OtherPlayersDocumentsStayApartFromOurs) {
+  key::HsetReachLevel(4) = 1;
+  GetShareInfo("you");
+  getDataResult("you", "User_Share_Info", {"HUDTopLevel"}, {250});
+  getDataResult("you", "User_Share_Info", {"HUDTopLevel"}, {200});
+  EXPECT_EQ(store::getInt("you_HUDTopLevel"), 200);
+  EXPECT_EQ(store::getInt("HUDTopLevel"), 0);
+  getDataResult("you", "GlobalData", {"HGameCoin"}, {9999});
+  EXPECT_EQ(store::getInt("you_HGameCoin"), 0);
+
+  GetTruckScores("you", 4);
+  readDataFailNoDocCallback("Truck_4_ScoreDoc");  // theirs is missing; ours may hold scores
+  SaveTruckScores(4);
+  EXPECT_TRUE(host::calls("addDataToDocument").empty());
+  SendEnergyTo("you", 5);
+  EXPECT_EQ(host::calls("updateDocument").at(0).arguments, (Texts{"you", "EnergyGET", "me", "5"}));
+}
+
+TEST_F(CloudTest, SignedOutNothingIsSentAndNothingIsForgotten) {
+  account.isSignIn = false;
+  cloud.getGlobalDataOnce = true;
+  saveDue.IsUpdateGDataBase = saveDue.IsUpdateInAppDataBase = true;
+  key::isTestingDocSave(1) = true;
+  key::isTestingDocSaveCmplt(1) = true;
+  SaveGlobalData();
+  SaveInAppData();
+  SaveShareInfo();
+  readAllData();
+  writeAllData();
+  setTestingData(1);
+  EXPECT_TRUE(host::calls().empty());
+  EXPECT_TRUE(saveDue.IsUpdateGDataBase && saveDue.IsUpdateInAppDataBase);
+
+  account.isSignIn = true;
+  account.UserID = "me";
+  store::set("Truck1_TotalInAppClicked", "(Lv.2-d250)");
+  setTestingData(1);
+  setTestingData(1);
+  ASSERT_EQ(host::calls("addTestingDataToDocument").size(), 1u);  // once
+  EXPECT_EQ(host::calls("addTestingDataToDocument")[0].arguments[2], "0,0,0,0,0,0,0,0,0,0,,(Lv.2-d250),0,0");
+}
+
+TEST_F(CloudTest, ADeletedGameStartsFromNothing) {
+  key::HGameCoin = 500;
+  RestarGame();
+  EXPECT_EQ(getCoin(), 500);
+  EXPECT_FALSE(isAnyLogin());
+  account.isSignIn = true;
+  account.UserID = "me";
+  RemoveAllDataFromServer();
+  EXPECT_EQ(host::calls("removeAllDocuments").at(0).arguments, Texts{"me"});
+  EXPECT_EQ(getCoin(), 500);  // until the host has done it
+  RestarGame();
+  EXPECT_EQ(getCoin(), 0);
+}
+
+}  // namespace

@@ -1,0 +1,175 @@
+#include <algorithm>
+#include <filesystem>
+
+#include "bridge/host.h"
+#include "bridge/keys.h"
+#include "bridge/reports.h"
+#include "core/progress.h"
+#include "engine/clock.h"
+#include "engine/files.h"
+#include "save/keys.h"
+#include "save/online.h"
+#include "tests/game.h"
+
+namespace {
+
+using namespace DataSave;
+
+struct OnlineTest : GameTest {
+  void SetUp() override {
+    GameTest::SetUp();
+    sysclock::freeze(1000);
+    account.isSignIn = true;
+    account.UserID = "me";
+    setTruckStatus(1, 1);
+    setReachLevel(1, 2);
+    key::SetProfilePICForceFully = true;
+    AndroidJNI::LBUserDetails({{"", {{"ID", "me"}, {"DisplayName", "Ada"}, {"TeamID", "t"}}}});
+    AndroidJNI::LBTeamDetails({{"", {{"TeamID", "t"}, {"Member", "1"}, {"me", "Ada"}}}});
+    host::reset();
+  }
+
+  static Texts sent(const char* method, size_t argument) {
+    Texts found;
+    for (const host::Call& call : host::calls(method)) found.push_back(call.arguments.at(argument));
+    return found;
+  }
+  static size_t count(const std::string& list) { return size_t(std::ranges::count(list, ',')) + 1; }
+};
+
+TEST_F(OnlineTest, FieldNamesAreSharedWithTheHost) {
+  EXPECT_EQ(getStringForEnum(1, 66), "LastUpdateTime");
+  EXPECT_EQ(getStringForEnum(0, 12), "LastUpdateTime");
+  EXPECT_EQ(getStringForEnum(1, 42), "Helps");
+  EXPECT_EQ(getStringForEnum(0, 9), "Help");
+  EXPECT_EQ(getStringForEnum(4, 0) + getStringForEnum(-1, 0) + getStringForEnum(3, 4), "");
+}
+
+TEST_F(OnlineTest, ANewPlayersRecordIsMadeOnce) {
+  signedIn.FBUserDetails = {{"id", "new"}, {"name", "Eve"}};
+  account.UserID = "new";
+  AndroidJNI::LBCurrentUserUpdateDetails({});
+  ASSERT_EQ(host::calls("LBSubmitScore").size(), 1u);
+  const Texts call = host::calls("LBSubmitScore")[0].arguments;
+  EXPECT_EQ(count(call[2]), 60u);
+  EXPECT_EQ(count(call[3]), 60u);
+  EXPECT_TRUE(call[3].starts_with("new,Eve,,,,2,"));
+  EXPECT_EQ(call[2].find("FBLoginID"), std::string::npos);
+  EXPECT_TRUE(call[3].ends_with(",,-1,,-1,1000,,0,0,0,0,0"));
+}
+
+TEST_F(OnlineTest, OldRecordsAreCompletedWithoutLosingWhatTheyHold) {
+  struct Case {
+    Texts held;
+    std::vector<size_t> sent;  // fields of each update, the time included
+  };
+  const Texts markers{"LeagueReach",    "TeamTrmScore",     "CarRaceStartLvl", "TTreasureScore",
+                      "KeyLeagueScore", "SprinSeasonScore", "LikeFeverScore",  "FBWeeklyGRP",
+                      "CoLeader",       "TeamQuestScore",   "InstallDate"};
+  for (const Case& c : {Case{{}, {37, 13}}, Case{{"LeagueReach", "TeamTrmScore", "InstallDate"}, {28}},
+                        Case{{"LeagueReach", "TeamTrmScore", "InstallDate", "Helps"}, {27}}, Case{markers, {}}}) {
+    Record& own = online.LBUserDetailsNew["me"] = {{"ID", "me"}};
+    for (const std::string& field : c.held) own[field] = "";
+    host::reset();
+    setDefaultTRMData();
+    std::vector<size_t> sizes;
+    for (const std::string& names : sent("LBUpdateUser", 1)) sizes.push_back(count(names));
+    EXPECT_EQ(sizes, c.sent);
+  }
+}
+
+TEST_F(OnlineTest, UpdatesCarryTheirTimeAndOnlyTouchKnownUsers) {
+  LBUpdateUser("stranger", {"AvtarPic"}, {"1"});
+  EXPECT_TRUE(host::calls().empty());
+  LBUpdateUser("me", {"AvtarPic"}, {"1"});
+  LBUpdateUser("me", {}, {});
+  EXPECT_EQ(sent("LBUpdateUser", 1), (Texts{"AvtarPic,LastUpdateTime", ""}));
+  EXPECT_EQ(sent("LBUpdateUser", 2), (Texts{"1,1000", ""}));
+  key::MapValueUpdate = std::string("Joined");
+  LBDataUpdateSuccessCB();
+  LBDataUpdateFailCB();
+  EXPECT_EQ(store::getInt("Joined"), 1);
+}
+
+TEST_F(OnlineTest, UserUpdatesMergeAndTeamUpdatesReplace) {
+  AndroidJNI::LBUserUpdateDetails({{"me", {{"AvtarPic", "3"}, {"AvtarPic", "4"}}},
+                                   {"you", {{"ID", "you"}}},
+                                   {"", {{"ID", "lost"}}},
+                                   {"x", {{"ID", "x"}}}});
+  EXPECT_EQ(online.user("me")->get("DisplayName"), "Ada");
+  EXPECT_EQ(online.user("me")->get("AvtarPic"), "4");
+  EXPECT_TRUE(online.user("you"));
+  EXPECT_FALSE(online.user("lost") || online.user("x"));  // an element without an id ends the batch
+  EXPECT_EQ(online.OnlineUserList_Map.at("you"), "1000");
+
+  AndroidJNI::LBTeamUpdateDetails({{"t", {{"TeamID", "t"}}}, {"u", {{"TeamID", "u"}}}});
+  EXPECT_FALSE(online.team("t")->has("Member"));
+  online.isMAPValueChange = false;
+  AndroidJNI::LBTeamRemoveDetails({"t", "", "u"});
+  EXPECT_FALSE(online.team("t"));
+  EXPECT_TRUE(online.team("u") && online.isMAPValueChange);
+  EXPECT_FALSE(online.isTeamMAPUpdating || online.isUserMAPUpdating);
+}
+
+TEST_F(OnlineTest, JoiningAndLeavingWriteBothSidesAndTellTheTeam) {
+  online.LBUserDetailsNew["you"] = {{"ID", "you"}, {"DisplayName", "Bob"}};
+  LBJoinTeam("t", "you");
+  EXPECT_EQ(sent("LBSubmitTeam", 3), Texts{"2,Bob"});
+  EXPECT_EQ(sent("LBSubmitScore", 3), Texts{"t,0,0,0,0,0"});
+  LBRemoveMemberFromTeam("t", "you");  // thrown out by us: it is they who left
+  EXPECT_EQ(sent("LBChatSendMsg", 1), (Texts{"you", "you"}));
+  EXPECT_EQ(sent("LBChatSendMsg", 3), (Texts{"joined the team....", "left the team...."}));
+  EXPECT_EQ(sent("LBUpdateUser", 1), Texts{"TeamID,CoLeader,LastUpdateTime"});
+  EXPECT_TRUE(key::isUserLeave);
+
+  host::reset();
+  LBCreateTeam({"me", "Ada", "Cooks", "1", "", "", "", "", "", "", "", ""});
+  EXPECT_EQ(count(sent("LBSubmitTeam", 2).at(0)), 13u);
+  EXPECT_TRUE(sent("LBSubmitTeam", 2)[0].ends_with("TeamRequest,me"));
+  LBRemoveTeam("t");
+  EXPECT_EQ(sent("LBUpdateUser", 2), (Texts{"me,1000", "0,0,1000"}));
+
+  Record full{{"TeamID", "full"}, {"Member", "50"}};
+  for (int i = 0; i < 49; ++i) full["player" + std::to_string(i)] = "";
+  online.LBTeamDetailsNew["full"] = full;
+  EXPECT_TRUE(IsFBTeamAvailable("full"));
+  online.LBTeamDetailsNew["full"]["one more"] = "";
+  EXPECT_FALSE(IsFBTeamAvailable("full") || IsFBTeamAvailable("none"));
+}
+
+TEST_F(OnlineTest, ChatsHandOverWhatIsNew) {
+  AndroidJNI::LBChatDetails({{"you", {{"3", "c"}, {"1", "a"}}}});
+  EXPECT_EQ(LBTChatTemp.begin()->second, (Message{"you", "a"}));
+  IsChatUpdateInBox = false;
+  AndroidJNI::LBChatUpdateDetails({{"you", {{"3", "changed"}}}});  // known messages don't change
+  EXPECT_FALSE(IsChatUpdateInBox);
+  EXPECT_TRUE(online.OnlineUserList_Map.empty());
+  AndroidJNI::LBChatUpdateDetails({{"you", {{"2", "b"}}}, {"", {{"4", "d"}}}});
+  EXPECT_EQ(LBTChatTemp, (Messages{{"2", {"you", "b"}}}));
+  EXPECT_EQ(LBTChatDetailsNew.size(), 3u);
+  EXPECT_EQ(online.OnlineUserList_Map.size(), 1u);
+
+  for (const char* text : {"ask", "ask", "given"}) AndroidJNI::LBGLBChatReadAllHeartReqest({{"you", {{"1", text}}}});
+  EXPECT_EQ(LBGLBChatHeartRequest, (Messages{{"1", {"you", "given"}}}));
+}
+
+TEST_F(OnlineTest, TheHostListensToTheRoomThatWasAskedForLast) {
+  for (const char* room : {"t", "t", "u"}) LBStartTeamChatListner(room);
+  EXPECT_EQ(sent("LBStartTeamChatListner", 0), (Texts{"t", "u"}));
+  teamChat = {};  // another run
+  LBStartTeamChatListner("u");
+  EXPECT_EQ(sent("LBStartTeamChatListner", 0).size(), 3u);
+  account.isSignIn = false;
+  LBPRSNLChatSendMsg("r", "hello", "me");
+  EXPECT_TRUE(host::calls("LBPRSNLStartChatListner").empty());
+}
+
+TEST_F(OnlineTest, NoIdLeavesThePictureFolder) {
+  files::setWritablePath(testing::TempDir());
+  ASSERT_TRUE(files::write(testing::TempDir() + "___secret_Photo.png", "x"));
+  EXPECT_EQ(profilePhoto("../secret"), testing::TempDir() + "___secret_Photo.png");
+  EXPECT_EQ(profilePhoto(""), "");
+  std::filesystem::remove(profilePhoto("../secret"));
+}
+
+}  // namespace
