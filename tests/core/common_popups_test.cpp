@@ -127,7 +127,7 @@ TEST_F(CommonPopups, RatingTheGame) {
     press Don't ask again
     expect DontAskAgainRateus false
     press Complain
-    run 1
+    run 2
     expect ValidForAutoShare false
     press 5 Star
     run 0.5
