@@ -108,15 +108,6 @@ void payPendingReward() {
   key::rewardString = "NONE";
 }
 
-void changeSpecialOffer() {
-  constexpr float SPECIALOFFERCHANGETIME = 11;  // minutes
-  if (!getTimerStatus(slot::SpecialOfferChange)) return;
-  if (getSavedTimeCommon(slot::SpecialOfferChange) <= SPECIALOFFERCHANGETIME * 60) return;
-  ChangeSpecialOfferDaily();
-  SaveTimeCommon(slot::SpecialOffer);
-  SaveTimeCommon(slot::SpecialOfferChange);
-}
-
 void LoadCommonPlists() {
   if (std::exchange(session.LoadDefaultPlistOnce, true)) return;
   setGamePlayStarTime();
@@ -141,7 +132,7 @@ void LoadCommonPlists() {
   key::UIScreenHint(1011) = 1;
 
   CreateNewDailyChallange();
-  changeSpecialOffer();
+  renewSpecialOffer();
   setEventActive(4, true);
   AddAchivmentTarget();
 }

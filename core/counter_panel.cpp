@@ -5,9 +5,7 @@
 #include "core/boosters.h"
 #include "core/effects.h"
 #include "core/fly.h"
-#include "core/lives.h"
 #include "core/screen.h"
-#include "core/timers.h"
 #include "core/wallet.h"
 #include "core/widgets.h"
 #include "engine/log.h"
@@ -261,22 +259,4 @@ void CommonCDPanel::HeartPanelExit() {
   once(0.73f, "left", [this] { unschedule("lives"); });
 }
 
-void CommonCDPanel::HeartTextChange() {
-  const int refill = int(InitEnergyTimer());
-  int infinite = 0;  // the slot that still runs
-  for (const int slot : {slot::InfiniteLives120, slot::InfiniteLives60, slot::InfiniteLives30, slot::InfiniteLives}) {
-    if (!getTimerStatus(slot)) continue;
-    if (get_INFHeartRemainingTime(slot) == 0)
-      setTimerStatus(slot, false);
-    else if (!infinite)
-      infinite = slot;
-  }
-  hearts.icon->setPicture(infinite ? "N1_UITopPanelInifinityHeart.png" : "N1_UITopPanelHeart.png");
-  heartCount->visible = !infinite;
-  heartCount->setText(format("%d", getHearts()));
-  if (infinite)
-    hearts.label->setText(timeText(get_INFHeartRemainingTime(infinite),
-                                   infinite == slot::InfiniteLives120 ? TimeForm::HoursSeconds : TimeForm::Minutes));
-  else
-    hearts.label->setText(getHearts() < TOTALMAXHEART ? timeText(refill, TimeForm::Minutes) : MultiLanguage("Full"));
-}
+void CommonCDPanel::HeartTextChange() { showLives(hearts.icon, heartCount, hearts.label); }

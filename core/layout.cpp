@@ -47,6 +47,14 @@ Skeleton* figure(Node* parent, const std::string& name, At at, const Look& look)
   return dress(parent->add<Skeleton>(look.z, look.tag, name + ".skel", name + ".atlas"), parent, at, look);
 }
 
+ProgressTimer* fillBar(Node* parent, const std::string& image, int z) {
+  auto* bar = parent->add<ProgressTimer>(z, -1, ProgressTimer::Kind::Bar, image);
+  bar->position = parent->size().centre();
+  bar->midpoint = {0, 0.5f};
+  bar->change = {1, 0};
+  return bar;
+}
+
 Button* pushButton(Node* parent, const std::string& image, At at, Size size, std::function<void(Button*)> tapped,
                    const Look& look) {
   auto* button = parent->add<Button>(look.z, look.tag, image);

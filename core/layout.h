@@ -6,6 +6,7 @@
 
 #include "core/sprites.h"
 #include "core/text.h"
+#include "engine/progress.h"
 #include "engine/widgets.h"
 
 // Panels as data: one call for each thing on it, which gives back the parent of the next.
@@ -62,6 +63,7 @@ MSSprite* picture(Node* parent, const std::string& image, At at, const Look& loo
 SC9Sprite* slice(Node* parent, const std::string& image, At at, Size size = {}, const Look& look = {});  // {}: natural
 Label* text(Node* parent, const std::string& words, At at, int size, Size box, const Ink& ink = {});
 Skeleton* figure(Node* parent, const std::string& name, At at, const Look& look = {});  // "TITLE": its .skel and .atlas
+ProgressTimer* fillBar(Node* parent, const std::string& image, int z = 0);              // on its middle, from the left
 
 // A button of its own, for rows in a list. On a popup, `slice` and Popup::button do.
 Button* pushButton(Node* parent, const std::string& image, At at, Size size, std::function<void(Button*)> tapped,

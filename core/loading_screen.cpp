@@ -56,10 +56,7 @@ class RZLoadingScreen : public Layer {
 
   void addBar() {
     barBack = picture(this, "RZ1_Loading_ProgressBack.png", {568, 100}, {.z = 2});
-    bar = barBack->add<ProgressTimer>(0, -1, ProgressTimer::Kind::Bar, "RZ1_Loading_Progress.png");
-    bar->position = barBack->size().centre();
-    bar->midpoint = {0, 0};
-    bar->change = {1, 0};
+    bar = fillBar(barBack, "RZ1_Loading_Progress.png");
     bar->run(sequence(wait(0.2f), progressTo(LoadingProgressTime, 100)));
     const Color4B outline{15, 46, 51};
     text(barBack, "Loading...", mid(10, 4), 55, {320, 50},

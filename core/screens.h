@@ -16,6 +16,115 @@ struct ScreenCall {
 using ScreenOpener = std::function<Node*(const ScreenCall&)>;
 
 namespace screens {
+// A popup's node carries its tag, too: by it others find and close it.
+enum Tag {
+  // ---- the hub's own
+  Candy = 1212,
+  DailyTasks = 1214,
+  AppUpdate = 1215,  // argument 1: the update is in, here is its reward
+  SpinWheel = 1216,
+  SpecialOffer = 1217,
+  Shop = 1219,  // argument: the tab, 0 diamonds, 1 boosters, 2 free rewards
+  Upgrades = 1220,
+  FreeDiamonds = 1221,
+  Language = 1222,
+  Settings = 1223,
+  LivesShop = 1224,
+  Message = 1225,        // the text; alerts have the same tag
+  DiamondReward = 1227,  // argument: 2 or 3, its kind
+  RateUs = 1229,
+  NotEnoughKeys = 1230,  // argument: the truck
+  World = 1231,
+  BoosterBag = 1232,
+  LevelStart = 1233,
+  MiniGame = 1238,
+  HintLayer = 1239,
+  FindJob = 1241,
+  Loading = 1243,
+  SyncProgress = 1244,
+  MysteryBox = 1245,
+  DownloadAsk = 1247,  // argument: the truck
+  DownloadRunning = 1248,
+  WelcomeReward = 1254,
+  Support = 1257,
+  ExitGame = 1259,
+  QuitLevel = 1260,
+  StarterPack = 1264,  // the text: its product
+  DeliveryBox = 1269,
+  OnlineReward = 1278,
+  FreeRewards = 1279,
+  Achievements = 1281,
+  NewsFeed = 1311,  // argument: the tab
+  DeleteData = 1324,
+  VipPass = 1325,
+  FullLives = 1326,
+  NoAds = 1327,
+  EventUnlockInfo = 1328,  // argument: the event
+  OtherGamesList = 1337,
+  OtherGames = 1338,
+  Achieved = 1342,  // the banner
+  Cart = 1343,
+  Gift = 1344,
+
+  // ---- events
+  TournamentStart = 1265,
+  Tournament = 1266,
+  TournamentChampion = 1267,
+  SignatureDish = 1268,
+  TreeStart = 1270,
+  Tree = 1271,
+  CoinHunt = 1280,
+  TeamTournamentStart = 1282,
+  TeamTournament = 1283,
+  EndlessTreasure = 1284,
+  CookPassStart = 1285,
+  CookPass = 1286,
+  CookPassFinish = 1287,
+  ChefFortuneStart = 1288,
+  ChefFortune = 1289,  // argument: the tab
+  CarRaceStart = 1290,
+  CarRace = 1291,
+  CarRacePlayers = 1292,
+  CarRaceWin = 1293,
+  TeamTreasureStart = 1294,
+  TeamTreasure = 1295,
+  DishHarvestStart = 1296,
+  DishHarvest = 1297,
+  KeyLeagueStart = 1298,
+  KeyLeague = 1299,
+  BoosterRush = 1300,
+  CookingHarvest = 1301,
+  SpringSeasonStart = 1302,
+  SpringSeasonPlayers = 1303,
+  SpringSeason = 1304,
+  CardAlbum = 1305,
+  CardsStart = 1306,
+  YourCards = 1307,
+  LikeFeverStart = 1308,
+  LikeFeverPlayers = 1309,
+  LikeFever = 1310,
+  TeamQuest = 1312,
+  LavaQuestStart = 1314,
+  LavaQuestFail = 1315,
+  LavaQuest = 1316,
+  BonusLevelStart = 1317,
+  BonusLevel = 1318,
+  BonusLevelRanks = 1319,
+  DuelStart = 1320,
+  DuelWin = 1321,
+  FoodRush = 1336,
+
+  // ---- teams and friends
+  Team = 1250,
+  Avatar = 1251,
+  Mailbox = 1252,
+  SocialSignIn = 1262,
+  Help = 1323,
+  Community = 1333,
+  Profile = 1334,
+  FriendRequest = 1335,
+};
+
 void add(int tag, ScreenOpener opener);
 bool has(int tag);
 Node* open(int tag, ScreenCall call);  // null, and nothing happens, for a tag without a screen

@@ -10,5 +10,6 @@ struct Session {
   sysclock::Time GamePlayStartTime;  // pauses push it forward: now less this is the time played
   sysclock::Time GamePauseStart;
   bool isPauseTimeSet = false;
+  sysclock::Time InternetStarTime;  // when the hub last saw a connection, or told that there is none
 };
 inline Session session;

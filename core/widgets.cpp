@@ -1,9 +1,11 @@
 #include "core/widgets.h"
 
 #include "bridge/state.h"
+#include "core/lives.h"
 #include "core/rewards.h"
 #include "core/screen.h"
 #include "core/timers.h"
+#include "core/wallet.h"
 #include "engine/log.h"
 
 MSSprite* closeCross(Node* parent) {
@@ -46,6 +48,26 @@ void showTimeLeft(Label* label, int slot, float seconds, TimeForm form) {
   const double left = seconds - getSavedTimeCommon(slot);
   if (left <= 0) setTimerStatus(slot, false);
   label->setText(left > 0 ? timeText(int(left), form) : MultiLanguage("Finished"));
+}
+
+void showLives(Sprite* heart, Label* count, Label* time) {
+  const int refill = int(InitEnergyTimer());
+  int infinite = 0;  // the slot that still runs
+  for (const int slot : {slot::InfiniteLives120, slot::InfiniteLives60, slot::InfiniteLives30, slot::InfiniteLives}) {
+    if (!getTimerStatus(slot)) continue;
+    if (get_INFHeartRemainingTime(slot) == 0)
+      setTimerStatus(slot, false);
+    else if (!infinite)
+      infinite = slot;
+  }
+  heart->setPicture(infinite ? "N1_UITopPanelInifinityHeart.png" : "N1_UITopPanelHeart.png");
+  count->visible = !infinite;
+  count->setText(format("%d", getHearts()));
+  if (infinite)
+    time->setText(timeText(get_INFHeartRemainingTime(infinite),
+                           infinite == slot::InfiniteLives120 ? TimeForm::HoursSeconds : TimeForm::Minutes));
+  else
+    time->setText(getHearts() < TOTALMAXHEART ? timeText(refill, TimeForm::Minutes) : MultiLanguage("Full"));
 }
 
 // ---- goods

@@ -25,6 +25,8 @@ enum class TimeForm {
 std::string timeText(int seconds, TimeForm form = TimeForm::Days);
 // The rest of a running timer slot. When its time is over the slot stops and the label reads "Finished".
 void showTimeLeft(Label* label, int slot, float seconds, TimeForm form = TimeForm::Days);
+// Lives on a heart, and beside it the time to the next one, "Full", or how long they stay infinite.
+void showLives(Sprite* heart, Label* count, Label* time);
 
 // ---- goods
 struct GoodsRow {

@@ -22,6 +22,10 @@ inline EventLevelScores eventScores;
 bool isEventExclamation(int event);  // something to claim or to show
 
 // ---- cards, tree, booster rush
+struct DrawnCards {
+  std::vector<int> CCERandomCard_TruckNo, CCERandomCard_CardNo;  // won, and not shown yet
+};
+inline DrawnCards drawnCards;
 int CCEvent_getNewTagCounter_AllTruck();
 int CCEvent_getTotalSetDone();
 int CCEvent_getTotalCardUnlockForAllTruck();
@@ -111,5 +115,15 @@ inline Tournament tournament;
 void INCTRMScore(int league, int add);
 void INCTTournamentScore();
 void INCTTSStar();
+
+// ---- the list of running events, at the left edge of the hub's panel
+struct EventRewards {
+  bool isDHEventPAAutoOpen = false;  // one is on its way: no other popup opens by itself
+};
+inline EventRewards eventRewards;
+Node* addEventList(Node* hubPanel);
+void EventPopupOpen(Node* eventList, int event);  // as a tap on it there
+bool hasRunningEvents(const Node* eventList);
+void showDishHarvest(Node* eventList, bool show);  // it stands where the unfolded menu needs the room
 
 void activateEvents();  // opens and closes each event by date and level, whenever the event list is built

@@ -18,6 +18,7 @@ void eventClosed(bool reopen = false);  // a popup that the panel opened has clo
 void nextHintStep(int onTap = 0, Node* tapped = nullptr);
 void hintCallback(int identity);  // the hinted control was tapped
 void findLevel();
+void startScreenClosed();  // the level start has closed without a level: the map's own truck is current again
 void refreshWallets();
 Node* counter(Node* layer, int kind);  // of coins 0, diamonds 1, lives 2, for icons that fly there; null without a hub
 }  // namespace hub
@@ -48,6 +49,7 @@ void setStarterPackSeqNo();
 std::string getStarterPackStringID(int code);
 void getDailyRewardList(int day);
 void ChangeSpecialOfferDaily();
+void renewSpecialOffer();  // when the time of the present one is over
 int GetMysteryKeyAchieved();
 void SETMysteryKeyAchieved(int count);
 
@@ -88,3 +90,7 @@ void decRedeemBooster(int booster, int amount);
 
 // ---- world. How a truck download stands: `download` in bridge/state.h
 void ShortLBUserLevelWise();
+Node* addWorldScreen(Node* hubPanel);  // parked; the panel keeps it for good
+void enterWorldScreen(Node* world);
+bool isWorldScreenOpen(const Node* world);
+void closeWorldScreen(Node* world);

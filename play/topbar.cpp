@@ -21,14 +21,6 @@ ParticleSystem* sparks(Node* parent, const char* plist, Vec2 at, int z) {
   return system;
 }
 
-ProgressTimer* bar(MSSprite* back, const std::string& fill, int z) {
-  auto* timer = back->add<ProgressTimer>(z, -1, ProgressTimer::Kind::Bar, fill);
-  timer->midpoint = {0, 0.5f};
-  timer->change = {1, 0};
-  timer->position = back->size().centre();
-  return timer;
-}
-
 void hop(Node* node, float seconds) { node->run(jumpBy(seconds, {}, 5)); }
 
 }  // namespace
@@ -46,7 +38,7 @@ void TopBar::build() {
 
 void TopBar::buildTarget() {
   progressBack = picture(this, "N1_JQ1PATPProgressBack.png", {655, 605}, {.z = 1});
-  progressBar = bar(progressBack, "N1_JQ1PATPProgressFront.png", 1);
+  progressBar = fillBar(progressBack, "N1_JQ1PATPProgressFront.png", 1);
   progressSpark = sparks(progressBar, "TopProgressParticle.plist", {}, 1);
   progressLabel = text(this, "0/0", {660, 606}, 33, {125, 33}, {.outline = {8, 58, 0}, .width = 1, .z = 10});
   progressLabel->setShadow({8, 58, 0}, {0, -2});
@@ -165,7 +157,7 @@ void TopBar::showBrokenRule(Vec2 at, float seconds, bool audible) {
 
 void TopBar::buildCombo() {
   comboPanel = picture(this, "RD_PA_ComboProgressBack.png", {355, 608}, {.z = 20, .hidden = true});
-  comboBar = bar(comboPanel, "RD_PA_ComboProgress1.png", 0);
+  comboBar = fillBar(comboPanel, "RD_PA_ComboProgress1.png", 0);
   comboBar->setPercent(100);
   comboLabel = text(comboPanel, "", mid(7, 1), 34, {115, 33}, {.outline = {0, 0, 0}, .width = 2});
 }

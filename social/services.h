@@ -18,4 +18,5 @@ void INCTQuestScore(int amount, int task, bool sendNow);
 void WeeklyINCScore(int amount);
 void CheckMailBox();               // rebuilds the mail list from the heart messages
 std::string IsFriendReqPending();  // who asks; "": nobody
-void showTeamMSG(Node* owner, const std::string& text, Vec2 position);  // a short note for 2 s
+Node* openFriendRequest(Node* hubPanel, const std::string& user, Vec2 at);  // tag 1335
+void showTeamMSG(Node* owner, const std::string& text, Vec2 position);      // a short note for 2 s

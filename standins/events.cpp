@@ -76,4 +76,9 @@ STANDIN Node* openMultiPlayerGoal(Node*) { return nullptr; }
 STANDIN void INCTRMScore(int, int) {}
 STANDIN void INCTTournamentScore() {}
 STANDIN void INCTTSStar() {}
+
+STANDIN Node* addEventList(Node*) { return nullptr; }
+STANDIN void EventPopupOpen(Node*, int) {}
+STANDIN bool hasRunningEvents(const Node*) { return false; }
+STANDIN void showDishHarvest(Node*, bool) {}
 STANDIN void activateEvents() {}

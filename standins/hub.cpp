@@ -1,19 +1,16 @@
 #include "core/screens.h"
 #include "engine/store.h"
+#include "hub/panel.h"
 #include "hub/services.h"
 
 // Weak definitions for what isn't built yet: each gives way to the real one at link time.
 #define STANDIN [[gnu::weak]]
 
-namespace hub {
-STANDIN void openPopup(int, int, const std::string&) {}
-STANDIN void eventClosed(bool) {}
-STANDIN void nextHintStep(int, Node*) {}
-STANDIN void hintCallback(int) {}
-STANDIN void findLevel() {}
-STANDIN void refreshWallets() {}
-STANDIN Node* counter(Node*, int) { return nullptr; }
-}  // namespace hub
+STANDIN void RZUI_TopPanel::CheckForhint() {}
+STANDIN void RZUI_TopPanel::nextHintStep(int, Node*) {}
+STANDIN void RZUI_TopPanel::HintCallback(int) {}
+STANDIN void RZUI_TopPanel::HintCallbackCandy(int) {}
+STANDIN void RZUI_TopPanel::removeHint() {}
 
 STANDIN Node* openNotEnoughKeys(Node*, int, int, bool) { return nullptr; }
 STANDIN Node* openStarterPack(Node*, const std::string&) { return nullptr; }
@@ -58,3 +55,7 @@ STANDIN void DECRedeemDiamond(int) {}
 STANDIN void addRedeemBooster(int, int) {}
 STANDIN void decRedeemBooster(int, int) {}
 STANDIN void ShortLBUserLevelWise() {}
+STANDIN Node* addWorldScreen(Node*) { return nullptr; }
+STANDIN void enterWorldScreen(Node*) {}
+STANDIN bool isWorldScreenOpen(const Node*) { return false; }
+STANDIN void closeWorldScreen(Node*) {}

@@ -8,3 +8,4 @@ STANDIN void INCTQuestScore(int, int, bool) {}
 STANDIN void WeeklyINCScore(int) {}
 STANDIN void CheckMailBox() {}
 STANDIN std::string IsFriendReqPending() { return {}; }
+STANDIN Node* openFriendRequest(Node*, const std::string&, Vec2) { return nullptr; }

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/keys.h"
 #include "core/progress.h"
 #include "core/truck.h"
 #include "engine/chance.h"

@@ -2,10 +2,9 @@
 
 #include <algorithm>
 
-int Cooker::tappedToStart(int raw) const {
+int Cooker::tappedToStart() const {
   if (kind == Automatic) return 0;
-  const auto load = std::ranges::find(loads, raw ? raw : Raw, &Load::raw);
-  return load == loads.end() ? slots.first : load->source;
+  return loads.empty() ? slots.first : loads.front().source;
 }
 
 bool Add::fits(const std::set<int>& plate) const {

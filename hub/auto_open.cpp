@@ -1,0 +1,311 @@
+#include "hub/auto_open.h"
+
+#include <algorithm>
+#include <span>
+
+#include "bridge/host.h"
+#include "core/account.h"
+#include "core/analytics.h"
+#include "core/economy.h"
+#include "core/events.h"
+#include "core/popups.h"
+#include "core/progress.h"
+#include "core/text.h"
+#include "core/timers.h"
+#include "core/truck.h"
+#include "engine/chance.h"
+#include "engine/log.h"
+#include "events/services.h"
+#include "hub/keys.h"
+#include "hub/menu.h"
+#include "hub/offers.h"
+#include "hub/panel.h"
+#include "hub/services.h"
+#include "social/services.h"
+
+// When a map comes up, at most one popup opens by itself. Each rule here opens its own if it is due; the first one that
+// did ends the search.
+
+namespace {
+
+using Panel = RZUI_TopPanel;
+using Rule = bool (*)(Panel&);
+
+// False when there is no such screen: the next rule has its chance.
+bool open(Panel& panel, int tag, int argument = 0, const std::string& text = {}) {
+  if (!screens::has(tag)) return false;
+  panel.OpenPopup(tag, argument, text);
+  return true;
+}
+
+bool openLater(Panel& panel, int tag) {
+  if (!screens::has(tag)) return false;
+  panel.contentLayer->run(sequence(wait(0.1f), call([&panel, tag] { panel.OpenPopup(tag); }), wait(0.2f)));
+  return true;
+}
+
+}  // namespace
+
+bool announceHarvest(RZUI_TopPanel& panel) {
+  constexpr int dishHarvest = 16;
+  const int level = getReachLevelGlobal();
+  if (level < 9 || level >= GetEventUnlockLevelNum(dishHarvest) || isEventActive(dishHarvest, false)) return false;
+  if (key::FirstTimeOpenEvent || !open(panel, screens::EventUnlockInfo, dishHarvest)) return false;
+  key::FirstTimeOpenEvent = true;
+  if (!key::isEventUnlockAutoOpen) AddStepForEvent(34, 0, 1);
+  key::isEventUnlockAutoOpen = true;
+  return true;
+}
+
+bool openWaitingEvent(RZUI_TopPanel& panel) {
+  constexpr int coinHunt = 24, coinHuntSlot = 61;
+  if (hints.isHintAvailable || getReachLevelGlobal() < 6) return false;
+  for (const int event : {1, 3, 6, 12, coinHunt, 35, 38, 39, 31}) {
+    if (event == coinHunt && !(isEventActive(event, false) && getTimerStatus(coinHuntSlot))) continue;
+    if (!isEventExclamation(event)) continue;
+    panel.EventPopOpen(event);
+    return true;
+  }
+  return false;
+}
+
+namespace {
+
+// ---- first: rewards, and what happened since the last visit
+
+bool downloadGift(Panel& panel) {
+  if (download.AutoDownloadWhichTruck < 0) return false;
+  panel.run(sequence(wait(0.2f), call([&panel] { panel.OpenPopup(screens::Gift); })));
+  download.AutoDownloadWhichTruck = -1;
+  return true;
+}
+
+bool rateUs(Panel& panel) {
+  if (key::DontAskAgainRateus || key::FirstTimeRateUsOpen || getReachLevelGlobal() != 6) return false;
+  AddStepForEvent(20, 0, 1);
+  key::FirstTimeRateUsOpen = true;
+  panel.OpenPopup(screens::RateUs);
+  return true;
+}
+
+bool foodRush(Panel& panel) {
+  if (!IsFoodRushChestAvail() || key::IsFoodRushFirstTimeOpen || !openLater(panel, screens::FoodRush)) return false;
+  key::IsFoodRushFirstTimeOpen = true;
+  if (current.RunningTruck == TruckSequence[0]) {
+    key::isFDAutoOpen = true;
+    AddStepForEvent(27, 0, 1);
+  }
+  return true;
+}
+
+// The game was started from an entry of its icon on the home screen.
+bool shortCut(Panel& panel) {
+  enum { PlayLevels = 1, SpecialOffer, CollectReward };
+  const int chosen = std::exchange(device.WHICHSHORTCUT_CLICKED, 0);
+  if (chosen < PlayLevels) return false;
+  const std::string event = "AppShortCut_Selected_" + getAppShortCutName(chosen);
+  demoClass::sendTruckDataStar(event, 0);
+  demoClass::sendGameAnalytics(event, 0);
+  if (chosen > CollectReward) return false;
+  panel.run(sequence(wait(0.2f), call([&panel, chosen] {
+                       if (chosen == PlayLevels) return panel.Findlevel();
+                       panel.OpenPopup(chosen == SpecialOffer ? screens::SpecialOffer : screens::FreeDiamonds);
+                     })));
+  return true;
+}
+
+bool lavaQuest(Panel& panel) {
+  constexpr int running = 39, retry = 40;
+  if (!getTimerStatus(running) || getTimerStatus(retry)) return false;
+  if (LavaQuest_getReachLevel() >= LavaQuest_getTempReachLevel() || !open(panel, screens::LavaQuest)) return false;
+  key::LavaQuestEventStarted = true;
+  key::LavaQuestEventAutoOpen = true;
+  return true;
+}
+
+bool appUpdate(Panel& panel) {
+  if (key::CheckIsNewVersionOfAppInstalled) return false;
+  const bool upToDate = demoClass::isNewVersionOfAppInstalled();
+  if (upToDate && !(key::AppUpdateReward && key::AppUpdateVersion.get() != device.CurrentVersion)) return false;
+  if (!open(panel, screens::AppUpdate, upToDate)) return false;
+  key::CheckIsNewVersionOfAppInstalled = true;
+  return true;
+}
+
+bool welcomeReward(Panel& panel) {
+  if (!key::WelComeScreenOpen || !key::WeeklyReward || !device.IsDeviceTimeAuto) return false;
+  key::WelComeScreenOpen = false;
+  return openLater(panel, screens::WelcomeReward);
+}
+
+// ---- then: comfort after a lost level, reminders, offers
+
+std::map<int, int> getInAppPopupListAfterFail() {  // tag -> argument
+  constexpr int cookPass = 12, cookPassSlot = 13, chefFortune = 13, chefFortuneSlot = 20, ownTab = 2;
+  std::map<int, int> popups;
+  if (getTimerStatus(cookPassSlot) && isEventActive(cookPass, false)) popups[screens::CookPass] = ownTab;
+  if (getTimerStatus(chefFortuneSlot) && isEventActive(chefFortune, false)) popups[screens::ChefFortune] = ownTab;
+  if (key::spinwheelbooster <= 0) popups[screens::SpinWheel] = ownTab;
+  return popups;
+}
+
+bool afterLostLevel(Panel& panel) {
+  if (!key::isLevelFail && !key::IsFromQuitPopup) return false;
+  key::IsFromQuitPopup = false;
+  auto popups = getInAppPopupListAfterFail();
+  if (popups.empty()) popups = panel.claimablePopups;
+  if (popups.empty()) return false;
+  const auto [tag, argument] = *std::next(popups.begin(), chance::between(0, int(popups.size()) - 1));
+  return open(panel, tag, argument);
+}
+
+bool notifications(Panel& panel) {
+  if (device.isNotificationAllowed || Common::getReachTruck() < 2 || !key::isNotificationOpen ||
+      key::LevelPlayForNotify < 5)
+    return false;
+  key::LevelPlayForNotify = 0;
+  openAlert(&panel, Alert::Notifications, 10001);
+  return true;
+}
+
+bool achievement(Panel& panel) {
+  const int id = isAchivmentAvailableForAutoOpen();
+  if (id == -1) return false;
+  const auto announced = key::IsNewACHPopupCalled(id, getRunningAchivment(id));
+  if (announced) return false;
+  announced = true;
+  AchievementUnlocked(&panel, GetACHTitle(id));
+  panel.contentLayer->run(wait(4));
+  panel.contentLayer->run(sequence(wait(0.8f), call([&panel] {
+                                     if (Node* banner = panel.child(screens::Achieved))
+                                       banner->run(
+                                           sequence(wait(3.5f), call([&panel] { panel.EventCloseBTNCallBack(); })));
+                                   })));
+  return true;
+}
+
+bool starterPack(Panel& panel) {
+  const std::string product = getStarterPackSeqNo();
+  if (product == "NO" || getReachLevelGlobal() != 7 || !open(panel, screens::StarterPack, 0, product)) return false;
+  AddStepForEvent(23, 0, 1);
+  return true;
+}
+
+bool noConnection(Panel& panel) {
+  if (!take(key::ShowInterNetPopup)) return false;
+  openAlert(&panel, Alert::GoOnline, 10001);
+  return true;
+}
+
+// ---- last: the way on
+
+bool world(Panel& panel) {
+  if (!key::isOpenTruckSelection || !panel.child(screens::World)) return false;
+  if (Common::getReachTruck() < 2) {
+    key::isOpenTruckSelection = false;
+    return false;
+  }
+  panel.OpenPopup(screens::World);
+  return true;
+}
+
+bool secondSpin(Panel& panel) {
+  constexpr int spinSlot = 3;
+  if (!key::SpinWheelOpenSecondTime) return false;
+  if (!getTimerStatus(spinSlot) || getSavedTimeCommon(spinSlot) >= 300) return openLater(panel, screens::SpinWheel);
+  key::SpinWheelOpenSecondTime = false;
+  return true;
+}
+
+bool miniGameStart(Panel& panel) {
+  if (!take(key::AutoOpenMiniGame)) return false;
+  miniGame.isMiniGameHintRunning = false;
+  return openLater(panel, screens::MiniGame);
+}
+
+bool specialOffer(Panel& panel) {
+  if (key::PlayedLevelForOffer <= 4 && key::OfferOnce != 1) return false;
+  if (Common::getReachTruck() < 2 || !getTimerStatus(slot::SpecialOffer)) return false;
+  if (!open(panel, screens::SpecialOffer)) return false;
+  key::OfferOnce = 2;
+  key::PlayedLevelForOffer = 0;
+  return true;
+}
+
+bool mysteryBox(Panel& panel) {
+  if (getReachLevelGlobal() != 6 || key::FirstTimeMysteryBoxOpen || !open(panel, screens::MysteryBox)) return false;
+  key::FirstTimeMysteryBoxOpen = true;
+  return true;
+}
+
+bool cards(Panel& panel) { return !drawnCards.CCERandomCard_TruckNo.empty() && open(panel, screens::YourCards); }
+
+bool friendRequest(Panel& panel) {
+  const std::string user = IsFriendReqPending();
+  if (user.size() >= 2 && isAnyLogin()) openFriendRequest(&panel, user, panel.menu->teamPlace());
+  return false;  // a notice at the edge is in nobody's way
+}
+
+bool nextLevel(Panel& panel) {
+  const HubMap* map = panel.map();
+  const int truck = current.RunningTruck;
+  if (!map || current.WhichLevel == map->StationBreak() + 1 || getTruckStatus(truck) != 1) return false;
+  for (int level = 1; level <= getTruckLevels(truck); ++level) {
+    if (getLevelKeyAnim(truck, level) == KeyCollected) continue;
+    panel.OpenTruck(truck);
+    return true;
+  }
+  return false;
+}
+
+constexpr Rule first[] = {downloadGift,    rateUs,    foodRush,  shortCut,
+                          announceHarvest, lavaQuest, appUpdate, welcomeReward};
+constexpr Rule then[] = {afterLostLevel, notifications, achievement, starterPack, noConnection};
+constexpr Rule last[] = {world, secondSpin,    miniGameStart,    specialOffer, mysteryBox,
+                         cards, friendRequest, openWaitingEvent, nextLevel};
+
+}  // namespace
+
+std::map<int, int> getClaimablePopupList() {
+  constexpr struct {
+    int event, tag, argument;
+  } list[] = {{35, screens::DailyTasks, 0}, {38, screens::Shop, 2},         {32, screens::FreeRewards, 0},
+              {33, screens::SpinWheel, 0},  {36, screens::Achievements, 0}, {39, screens::Shop, 0}};
+  std::map<int, int> popups;
+  for (const auto& [event, tag, argument] : list)
+    if (isEventExclamation(event)) popups.emplace(tag, argument);  // of two for one popup the first counts
+  return popups;
+}
+
+void RZUI_TopPanel::autoOpenPopup() {
+  if (hints.isHintAvailable || eventRewards.isDHEventPAAutoOpen || child(screens::Achieved)) return;
+  if (getReachLevelGlobal() >= 5 && !device.IsDeviceTimeAuto) return;
+  if (!key::IsPopupAutoOpenRunning && (child(screens::NoAds) || child(screens::SpecialOffer))) return;
+
+  const auto anyOf = [this](std::span<const Rule> rules) {
+    return std::ranges::any_of(rules, [this](Rule rule) { return rule(*this); });
+  };
+  const bool advertisement = key::IsAdDisplayed;
+  bool opened = anyOf(first);
+  if (advertisement) return;
+  opened = opened || anyOf(then);
+  if (opened) key::isOpenTruckSelection = false;
+  if (opened || anyOf(last)) HidePlayBTNHint();
+}
+
+void RZUI_TopPanel::AdCloseTimeStartPackOpen() {
+  if (!take(key::IsFullAdClose)) return;
+  key::IsAdDisplayed = false;
+  if (hints.isHintAvailable || download.AutoDownloadWhichTruck >= 0 || getReachLevelGlobal() < 9) {
+    contentLayer->run(sequence(wait(1), call([this] {
+                                 if (!hints.isHintAvailable) EventCloseBTNCallBack();
+                               })));
+    return;
+  }
+  offers->showNoAds();
+  const int closed = key::FullAdCloseCounter;
+  if ((closed != 1 && closed % 3 != 0) || child(screens::NoAds) || !open(*this, screens::NoAds)) return;
+  if (current.RunningTruck != TruckSequence[0]) return;
+  key::isNoAdsAutoOpen = true;
+  AddStepForEvent(33, 0, 1);
+}

@@ -1,0 +1,11 @@
+#pragma once
+
+#include <map>
+
+class RZUI_TopPanel;
+
+// Rules by which popups open that nobody asked for. True: one did.
+bool announceHarvest(RZUI_TopPanel& panel);  // once, before the first event opens
+bool openWaitingEvent(RZUI_TopPanel& panel);
+
+std::map<int, int> getClaimablePopupList();  // popups with something to claim: tag -> argument

@@ -1,0 +1,88 @@
+#include <algorithm>
+#include <array>
+
+#include "bridge/host.h"
+#include "core/analytics.h"
+#include "core/economy.h"
+#include "core/popups.h"
+#include "core/progress.h"
+#include "engine/director.h"
+#include "hub/keys.h"
+#include "hub/panel.h"
+#include "hub/services.h"
+
+// The back key closes one popup at a time, the innermost first. With nothing open it asks whether to leave the game.
+
+namespace {
+
+constexpr int backKeyGuard = 6060;
+
+// The popup on top of a screen; null: none. The world and the tutorial are no popups.
+Node* popupOn(const Node* screen) {
+  const auto all = screen->children();
+  const auto found = std::find_if(all.rbegin(), all.rend(), [](const Node* child) {
+    const bool tagged = child->tag >= screens::Candy && child->tag <= screens::OtherGamesList;
+    return tagged && child->tag != screens::World && child->child("MainLayer");
+  });
+  return found == all.rend() ? nullptr : *found;
+}
+
+// Something is being paid out or loaded there.
+bool waits(const Node* screen) {
+  return std::ranges::any_of(std::array{screens::Gift, screens::Cart, screens::SyncProgress, screens::Loading},
+                             [=](int tag) { return screen->child(tag); });
+}
+
+// Popups that opened by themselves early in the game are followed: was the player interested?
+void report(int tag) {
+  const int level = getReachLevelGlobal();
+  const bool firstTruck = current.RunningTruck == TruckSequence[0];
+  if (tag == screens::RateUs && level == 6) AddStepForEvent(20, 2, 2);
+  if (tag == screens::StarterPack && level == 7) AddStepForEvent(23, 1, 2);
+  if (tag == screens::Upgrades && level == 3) AddStepForEvent(10, 5, 2);
+  if (tag == screens::FoodRush && firstTruck && take(key::isFDAutoOpen)) AddStepForEvent(29, 2, 2);
+  if (tag != screens::NoAds) return;
+  if (firstTruck && take(key::isNoAdsAutoOpen))
+    AddStepForEvent(33, 1, 2);
+  else if (take(key::isEventUnlockAutoOpen))
+    AddStepForEvent(34, 2, 2);
+}
+
+void close(Node* popup) {
+  report(popup->tag);
+  RemovePopupOnKeyback(popup);
+}
+
+void closeInnermost(Node* popup) {
+  auto* self = dynamic_cast<Popup*>(popup);
+  if (waits(popup) || (self && self->takesBackKey())) return;
+  Node* inner = popupOn(popup);
+  if (!inner) return close(popup);
+  const bool last = !popupOn(inner);
+  closeInnermost(inner);
+  if (popup->tag == screens::ExitGame) demoClass::showBannerAd();
+  if (popup->tag == screens::LevelStart && inner->tag == screens::LivesShop && last)
+    close(popup);  // no lives, no level
+}
+
+bool closeWorld(Node* world) {
+  if (!world || !isWorldScreenOpen(world)) return false;
+  Node* popup = popupOn(world);
+  popup ? close(popup) : closeWorldScreen(world);
+  return true;
+}
+
+}  // namespace
+
+void RZUI_TopPanel::onBackKey() {
+  if (!contentLayer->idle() || hints.isHintAvailable || waits(this)) return;
+  if (child(screens::DownloadRunning) || child(screens::AppUpdate)) return;
+  const bool buying = isInAppRunning();
+  contentLayer->run(wait(buying ? 1 : 0.5f), backKeyGuard);
+  if (buying) return;
+
+  for (Node* screen : {parent(), static_cast<Node*>(director::scene())})
+    if (Node* popup = popupOn(screen)) return close(popup);
+  if (Node* popup = popupOn(this)) return closeInnermost(popup);
+  if (!closeWorld(child(screens::World))) openExitGame(this, 1000000);
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "core/sprites.h"
+
+class Label;
+class ProgressTimer;
+
+// Follows the download of truck packs, and shows itself only meanwhile.
+class DownloadBar : public MSSprite {
+ public:
+  DownloadBar() : MSSprite("TSDW_Base.png") {}
+  void build() override;
+  void update(float) override;
+
+ private:
+  void reset();
+
+  bool following = false;
+  ProgressTimer* bar = nullptr;
+  Label* percent = nullptr;
+};

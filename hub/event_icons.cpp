@@ -1,0 +1,120 @@
+#include "hub/event_icons.h"
+
+#include "core/boosters.h"
+#include "core/events.h"
+#include "core/flourish.h"
+#include "core/progress.h"
+#include "core/screen.h"
+#include "core/timers.h"
+#include "core/widgets.h"
+#include "engine/log.h"
+#include "hub/keys.h"
+#include "hub/panel.h"
+
+namespace {
+
+constexpr const char* roundFont = "POETSENONE-REGULAR.ttf";
+constexpr int freeCandySeconds = 4 * 3600;
+constexpr size_t fitting = 4;  // icons that need no scrolling
+
+bool isRewardFree() {
+  constexpr int freeRewardSlot = 55;
+  return !getTimerStatus(freeRewardSlot) || key::IsSpinAvailable || GetMysteryKeyAchieved() >= 3;
+}
+
+}  // namespace
+
+void EventIcons::build() {
+  const Vec2 at{1082 + WidthAdjust - NotchPixel, 324 + HeightAdjust};
+  back = slice(this, "AllEventListScrollBack.png", at, {112, 432});
+  scroll = add<ScrollView>(0, -1, Size{102, 412});
+  scroll->position = at + Vec2{-51, 4 - 206};
+
+  if (screens::has(screens::VipPass)) {
+    Button* vip = addIcon("RE2_UIT_BackBTN.png", 0.95f, [this] { panel.OpenPopup(screens::VipPass); });
+    figure(vip, "VIP_Icon", bottom(1, 16), {.z = 1})->setAnimation(1, "animation", true);
+  }
+  if (getReachLevelGlobal() >= GetEventUnlockLevelNum(33)) addSpin();
+  addWatchAd();
+  if (getReachLevelGlobal() >= 5) addFreeRewards();
+  if (getReachLevelGlobal() >= Common::getBoostUnlockLevel(booster::Candy)) addCandy();
+  layOut();
+  update(0);
+  updateEvery(0.5f);
+}
+
+Button* EventIcons::addIcon(const char* image, float scale, std::function<void()> answer) {
+  const auto tapped = [this, answer = std::move(answer)](Button* icon) {
+    panel.HidePlayBTNHint();
+    if (!hints.isHintAvailable) panel.press(icon, answer);
+  };
+  icons.push_back(pushButton(scroll->inner(), image, Vec2{}, {}, tapped, {.scale = scale}));
+  return icons.back();
+}
+
+void EventIcons::layOut() {
+  const size_t count = std::max(icons.size(), fitting);
+  back->visible = scroll->enabled = icons.size() > fitting;
+  const float height = float(count) * (candyButton ? 92.4f : 90);
+  scroll->setInnerSize({102, height});
+  Vec2 at{51, height - 44};
+  for (Button* icon : icons) {
+    icon->position = at;
+    at.y -= 90;
+  }
+}
+
+void EventIcons::addSpin() {
+  Button* spin = addIcon("RE2_UIT_BackBTN.png", 0.9f, [this] { panel.OpenPopup(screens::SpinWheel); });
+  figure(spin, "FC_Spinner", mid(0, -30), {.scale = 0.34f})->setAnimation(1, "animation", true);
+  spinTag = slice(spin, "CMNRewardCounterBack.png", bottom(0, 10), {100, 28});
+  text(spinTag, "Spin", mid(0, 3), 20, {100, 29}, {.outline = {0, 81, 23}, .width = 2})->setFont(roundFont, 20);
+}
+
+void EventIcons::addWatchAd() {
+  Button* watch = addIcon("RE2_UIT_BackBTN1.png", 0.92f, [this] { panel.OpenPopup(screens::FreeDiamonds); });
+  MSSprite* video = picture(watch, "RE2_UIT_WatchADBTN.png", mid(-3, 5), {.z = 1});
+  picture(video, getBoosterIMGBig(12, false), {0, 7, 1, 0}, {.fit = 32, .z = 1, .rotation = 45});
+  Common::addVideoButtonEffect(video);
+}
+
+void EventIcons::addFreeRewards() {
+  Button* rewards = addIcon("UIT_BackBTN4.png", 0.95f, [this] { panel.OpenPopup(screens::FreeRewards); });
+  rewards->opacity = 0;  // the figure is the button
+  figure(rewards, "FreeCoin Button", bottom(0, 2.25f), {.scale = 0.9f})->setAnimation(1, "animation", true);
+  SC9Sprite* tag = slice(rewards, "CMNRewardCounterBack.png", bottom(0, 10), {80, 28});
+  text(tag, "Rewards", mid(0, 3), 30, {100, 20}, {.colour = CMNTextColor});
+  MSSprite* mark = picture(rewards, "UIT_Exclamation.png", {15, -6, 0, 1}, {.z = 5, .hidden = !isRewardFree()});
+  mark->run(forever(
+      sequence(scaleTo(0.3f, 0.9f), scaleTo(0.3f, 1), wait(1), call([mark] { mark->visible = isRewardFree(); }))));
+}
+
+// ---- candy: one is free every four hours
+
+void EventIcons::addCandy() {
+  candyButton = addIcon("RE2_UIT_BackBTN.png", 0.95f, [this] {
+    panel.OpenPopup(screens::Candy);
+    panel.nextHintStep();
+  });
+  picture(candyButton, getBoosterIMGBig(booster::Candy, false), mid(5), {.fit = 65});
+  candyTag = picture(candyButton, "RE2_UIT_CandyTimerPnlCollect.png", bottom(0, 12));
+  candyCount = text(candyTag, "", mid(0, 10), 25, {75, 25}, {.colour = CMNTextColor});
+  candyTime = text(candyTag, "", mid(0, -6), 25, {80, 25}, {.outline = {0, 76, 119}, .width = 2});
+}
+
+void EventIcons::showCandyTime() {
+  const int left = timeLeft(slot::FreeCandy, freeCandySeconds - key::VarDecrease2Hours_Lollipop);
+  if (left == 0) {
+    setTimerStatus(slot::FreeCandy, false);
+    key::VarDecrease2Hours_Lollipop = 0;
+  }
+  candyTag->setPicture(left > 0 ? "RE2_UIT_CandyTimerPanel.png" : "RE2_UIT_CandyTimerPnlCollect.png");
+  candyTime->setText(left > 0 ? timeText(left, TimeForm::HoursSeconds) : MultiLanguage("Collect"));
+}
+
+void EventIcons::update(float) {
+  if (spinTag) spinTag->visible = key::IsSpinAvailable;
+  if (!candyButton) return;
+  showCandyTime();
+  candyCount->setText(format("%d/%d", Common::getBoosterCount(booster::Candy), getCandyStorage()));
+}

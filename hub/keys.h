@@ -1,0 +1,53 @@
+#pragma once
+
+#include "bridge/keys.h"
+#include "save/keys.h"
+
+// What the hub's panel saves.
+namespace key {
+
+// ---- offers
+inline const Setting<bool> isFirstTimeSetStarterPackID{"isFirstTimeSetStarterPackID"};
+
+// ---- the level that the play button starts, and the one it took the place of
+inline const Setting<int> PlayTempTruck{"PlayTempTruck"}, PlayTempLevel{"PlayTempLevel"},
+    PlayTempSubLevel{"PlayTempSubLevel"}, PlayTempTruck2{"PlayTempTruck2"}, PlayTempLevel2{"PlayTempLevel2"},
+    PlayTempSubLevel2{"PlayTempSubLevel2"};
+
+// ---- popups that open by themselves: shown already, or still owed
+inline const Setting<bool> FirstTimeRateUsOpen{"FirstTimeRateUsOpen"},
+    IsFoodRushFirstTimeOpen{"IsFoodRushFirstTimeOpen"}, FirstTimeOpenEvent{"FirstTimeOpenEvent"},
+    FirstTimeMysteryBoxOpen{"FirstTimeMysteryBoxOpen"},
+    CheckIsNewVersionOfAppInstalled{"CheckIsNewVersionOfAppInstalled"};
+inline const Settings<bool, int, int> IsNewACHPopupCalled{"IsNewACHPopupCalled_%d_%d"};  // achievement, stage
+inline const Setting<bool> AppUpdateReward{"AppUpdateReward"}, WelComeScreenOpen{"WelComeScreenOpen"},
+    WeeklyReward{"WeeklyReward"}, ShowInterNetPopup{"ShowInterNetPopup"}, isOpenTruckSelection{"isOpenTruckSelection"},
+    SpinWheelOpenSecondTime{"SpinWheelOpenSecondTime"}, AutoOpenMiniGame{"AutoOpenMiniGame"},
+    IsBoosterHintRemain{"IsBoosterHintRemain"}, WatchAdDiamond1{"WatchAdDiamond1"};
+inline const Setting<std::string> AppUpdateVersion{"AppUpdateVersion"};
+inline const Setting<int> spinwheelbooster{"spinwheelbooster"};
+inline const Setting<bool> IsFromQuitPopup{"IsFromQuitPopup"}, IsPopupAutoOpenRunning{"IsPopupAutoOpenRunning"};
+
+// ---- of these the first closing is reported
+inline const Setting<bool> isNoAdsAutoOpen{"isNoAdsAutoOpen"}, isEventUnlockAutoOpen{"isEventUnlockAutoOpen"},
+    isFDAutoOpen{"isFDAutoOpen"};
+
+// ---- the host's
+inline const Setting<bool> IsInternetTimeRunning{"IsInternetTimeRunning"};
+inline const Setting<bool> IsAdUseFirebaseEventNeed{"IsAdUseFirebaseEventNeed"};
+
+// ---- events
+inline const Setting<bool> LavaQuestEventStarted{"LavaQuestEventStarted"},
+    LavaQuestEventAutoOpen{"LavaQuestEventAutoOpen"}, IsSpinAvailable{"IsSpinAvailable"};
+inline const Setting<int> MiniGame_Button_StartTimeSeconds{"MiniGame_Button_StartTimeSeconds"};
+inline const Setting<bool> IsMiniGameEnableFirstTime{"IsMiniGameEnableFirstTime"};
+
+// ---- of the levels played, written by their screens
+inline const Setting<bool> isLevelFail{"isLevelFail"};
+inline const Setting<int> OfferOnce{"OfferOnce"}, PlayedLevelForOffer{"PlayedLevelForOffer"},
+    LevelPlayForNotify{"LevelPlayForNotify"};
+inline const Setting<int> UGameReachTruck{"UGameReachTruck"}, UGameReachLevel{"UGameReachLevel"},
+    UpgradeSpendCoinLevelWise{"UpgradeSpendCoinLevelWise"},
+    UpgradeSpendDiamondLevelWise{"UpgradeSpendDiamondLevelWise"};
+
+}  // namespace key

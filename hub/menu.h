@@ -1,0 +1,32 @@
+#pragma once
+
+#include <functional>
+#include <vector>
+
+#include "core/layout.h"
+
+class RZUI_TopPanel;
+
+// The world button, and the menu that unfolds beside it.
+class HubMenu : public Layer {
+ public:
+  explicit HubMenu(RZUI_TopPanel& panel) : panel(panel) {}
+  void build() override;
+  void update(float) override;
+  void MenuOpenCloseAction(bool open);
+  Vec2 teamPlace() const;  // above the button of the team screen, on the panel
+
+ private:
+  MSSprite* addButton(float distance, const char* icon, std::function<void()> answer, bool (*alert)() = nullptr);
+  void addProfile();
+  void showTeam();
+  void showAvatar();
+  std::vector<MSSprite*> buttons() const;
+
+  RZUI_TopPanel& panel;
+  bool isOpen = false;
+  SC9Sprite* back = nullptr;
+  MSSprite *mark = nullptr, *teamIcon = nullptr, *avatar = nullptr;
+  std::vector<MSSprite*> items, onlineItems;  // the latter for who is signed in; both in the order of unfolding
+  std::vector<std::pair<MSSprite*, bool (*)()>> alerts;
+};

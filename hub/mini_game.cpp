@@ -1,0 +1,53 @@
+#include <cstdlib>
+
+#include "core/events.h"
+#include "core/keys.h"
+#include "core/progress.h"
+#include "engine/clock.h"
+#include "events/services.h"
+#include "hub/keys.h"
+#include "hub/panel.h"
+
+// The mini game is open for a while: from the first start and from the opening of each truck.
+
+namespace {
+
+constexpr int miniGameEvent = 5, openFor = 12 * 3600;
+
+int now() { return int(int64_t(sysclock::seconds())); }
+
+}  // namespace
+
+void RZUI_TopPanel::startMiniGame() {
+  if (key::MiniGame_Button_TotalSeconds >= 1) ActiveMinigame();
+  miniGame.isMiniGameHintRunning = getCompleteRewardLevel() < 5;
+  if (!miniGame.isMiniGameHintRunning) {
+    DeActiveMiniGame();
+    key::AutoOpenMiniGame = false;
+  }
+  if (key::IsMiniGameEnableFirstTime) return;
+  key::IsMiniGameEnableFirstTime = true;
+  ActiveMinigame();
+}
+
+void RZUI_TopPanel::UnlockTruckTimeActivateMiniGamme() {
+  if (!scheduled("mini game")) ActiveMinigame();
+}
+
+void RZUI_TopPanel::ActiveMinigame() {
+  setEventActive(miniGameEvent, true);
+  if (key::MiniGame_Button_TotalSeconds < 1) {
+    key::MiniGame_Button_StartTimeSeconds = now();
+    key::MiniGame_Button_TotalSeconds = openFor;
+  }
+  every(1, "mini game", [this](float) {
+    const int passed = std::abs(now() - key::MiniGame_Button_StartTimeSeconds);
+    if (passed >= key::MiniGame_Button_TotalSeconds) DeActiveMiniGame();
+  });
+}
+
+void RZUI_TopPanel::DeActiveMiniGame() {
+  unschedule("mini game");
+  key::MiniGame_Button_TotalSeconds = 0;
+  setEventActive(miniGameEvent, false);
+}

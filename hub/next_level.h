@@ -1,0 +1,24 @@
+#pragma once
+
+#include "core/layout.h"
+
+class RZUI_TopPanel;
+
+// The play button: starts the first level that still has its key, on the furthest truck. After a while without a touch
+// a hand points at it.
+class NextLevel : public Layer {
+ public:
+  explicit NextLevel(RZUI_TopPanel& panel) : panel(panel) {}
+  void build() override;
+  void HidePlayBTNHint();  // somebody touches: the hand waits anew
+
+  MSSprite* playButton = nullptr;
+
+ private:
+  void choose();
+  void play();
+  void LocalHandAction();
+
+  RZUI_TopPanel& panel;
+  MSSprite* hintHand = nullptr;
+};

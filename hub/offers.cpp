@@ -1,0 +1,91 @@
+#include "hub/offers.h"
+
+#include "core/progress.h"
+#include "core/screen.h"
+#include "core/timers.h"
+#include "core/widgets.h"
+#include "engine/log.h"
+#include "hub/keys.h"
+#include "hub/panel.h"
+
+namespace {
+
+constexpr int starterPackSlot = 56, starterPackSeconds = 15 * 60;
+
+void nextStarterPack() {
+  setStarterPackSeqNo();
+  SaveTimeCommon(starterPackSlot);
+}
+
+Vec2 topLeft(float x, float y) { return {x - WidthAdjust + NotchPixel, y + HeightAdjust}; }
+
+}  // namespace
+
+void renewSpecialOffer() {
+  constexpr float SPECIALOFFERCHANGETIME = 11;  // minutes
+  if (!getTimerStatus(slot::SpecialOfferChange)) return;
+  if (getSavedTimeCommon(slot::SpecialOfferChange) <= SPECIALOFFERCHANGETIME * 60) return;
+  ChangeSpecialOfferDaily();
+  SaveTimeCommon(slot::SpecialOffer);
+  SaveTimeCommon(slot::SpecialOfferChange);
+}
+
+void OfferButtons::build() {
+  addStarterPack();
+  addNoAds();
+  addShop();
+  update(0);
+  updateEvery(0.5f);
+}
+
+void OfferButtons::addStarterPack() {
+  if (!key::isFirstTimeSetStarterPackID) {
+    key::isFirstTimeSetStarterPackID = true;
+    nextStarterPack();
+  }
+  MSSprite* button = picture(this, "RE2_UIT_BackBTN.png", topLeft(173, 543), {.scale = 0.92f});
+  figure(button, "StarterPack", bottom(2, 19), {.z = 1})->setAnimation(1, "animation", true);
+  SC9Sprite* box = slice(button, "CMNRewardCounterBack.png", bottom(0, 10), {100, 28}, {.z = 1});
+  picture(box, "JQ1_RE_CMNTimerIcon.png", left(12, 2), {.fit = 32, .z = 1});
+  starterPackTime = text(box, "", mid(8, 3), 30, {100, 20}, {.colour = CMNTextColor});
+  button->visible = !(getTimerStatus(starterPackSlot) && getStarterPackSeqNo() == "NO" && getReachLevelGlobal() > 2);
+  panel.button(button, [this] {
+    const std::string product = getStarterPackSeqNo();
+    if (product != "NO") panel.OpenPopup(screens::StarterPack, 0, product);
+  });
+}
+
+void OfferButtons::update(float) {
+  starterPackTime->parent()->visible = getTimerStatus(starterPackSlot);
+  if (!getTimerStatus(starterPackSlot)) return;
+  const int left = timeLeft(starterPackSlot, starterPackSeconds);
+  if (left > 0)
+    starterPackTime->setText(timeText(left, TimeForm::Minutes));
+  else
+    nextStarterPack();
+}
+
+void OfferButtons::addNoAds() {
+  noAdsButton = picture(this, "UIT_NoadsBTN.png", topLeft(173, 452), {.hidden = true});
+  if (key::FullAdCloseCounter >= 1 && getReachLevelGlobal() >= 9) showNoAds();
+  panel.button(noAdsButton, [this] { panel.OpenPopup(screens::NoAds); });
+}
+
+void OfferButtons::showNoAds() { noAdsButton->visible = screens::has(screens::NoAds); }
+
+void OfferButtons::addShop() {
+  // The figure is the button; the sprite is what the finger hits.
+  shopButton = picture(this, "RE2_UIT_BackBTN.png", {1076 + WidthAdjust - NotchPixel, 581 + HeightAdjust},
+                       {.scale = 0.87f, .opacity = 0});
+  shopButton->identity = 2015;
+  Skeleton* shop = figure(shopButton, "Shop Button", {54, 9});
+  shop->setAnimation(0, "animation", false);
+  shop->addAnimation(0, "animation", true);
+  panel.button(
+      shopButton,
+      [this] {
+        panel.OpenPopup(screens::Shop);
+        panel.nextHintStep(1, shopButton);
+      },
+      {0.25f, 0.2f}, shopButton->identity);
+}

@@ -1,0 +1,104 @@
+#pragma once
+
+#include <functional>
+#include <map>
+#include <string>
+#include <vector>
+
+#include "core/hints.h"
+#include "core/popup.h"
+#include "core/screens.h"
+
+class EventIcons;
+class HubMenu;
+class NextLevel;
+class OfferButtons;
+class WalletBar;
+
+// What a level map answers to the panel on top of it.
+class HubMap {
+ public:
+  virtual ~HubMap() = default;
+  virtual int truck() const = 0;
+  virtual int StationBreak() const = 0;                // the last level before the closed gate; -1: all gates are open
+  virtual void FindLatestLevel() = 0;                  // scrolls to the next level and opens its start
+  virtual Vec2 getLevelThumbPOS(int level) const = 0;  // where its sign stands in the map's space; {}: nowhere
+};
+
+// Lies over every level map: wallets, offers, event icons, menu, play button. The hub's popups are its children; it
+// opens them by tag (core/screens.h), and some by itself.
+//
+//   class LevelScreen : public Layer, public HubMap { ... topPanel = add<RZUI_TopPanel>(100); ... };
+class RZUI_TopPanel : public Layer, public HintHost {
+ public:
+  static RZUI_TopPanel* onScreen();        // null: the running scene is no level map
+  static RZUI_TopPanel* near(Node* node);  // the node itself, its child, or what it lies on
+
+  void build() override;
+  void update(float) override;
+
+  // ---- popups, one at a time: opening one closes the others. A tag without a screen just closes them.
+  void OpenPopup(int tag, int argument = 0, const std::string& text = {});
+  void OpenTruck(int truck);  // the start of current.WhichLevel, or the question to download the truck
+  void EventPopOpen(int event);
+  void EventCloseBTNCallBack(bool = false);  // a popup has closed: goes on to what the player should see next
+  void autoOpenPopup();                      // what is due, if anything
+  void createBonusLevelPopup();
+  void closePopups();
+  bool hasPopup() const;
+
+  // ---- levels
+  void Findlevel();  // asks the map for the next one
+  void HidePlayBTN();
+  void ShowPlayBTN();
+  void StartScreenCallBack();  // back to the truck of the map, when the play button had chosen another one
+
+  // ---- the tutorial
+  void CheckForhint();                                       // starts the tour that is due
+  void nextHintStep(int onTap = 0, Node* tapped = nullptr);  // onTap: only if it was the control waited for
+  void HintCallback(int identity);
+  void HintCallbackCandy(int identity);
+  void removeHint();
+  void HidePlayBTNHint();  // somebody touches: the hand at the play button waits anew
+  Kind hintHost() const override { return Kind::Hub; }
+
+  // ---- the mini game: open for 12 hours from a truck's opening on
+  void UnlockTruckTimeActivateMiniGamme();
+  void ActiveMinigame();
+  void DeActiveMiniGame();
+
+  // ---- for what lies on it
+  // Buttons are tried in the order in which they are named here. While a tour runs only those answer that have the
+  // identity it waits for.
+  void button(Node* node, std::function<void()> answer, Wait wait = usualWait, int hint = -1);
+  void press(Node* node, std::function<void()> answer, Wait wait = usualWait);  // unless something else is going on
+  HubMap* map() const { return dynamic_cast<HubMap*>(parent()); }               // null in tests of the panel alone
+  Node* eventList() const { return child("AllEventScroll"); }
+
+  Layer* contentLayer = nullptr;  // holds all buttons; while it runs any action, panel and map ignore taps
+  WalletBar* wallets = nullptr;
+  OfferButtons* offers = nullptr;
+  EventIcons* icons = nullptr;
+  HubMenu* menu = nullptr;
+  NextLevel* nextLevel = nullptr;
+  std::map<int, int> claimablePopups;  // with something to claim when the player came: tag -> argument
+
+ private:
+  static constexpr Wait usualWait{0.25f, 0.2f};
+  struct Answer {
+    Node* node;
+    std::function<void()> answer;
+    Wait wait;
+    int hint;
+  };
+
+  bool onTouchesBegan(const Touch& touch) override;
+  bool tappedAchievement(Vec2 point);
+  void onBackKey();
+  void openWorld();
+  void goOnToLevel();
+  void AdCloseTimeStartPackOpen();
+  void startMiniGame();
+
+  std::vector<Answer> answers;
+};

@@ -1,0 +1,146 @@
+#include "bridge/host.h"
+#include "core/analytics.h"
+#include "core/app_keys.h"
+#include "core/economy.h"
+#include "core/events.h"
+#include "core/keys_of_trucks.h"
+#include "core/progress.h"
+#include "core/screen.h"
+#include "core/truck.h"
+#include "engine/chance.h"
+#include "events/services.h"
+#include "hub/auto_open.h"
+#include "hub/keys.h"
+#include "hub/next_level.h"
+#include "hub/panel.h"
+#include "hub/services.h"
+#include "hub/wallet_bar.h"
+#include "play/level/services.h"
+#include "save/cloud.h"
+
+// Opens popups by their tags, and the way into a level.
+
+namespace {
+
+bool isPopup(const Node* node) {
+  return node->tag >= screens::Candy && node->tag <= screens::OtherGamesList && node->tag != screens::World &&
+         node->tag != screens::HintLayer;
+}
+
+constexpr int usualZ = 999;
+
+}  // namespace
+
+void RZUI_TopPanel::closePopups() {
+  for (Node* child : children())
+    if (isPopup(child)) child->remove();
+}
+
+bool RZUI_TopPanel::hasPopup() const { return std::ranges::any_of(children(), isPopup); }
+
+void RZUI_TopPanel::OpenPopup(int tag, int argument, const std::string& text) {
+  closePopups();
+  ScreenCall call{.parent = this, .z = usualZ, .tag = tag, .argument = argument, .text = text};
+  switch (tag) {
+    case screens::World:
+      return openWorld();
+    case screens::Gift:
+      openRandomGift(this, 1000, 3);
+      return;
+    case screens::RateUs:  // the store asks first; our own popup comes when it is wanted again
+      if (!key::RateusOpenOnce) {
+        key::RateusOpenOnce = true;
+        return demoClass::InAppReviewOpen();
+      }
+      break;
+    case screens::DiamondReward:
+      call.argument = chance::between(2, 3);
+      break;
+    case screens::StarterPack:
+      call.z = 10000;
+      if (argument >= 1 && text.empty()) call.text = getStarterPackStringID(argument);
+      break;
+    case screens::NewsFeed:
+      call.tag = screens::MiniGame;
+      break;
+    case screens::BonusLevelStart:
+      if (Node* world = child(screens::World)) world->position = parked;
+      break;
+    case screens::BonusLevel:
+      wallets->wearBonusLook();
+      return createBonusLevelPopup();
+  }
+  screens::open(tag, call);
+}
+
+void RZUI_TopPanel::openWorld() {
+  Node* world = child(screens::World);
+  if (!world) world = addWorldScreen(this);
+  if (!world) return;
+  world->position = {};
+  enterWorldScreen(world);
+}
+
+// Lies under the panel, whose wallets stay in sight.
+void RZUI_TopPanel::createBonusLevelPopup() {
+  nextLevel->playButton->position = parked;
+  parent()->removeChild(screens::BonusLevel);
+  screens::open(screens::BonusLevel, {.parent = parent(), .z = z() - 1});
+}
+
+void RZUI_TopPanel::EventPopOpen(int event) {
+  constexpr int dishHarvest = 16, cookingHarvest = 19;
+  if (event == dishHarvest) return OpenPopup(screens::DishHarvest);
+  if (event == cookingHarvest) return OpenPopup(screens::CookingHarvest);
+  if (Node* list = eventList()) EventPopupOpen(list, event);
+}
+
+// ---- into a level
+
+void RZUI_TopPanel::OpenTruck(int truck) {
+  if (child(screens::LevelStart)) return;
+  if (truck <= TruckCount && !isTruckDownloaded(truck))
+    return download.isDownloadStart ? OpenPopup(screens::DownloadRunning) : OpenPopup(screens::DownloadAsk, truck);
+
+  current.RunningTruck = truck;
+  if (Common::loadTruckResource(truck)) {
+    if (account.isSignIn && !key::TruckDoc(truck)) DataSave::getTruckData(truck);
+    if (Node* world = child(screens::World); world && isWorldScreenOpen(world)) {
+      world->removeChild(screens::NotEnoughKeys);
+      closeWorldScreen(world);
+    }
+    if (parent()) parent()->removeChild(screens::NotEnoughKeys);
+    Common::setConfigObj(truck);
+    const int shift = getTruckSubLevel(truck, current.WhichLevel) + 1;
+    current.IsHardLevelEnable = Common::CMNGetHardLevelIndex(current.WhichLevel, truck) == shift;
+    openLevelStart(this);
+  }
+  DataSave::SaveTruckData(truck);
+}
+
+// ---- after a popup
+
+void RZUI_TopPanel::EventCloseBTNCallBack(bool) {
+  if (child(screens::NoAds) && announceHarvest(*this)) return;
+  if (openWaitingEvent(*this)) return;
+
+  // The offers that open by themselves need a moment to leave.
+  const bool offer = child(screens::StarterPack) || child(screens::NoAds) || child(screens::SpecialOffer);
+  contentLayer->run(
+      sequence(wait(offer && !key::IsPopupAutoOpenRunning ? 0.45f : 0.1f), call([this] { goOnToLevel(); })));
+}
+
+void RZUI_TopPanel::goOnToLevel() {
+  const bool booster = key::IsBoosterHintRemain;
+  if (booster) {
+    CheckForhint();
+    key::IsBoosterHintRemain = false;
+  }
+  if (hints.SelectedHintActivity == 5008 || getTruckStatus(current.RunningTruck) != 1) return;
+  if (!booster) return Findlevel();
+  contentLayer->run(sequence(wait(0.11f), call([this] { Findlevel(); })));
+}
+
+void RZUI_TopPanel::Findlevel() {
+  if (map() && map()->truck() == current.RunningTruck) map()->FindLatestLevel();
+}
