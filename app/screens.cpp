@@ -4,10 +4,18 @@
 #include "core/popup.h"
 #include "core/popups.h"
 #include "core/screens.h"
+#include "core/truck.h"
+#include "hub/services.h"
 
 void listScreens() {
-  screens::add(1225, [](const ScreenCall& call) { return openMessage(call.parent, call.text, call.z); });
-  screens::add(1229, [](const ScreenCall& call) { return openRateUs(call.parent, call.z); });
-  screens::add(1243, [](const ScreenCall& call) { return openLoadingScreen(call.parent); });
-  screens::add(1259, [](const ScreenCall& call) { return openExitGame(call.parent, call.z); });
+  screens::add(screens::Message, [](const ScreenCall& call) { return openMessage(call.parent, call.text, call.z); });
+  screens::add(screens::RateUs, [](const ScreenCall& call) { return openRateUs(call.parent, call.z); });
+  screens::add(screens::NotEnoughKeys, [](const ScreenCall& call) {
+    const int keys = Common::getRequiredKeyToUnlockTruck(call.argument);
+    return openNotEnoughKeys(call.parent, call.argument, keys, false);
+  });
+  screens::add(screens::FindJob, [](const ScreenCall& call) { return openFindJob(call.parent, hub::findLevel); });
+  screens::add(screens::Loading, [](const ScreenCall& call) { return openLoadingScreen(call.parent); });
+  screens::add(screens::ExitGame, [](const ScreenCall& call) { return openExitGame(call.parent, call.z); });
+  screens::add(screens::StarterPack, [](const ScreenCall& call) { return openStarterPack(call.parent, call.text); });
 }

@@ -12,6 +12,7 @@ std::map<int, ScreenOpener>& table() {
 }  // namespace
 
 void add(int tag, ScreenOpener opener) { table()[tag] = std::move(opener); }
+void forget() { table().clear(); }
 bool has(int tag) { return table().contains(tag); }
 
 Node* open(int tag, ScreenCall call) {

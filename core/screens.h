@@ -126,6 +126,7 @@ enum Tag {
 };
 
 void add(int tag, ScreenOpener opener);
+void forget();  // the whole list, for a fresh game
 bool has(int tag);
 Node* open(int tag, ScreenCall call);  // null, and nothing happens, for a tag without a screen
 }  // namespace screens

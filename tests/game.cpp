@@ -2,6 +2,7 @@
 
 #include <sstream>
 
+#include "app/screens.h"
 #include "app/script.h"
 #include "app/trucks.h"
 #include "bridge/host.h"
@@ -12,6 +13,7 @@
 #include "core/loading.h"
 #include "core/playtime.h"
 #include "core/result.h"
+#include "core/screens.h"
 #include "core/session.h"
 #include "core/sound.h"
 #include "core/text.h"
@@ -33,6 +35,8 @@ void freshGame() {
   director::reset();
   store::open("");
   store::clear();
+  screens::forget();
+  listScreens();
   listTrucks();
   trucks::forgetTables();
   account = {};

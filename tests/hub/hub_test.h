@@ -1,8 +1,8 @@
 #pragma once
 
-#include "core/keys.h"
 #include "core/progress.h"
 #include "core/truck.h"
+#include "engine/log.h"
 #include "hub/keys.h"
 #include "hub/panel.h"
 #include "tests/game.h"
@@ -13,29 +13,68 @@ struct EmptyMap : Layer, HubMap {
     position = {WidthAdjust, HeightAdjust};
     panel = add<RZUI_TopPanel>(100);
   }
-  int truck() const override { return current.RunningTruck; }
+  int truck() const override { return itsTruck; }
   int StationBreak() const override { return 3; }
   void FindLatestLevel() override { ++asked; }
   Vec2 getLevelThumbPOS(int) const override { return {}; }
 
+  const int itsTruck = current.RunningTruck;
   RZUI_TopPanel* panel = nullptr;
   int asked = 0;  // for the next level
+};
+
+// Takes the place of a popup and tells how it was opened.
+struct Double : Popup {
+  explicit Double(const ScreenCall& call)
+      : Popup({.name = ""}), opened(format("%d/%d", call.tag, call.argument) + call.text) {}
+  void build() override {}
+  const std::string opened;
 };
 
 class HubTest : public GameTest {
  protected:
   void SetUp() override {
     GameTest::SetUp();
-    setTruckStatus(1, 1);
-    setTruckLevels(1, 10);
-    Common::setConfigObj(1);
+    for (int tag = screens::Candy; tag <= screens::OtherGamesList; ++tag) {
+      if (screens::has(tag) || tag == nothing) continue;
+      screens::add(tag, [](const ScreenCall& call) { return openPopup<Double>(call.parent, call.z, call.tag, call); });
+    }
+    reach(1);
   }
+  static constexpr int nothing = 1213;  // the tag of no screen
+
+  // The player has come to that level of the first trucks, counted over all, and has the keys of those before it.
+  void reach(int level) {
+    int truck = 1;
+    for (; level > truckLevels[size_t(truck) - 1]; level -= truckLevels[size_t(truck++) - 1])
+      finish(truck, truckLevels[size_t(truck) - 1]);
+    finish(truck, level - 1);
+    setReachLevel(truck, level);
+    current.RunningTruck = truck;
+    Common::setConfigObj(truck);
+  }
+  void finish(int truck, int levels) {
+    setTruckStatus(truck, 1);
+    setTruckLevels(truck, truckLevels[size_t(truck) - 1]);
+    setReachLevel(truck, levels);
+    for (int level = 1; level <= levels; ++level) {
+      setTruckSubLevel(truck, level, 3);
+      setLevelKeyAnim(truck, level, KeyCollected);
+    }
+  }
+
   void enter() {  // as when the player comes to the map
     screen->removeChildren();
     map = screen->add<EmptyMap>();
     run(1.1f);
   }
   RZUI_TopPanel& panel() { return *map->panel; }
+  std::string opened() const {  // "1219/2": the shop, with its third tab
+    std::string all;
+    for (Node* child : map->panel->children())
+      if (auto* popup = dynamic_cast<Double*>(child)) all += popup->opened;
+    return all;
+  }
 
   EmptyMap* map = nullptr;
 };

@@ -1,0 +1,45 @@
+#include "bridge/host.h"
+#include "core/popups.h"
+#include "events/services.h"
+#include "tests/hub/hub_test.h"
+
+namespace {
+
+TEST_F(HubTest, OnePopupAtATime) {
+  enter();
+  Node* tutorial = panel().add(0, screens::HintLayer);
+  panel().OpenPopup(screens::Shop, 2);
+  EXPECT_EQ(opened(), "1219/2");
+  panel().OpenPopup(screens::NewsFeed, 3);
+  EXPECT_EQ(opened(), "1238/3");  // closed like the mini game's start
+  panel().OpenPopup(screens::Message, 0, "Hello");
+  EXPECT_EQ(opened(), "");
+  EXPECT_TRUE(sees("Hello"));
+  panel().OpenPopup(nothing);
+  EXPECT_FALSE(panel().hasPopup());
+  EXPECT_EQ(tutorial->parent(), &panel());
+}
+
+TEST_F(HubTest, TheStoreAsksForARatingFirst) {
+  enter();
+  panel().OpenPopup(screens::RateUs);
+  EXPECT_FALSE(panel().hasPopup());
+  EXPECT_EQ(host::calls("InAppReviewApp").size(), 1u);
+  panel().OpenPopup(screens::RateUs);
+  EXPECT_TRUE(panel().child(screens::RateUs));
+}
+
+TEST_F(HubTest, ATruckWithoutItsPackAsksForTheDownload) {
+  enter();
+  panel().OpenTruck(20);
+  EXPECT_EQ(opened(), "1247/20");
+  download.isDownloadStart = true;
+  panel().OpenTruck(20);
+  EXPECT_EQ(opened(), "1248/0");
+  EXPECT_EQ(current.RunningTruck, 1);
+  key::TruckPack(20) = true;
+  panel().OpenTruck(20);
+  EXPECT_EQ(current.RunningTruck, 20);
+}
+
+}  // namespace
