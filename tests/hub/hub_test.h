@@ -64,8 +64,8 @@ class HubTest : public GameTest {
   }
 
   void enter() {  // as when the player comes to the map
-    screen->removeChildren();
-    map = screen->add<EmptyMap>();
+    director::scene()->removeChildren();
+    map = director::scene()->add<EmptyMap>();
     run(1.1f);
   }
   RZUI_TopPanel& panel() { return *map->panel; }

@@ -1,0 +1,89 @@
+#include "bridge/state.h"
+#include "core/timers.h"
+#include "engine/clock.h"
+#include "tests/hub/hub_test.h"
+
+namespace {
+
+class AutoOpenTest : public HubTest {
+ protected:
+  // The popups of several visits, each closed before the next one; 0: none.
+  std::vector<int> visits(size_t count) {
+    std::vector<int> tags;
+    while (tags.size() < count) {
+      panel().closePopups();
+      panel().autoOpenPopup();
+      run(0.5f);
+      int tag = 0;
+      for (const Node* child : panel().children())
+        if (child->tag >= screens::Candy && child->tag <= screens::OtherGamesList) tag = child->tag;
+      tags.push_back(tag);
+    }
+    return tags;
+  }
+};
+
+TEST_F(AutoOpenTest, WhatIsDueComesOneByOneInItsOrder) {
+  reach(6);
+  enter();
+  download.AutoDownloadWhichTruck = 2;
+  device.WHICHSHORTCUT_CLICKED = 2;
+  for (const auto& due : {key::WelComeScreenOpen, key::WeeklyReward, key::IsFromQuitPopup, key::ShowInterNetPopup,
+                          key::SpinWheelOpenSecondTime, key::AutoOpenMiniGame})
+    due = true;
+  key::RateusOpenOnce = true;
+  EXPECT_EQ(visits(9),
+            (std::vector<int>{0, screens::RateUs, screens::SpecialOffer, screens::AppUpdate, screens::WelcomeReward,
+                              screens::SpinWheel, screens::Message, screens::SpinWheel, screens::SpinWheel}));
+  EXPECT_EQ(download.AutoDownloadWhichTruck, -1);
+  key::SpinWheelOpenSecondTime = false;
+  EXPECT_EQ(visits(2), (std::vector<int>{screens::MiniGame, screens::MysteryBox}));
+}
+
+TEST_F(AutoOpenTest, RemindersAndOffersWaitForSomeLevels) {
+  reach(14);
+  enter();
+  key::CheckIsNewVersionOfAppInstalled = true;
+  key::isNotificationOpen = true;
+  key::LevelPlayForNotify = 5;
+  key::PlayedLevelForOffer = 5;
+  SaveTimeCommon(slot::SpecialOffer);
+  EXPECT_EQ(visits(2), (std::vector<int>{screens::Message, screens::SpecialOffer}));
+  EXPECT_EQ(key::PlayedLevelForOffer.get(), 0);
+}
+
+TEST_F(AutoOpenTest, AfterAnAdvertisementOnlyRewardsAndNews) {
+  reach(6);
+  enter();
+  key::IsAdDisplayed = true;
+  key::FirstTimeRateUsOpen = true;
+  key::WelComeScreenOpen = true;
+  key::WeeklyReward = true;
+  EXPECT_EQ(visits(3), (std::vector<int>{screens::AppUpdate, screens::WelcomeReward, 0}));
+}
+
+TEST_F(AutoOpenTest, EveryThirdClosedAdvertisementOffersAGameWithoutThem) {
+  reach(12);
+  enter();
+  for (const int closed : {1, 2, 3, 4}) {
+    panel().closePopups();
+    key::FullAdCloseCounter = closed;
+    key::IsFullAdClose = true;
+    run(0.1f);
+    EXPECT_EQ(opened(), closed % 2 ? "1327/0" : "") << closed;
+    EXPECT_TRUE(sees("UIT_NoadsBTN.png"));
+  }
+}
+
+TEST_F(AutoOpenTest, FiveMinutesOfflineAreToldOnTheNextMap) {
+  enter();
+  EXPECT_FALSE(key::ShowInterNetPopup);
+  sysclock::advance(299 - 1.1);
+  enter();
+  EXPECT_FALSE(key::ShowInterNetPopup);
+  sysclock::advance(1);
+  enter();
+  EXPECT_TRUE(key::ShowInterNetPopup);
+}
+
+}  // namespace

@@ -1,0 +1,59 @@
+#include "tests/hub/hub_test.h"
+
+namespace {
+
+class BackKeyTest : public HubTest {
+ protected:
+  void back() { play("back\nrun 0.6"); }
+  static Double* on(Node* parent, int tag) {
+    const ScreenCall call{.parent = parent, .tag = tag};
+    return openPopup<Double>(parent, 999, tag, call);
+  }
+};
+
+TEST_F(BackKeyTest, ClosesTheInnermostPopupFirst) {
+  enter();
+  on(on(&panel(), screens::MiniGame), screens::Shop);
+  play("back\nback\nrun 0.1\nback\nrun 0.5");  // quick presses count once
+  EXPECT_FALSE(panel().child(screens::MiniGame)->child(screens::Shop));
+  back();
+  EXPECT_FALSE(panel().hasPopup());
+}
+
+TEST_F(BackKeyTest, WithNothingOpenItAsksAndASecondPressStays) {
+  enter();
+  back();
+  EXPECT_TRUE(panel().child(screens::ExitGame));
+  back();
+  EXPECT_FALSE(panel().hasPopup());
+}
+
+TEST_F(BackKeyTest, WaitsForRewardsPurchasesAndTours) {
+  enter();
+  Node* shop = on(&panel(), screens::Shop);
+  Node* gift = on(shop, screens::Gift);
+  back();
+  EXPECT_TRUE(panel().hasPopup());
+  gift->remove();
+  key::isInAppRunning = true;
+  back();
+  run(0.5f);
+  EXPECT_TRUE(panel().hasPopup());
+  key::isInAppRunning = false;
+  hints.isHintAvailable = true;
+  back();
+  EXPECT_TRUE(panel().hasPopup());
+  hints.isHintAvailable = false;
+  back();
+  EXPECT_FALSE(panel().hasPopup());
+}
+
+TEST_F(BackKeyTest, WithoutLivesTheLevelStartGoesToo) {
+  enter();
+  Node* start = on(&panel(), screens::LevelStart);
+  on(start, screens::LivesShop);
+  back();
+  EXPECT_FALSE(panel().hasPopup());
+}
+
+}  // namespace

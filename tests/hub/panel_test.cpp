@@ -1,0 +1,158 @@
+#include "core/events.h"
+#include "core/timers.h"
+#include "core/wallet.h"
+#include "engine/clock.h"
+#include "hub/services.h"
+#include "tests/hub/hub_test.h"
+
+namespace {
+
+TEST_F(HubTest, EachButtonOpensItsPopup) {
+  reach(60);
+  INCHearts(3);
+  key::IsSpinAvailable = true;
+  enter();
+  const struct {
+    const char *taps, *opens;
+  } cases[] = {{"tap 1076 581", "1219/0"},
+               {"tap 668 612", "1219/0"},
+               {"tap 470 612", "1219/0"},
+               {"tap 285 612", "1224/0"},
+               {"tap 173 543", ""},  // no starter pack is on offer
+               {"press RE2_UIT_WatchADBTN.png", "1221/0"},
+               {"press Spin", "1216/0"},
+               {"press Rewards", "1279/0"},
+               {"drag 1082 300 1082 420 0.3\nrun 1\npress RE2_UIT_CandyTimerPnlCollect.png", "1212/0"},
+               {"tap 830 50", ""},  // the menu is folded up
+               {"press UIT_Menu.png\nrun 1\ntap 830 50", "1223/0"},
+               {"tap 745 46", "1219/2"},
+               {"tap 668 46", "1238/2"},
+               {"tap 591 46", "1281/0"},
+               {"tap 514 46", "1232/0"},
+               {"tap 437 46", ""},  // only for who is signed in
+               {"press UIT_Menu.png\nrun 1\ntap 830 50", ""}};
+  for (const auto& [taps, opens] : cases) {
+    play(std::string(taps) + "\nrun 1.5");
+    EXPECT_EQ(opened(), opens) << taps;
+    panel().closePopups();
+  }
+}
+
+TEST_F(HubTest, OneTapAtATime) {
+  enter();
+  play("tap 668 612\nrun 0.1\ntap 285 612\nrun 1\ntap 285 612\nrun 0.1");
+  EXPECT_EQ(opened(), "1219/0");
+  panel().closePopups();
+  play("run 0.1\ntap 285 612\nrun 0.3");
+  EXPECT_EQ(opened(), "1224/0");
+}
+
+TEST_F(HubTest, LivesAreSoldOnlyToWhoCanUseThem) {
+  const auto tapped = [this] {
+    enter();
+    play("tap 285 612\nrun 1");
+    return opened();
+  };
+  EXPECT_EQ(tapped(), "1224/0");
+  INCHearts(5);
+  EXPECT_EQ(tapped(), "");
+  EXPECT_TRUE(sees("Lives already full!"));
+  constexpr int cookPassSlot = 13;
+  setEventActive(12, true);
+  SaveTimeCommon(cookPassSlot);
+  EXPECT_EQ(tapped(), "1326/0");
+}
+
+TEST_F(HubTest, ATourLetsOnlyItsOwnButtonAnswer) {
+  enter();
+  hints.isHintAvailable = true;
+  play("tap 668 612\npress RE2_UIT_WatchADBTN.png\nrun 1\ntap 1076 581\nrun 1");
+  EXPECT_EQ(opened(), "");
+  hints.HintIdentity = 2015;
+  play("tap 1076 581\nrun 1");
+  EXPECT_EQ(opened(), "1219/0");
+}
+
+TEST_F(HubTest, WalletsFollowWhatThePlayerHas) {
+  enter();
+  INCCoin(900);
+  INCDiamond(7);
+  INCHearts(4);
+  run(0.6f);
+  for (const char* text : {"900", "7", "4", "29m:59s"}) EXPECT_TRUE(sees(text)) << text;
+  INCHearts(1);
+  run(0.6f);
+  EXPECT_TRUE(sees("Full"));
+  SaveTimeCommon(slot::InfiniteLives120);
+  SaveTimeCommon(slot::InfiniteLives60);
+  sysclock::advance(3600 - 10);
+  run(0.6f);
+  EXPECT_TRUE(sees("01h:00m:10s"));
+  EXPECT_FALSE(sees("5"));
+  sysclock::advance(3700);
+  run(0.6f);
+  EXPECT_TRUE(sees("5") && sees("Full"));
+}
+
+TEST_F(HubTest, OfTheInfiniteLivesTheLongestStay) {
+  SaveTimeCommon(slot::InfiniteLives120);
+  sysclock::advance(7100);
+  SaveTimeCommon(slot::InfiniteLives60);
+  enter();
+  EXPECT_FALSE(getTimerStatus(slot::InfiniteLives120));
+  EXPECT_TRUE(getTimerStatus(slot::InfiniteLives60));
+}
+
+// ---- the play button
+
+TEST_F(HubTest, ThePlayButtonStartsTheFirstLevelWithoutItsKey) {
+  const struct {
+    int reached;
+    std::function<void()> but;
+    const char* number;  // null: nothing to play
+    int truck, level, shift;
+  } cases[] = {{1, [] {}, "1", 1, 1, 1},
+               {14, [] { setTruckSubLevel(2, 4, 1); }, "14", 2, 4, 2},
+               {14, [] { setLevelKeyAnim(2, 2, KeyNone); }, "12", 2, 2, 3},
+               {21, [] { setLevelKeyAnim(2, 10, KeyAtGate); }, nullptr, 2, 11, 1}};
+  for (const auto& [reached, but, number, truck, level, shift] : cases) {
+    SetUp();
+    reach(reached);
+    but();
+    enter();
+    EXPECT_EQ(sees("TLV_PlayBTN.png"), number != nullptr) << reached;
+    EXPECT_TRUE(!number || sees(number)) << number;
+    EXPECT_EQ(key::PlayTempTruck.get(), truck);
+    EXPECT_EQ(key::PlayTempLevel.get(), level);
+    EXPECT_EQ(key::PlayTempSubLevel.get(), shift);
+  }
+}
+
+TEST_F(HubTest, TheMapsOwnLevelReturnsWhenTheStartIsClosed) {
+  reach(14);
+  current.RunningTruck = 1;
+  current.WhichLevel = 6;
+  enter();
+  play("press TLV_PlayBTN.png\nrun 1");
+  EXPECT_EQ(current.RunningTruck, 2);
+  EXPECT_EQ(current.WhichLevel, 4);
+  hub::startScreenClosed();
+  EXPECT_EQ(current.RunningTruck, 1);
+  EXPECT_EQ(current.WhichLevel, 6);
+}
+
+TEST_F(HubTest, AHandPointsAtThePlayButtonAfterAWhile) {
+  key::Setting_HintEnable = true;
+  enter();
+  run(8);
+  EXPECT_FALSE(sees("RZ1HintHand1.png"));
+  run(1.5f);
+  EXPECT_TRUE(sees("RZ1HintHand1.png"));
+  play("tap 500 300\nrun 9");
+  EXPECT_FALSE(sees("RZ1HintHand1.png"));
+  panel().OpenPopup(screens::Shop);
+  run(2);
+  EXPECT_FALSE(sees("RZ1HintHand1.png"));
+}
+
+}  // namespace
