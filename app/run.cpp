@@ -9,6 +9,7 @@
 
 #include "app/application.h"
 #include "app/script.h"
+#include "bridge/host.h"
 #include "engine/audio.h"
 #include "engine/chance.h"
 #include "engine/clock.h"
@@ -96,6 +97,7 @@ void setDate(const Options& options) {
 
 void frame(float seconds) {
   if (sysclock::frozen()) sysclock::advance(seconds);
+  host::tick(seconds);
   director::frame(seconds);
 }
 

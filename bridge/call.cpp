@@ -30,6 +30,10 @@ struct Writer {
 
 }  // namespace
 
+void tick(float seconds) {
+  if (java::environment()) tell("tick", seconds);
+}
+
 void answer(std::string_view method, double value) { quiet.answers.insert_or_assign(std::string(method), value); }
 
 std::vector<Call> calls(std::string_view method) {

@@ -56,7 +56,7 @@ NATIVE(void, readDataAllDoneCallback) { DataSave::readDataAllDoneCalback(); }
 NATIVE(void, LoadData) { DataSave::getGlobalData(); }
 NATIVE(void, writeDataCallbackDone) { DataSave::writeDataCallback(); }
 NATIVE(void, writeDataCallbackFail) { DataSave::writeDataFailCallback(); }
-NATIVE(void, DataDeleteFailCallback) { cloud.isDataDeleteFail = true; }
+NATIVE(void, DataDeleteFailCallback) { DataSave::dataDeleteFailed(); }
 
 // ---- sign-in and friends
 NATIVE(void, SignInSuccessfully) { AndroidJNI::SignInSuccessfully(); }

@@ -160,8 +160,10 @@ inline void addPath() {}
 
 bool ISFBFirstLoginDone();
 
-// For tests without a Java host.
 namespace host {
+void tick(float seconds);  // once a frame: a desktop host has no clock of its own and answers from there
+
+// ---- for tests without a Java host
 void answer(std::string_view method, double value);  // what a host method answers: host::answer("checkAutoTime", true)
 struct Call {
   std::string method;

@@ -88,6 +88,7 @@ Texts TestingTruckDataEntry(int truck);
 void TestingSaveTruckData(int truck);
 
 void RemoveAllDataFromServer();
+void dataDeleteFailed();
 void RestarGame();  // back to the splash, signed out
 }  // namespace DataSave
 

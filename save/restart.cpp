@@ -13,7 +13,12 @@ namespace DataSave {
 // The host deletes the player's documents, then restarts the game, or reports that it failed.
 void RemoveAllDataFromServer() {
   cloud.isDataDeleting = true;
-  host::tell("removeAllDocuments", account.UserID);
+  if (!host::call({"removeAllDocuments"}, {account.UserID})) dataDeleteFailed();
+}
+
+void dataDeleteFailed() {
+  cloud.isDataDeleting = false;
+  cloud.isDataDeleteFail = true;
 }
 
 void RestarGame() {

@@ -148,6 +148,7 @@ TEST_F(CloudTest, ADeletedGameStartsFromNothing) {
   EXPECT_FALSE(isAnyLogin());
   account.isSignIn = true;
   account.UserID = "me";
+  host::answer("removeAllDocuments", true);
   RemoveAllDataFromServer();
   EXPECT_EQ(host::calls("removeAllDocuments").at(0).arguments, Texts{"me"});
   EXPECT_EQ(getCoin(), 500);  // until the host has done it

@@ -1,0 +1,72 @@
+package com.quelbrin.marrowvale;
+
+import java.util.HashMap;
+import java.util.Map;
+
+/** The players and teams that the market's visitors find when nobody else has played yet. */
+final class Neighbours {
+  private Neighbours() {}
+
+  private record Player(String id, String name, String country, int level, int truck, int avatar, String team) {}
+
+  private static final Player[] PLAYERS = {
+    new Player("n01", "Maja", "PL", 212, 8, 1, "n01"), new Player("n02", "Oskar", "SE", 160, 6, 2, "n01"),
+    new Player("n03", "Priya", "IN", 96, 4, 3, "n01"), new Player("n04", "Tomás", "ES", 71, 3, 4, "n04"),
+    new Player("n05", "Aiko", "JP", 45, 3, 5, "n04"), new Player("n06", "Lena", "DE", 33, 3, 6, "n04"),
+    new Player("n07", "Kwame", "GH", 28, 2, 7, "n07"), new Player("n08", "Zoé", "FR", 17, 2, 8, "n07"),
+    new Player("n09", "Ivan", "BG", 9, 1, 9, "0"), new Player("n10", "Noor", "NL", 5, 1, 10, "0"),
+  };
+
+  private record Team(String id, String name, int badge, String type, int requiredLevel, String about) {}
+
+  private static final Team[] TEAMS = {
+    new Team("n01", "Snowy Spoons", 3, "Public", 1, "Hot soup for cold hands."),
+    new Team("n04", "Pan Dancers", 8, "Public", 5, "We help each other out."),
+    new Team("n07", "Late Crew", 12, "Private", 10, "Quiet, but always there."),
+  };
+
+  private static final String[] COUNTED = {
+    "AvtarFrame", "LeagueGroup", "LeagueRunning", "League1Score", "League2Score", "League3Score", "League4Score",
+    "League5Score", "TeamTrmScore", "CarRaceStartLvl", "CarRaceLvlGrp", "CarRaceRank", "CarRaceScore", "TTreasureScore",
+    "KeyLeagueScore", "KeyLeagueStartLvl", "KeyLeagueLvlGrp", "SprinSeasonScore", "SprinSeasonStartLvl",
+    "SprinSeasonLvlGrp", "LikeFeverScore", "LikeFeverStartLvl", "LikeFeverLvlGrp", "FBWeeklyGRP", "FB_LBWeeklySCORE",
+    "CoLeader", "BlockStatus", "Helps", "WinTroffy", "TeamQuestScore", "TeamQuestTask", "TeamQuestFinished",
+    "TeamQuestStartTime", "BonusLvlScore", "BonusLvlGrp", "BonusLvlStartTime", "LBHelpReceive", "LBCardSetDone",
+    "LBTotalCardCollect", "LBWinStreakCount",
+  };
+
+  static void moveIn(Shelf users, Shelf teams, OnlineStore store) {
+    long now = GameView.now();
+    Map<String, Integer> members = new HashMap<>();
+    for (Player player : PLAYERS) {
+      for (String field : COUNTED) users.put(player.id, field, "0");
+      for (String field : new String[] {"MateList", "MateSendReqList", "MateRecReqList", "LBSlogan", "LBVisiterList"})
+        users.put(player.id, field, "");
+      users.put(player.id,
+          new String[] {"ID", "DisplayName", "Country", "ReachLevel", "ReachTruck", "AvtarPic", "TeamID", "LeagueReach",
+              "LBGender", "LBZodiacSign", "InstallDate", "LastUpdateTime"},
+          new String[] {player.id, player.name, player.country, "" + player.level, "" + player.truck, "" + player.avatar,
+              player.team, "1", "-1", "-1", "" + (now - 86400L * player.level), "" + now});
+      if (player.team.equals("0")) continue;
+      teams.put(player.team, player.id, player.name);
+      members.merge(player.team, 1, Integer::sum);
+    }
+    for (Team team : TEAMS)
+      teams.put(team.id,
+          new String[] {"TeamID", "Leader", "TeamName", "Member", "Country", "TeamIcon", "TeamType", "TeamScore",
+              "RequiredLevel", "Help", "TeamDESC", "TeamRequest", "LastUpdateTime"},
+          new String[] {team.id, users.get(team.id).get("DisplayName"), team.name, "" + members.get(team.id),
+              users.get(team.id).get("Country"), "" + team.badge, team.type, users.get(team.id).get("ReachLevel"),
+              "" + team.requiredLevel, "0", team.about, "0", "" + now});
+
+    store.post(OnlineStore.GLOBAL, "n02", "Good evening, everybody!", now - 5400);
+    store.post(OnlineStore.GLOBAL, "n06", "Has anyone opened the cake truck yet?", now - 3600);
+    store.post(OnlineStore.room("team", "n04"), "n04", "Welcome to the team!", now - 7200);
+    store.post(OnlineStore.room("team", "n04"), "n05", "Requesting hearts....", now - 600);
+  }
+
+  /** Friends of the social network: id, name, photo, id in the online store. */
+  static String[][] friends() {
+    return new String[][] {{"f02", "Oskar", "", "n02"}, {"f06", "Lena", "", "n06"}, {"f11", "Sam", "", "0"}};
+  }
+}

@@ -1,0 +1,125 @@
+#include "save/sync_progress.h"
+
+#include "bridge/host.h"
+#include "core/level.h"
+#include "core/loading.h"
+#include "core/screen.h"
+#include "core/truck.h"
+#include "engine/log.h"
+#include "save/cloud.h"
+#include "save/keys.h"
+
+namespace {
+
+constexpr int PatienceOffline = 6, PatienceForFirstRead = 7, PatienceForHost = 60;  // seconds
+constexpr Size ShortText{260, 33}, LongText{290, 67};
+constexpr const char *Failed = "Data Sync Failed. Try Again!", *Succeeded = "Data Sync Success!";
+
+void forgetReports() {
+  cloud.isDataReadAllDone = cloud.isDataRecover = cloud.isDataRecoverFail = cloud.isDataRecoverFailNoDoc = false;
+}
+
+}  // namespace
+
+void SyncProgress::build() {
+  demoClass::sendTruckDataScreenView("SyncProgress", "SyncProgress");
+  position = workingArea(parent());
+  listen(true);
+  key::IsDataSyncSuccess = false;
+
+  slice(this, "Sc9_Complete_PopupBg.png", {568, 320}, Size{IPAD_WIDTH1, IPAD_HEIGHT1} * 1.1f);
+  panel = picture(this, "RE2_STP_SyncPopBack.png", {568, 350});
+  MSSprite* icon = picture(panel, "RE2_STP_SyncPopIcon1.png", {61, 0, 0, 0.5f});
+  picture(icon, "RE2_STP_SyncPopIcon2.png", mid(0, -3))->run(forever(rotateBy(4, 360)));
+  message = text(panel, "Sync In Progress...", {115, 0, 0, 0.5f}, 33, ShortText,
+                 {.colour = {55, 55, 55}, .anchor = {0, 0.5f}, .align = Align::Left});
+
+  cloud.isWriteDataDone = cloud.isWriteDataFail = false;
+  forgetReports();
+  demoClass::setDeviceTouchEnable(false);
+  startPhase(Phase::FirstRead);
+  updateEveryFrame();
+}
+
+void SyncProgress::setSyncText(const std::string& words) {
+  panel->scale = 1.3f;
+  message->setBox(LongText);
+  message->setText(MultiLanguage(words));
+}
+
+void SyncProgress::startPhase(Phase next) {
+  phase = next;
+  seconds = 0;
+  every(1, "Timer", [this](float) { ++seconds; });
+}
+
+// A document that was never written counts as an empty one: a new player has none at all.
+void SyncProgress::update(float) {
+  const bool givenUp =
+      seconds >= PatienceForHost || (seconds >= PatienceOffline && !demoClass::CheckInternetConnection());
+  switch (phase) {
+    case Phase::FirstRead:
+      if (key::isReadAllOnc) {
+        startPhase(Phase::Reading);
+        return DataSave::readAllData();
+      }
+      if (!givenUp && !cloud.isDataRecoverFail && seconds < PatienceForFirstRead) return;
+      account.IsSignInRunning = false;
+      saveDue.IsUpdateGDataBase = true;
+      DataSave::SaveGlobalData();
+      forgetReports();
+      finish(Failed);
+      return leave(2.5f);
+
+    case Phase::Reading:
+      if (givenUp || cloud.isDataRecoverFail) {
+        account.IsSignInRunning = false;
+        finish(Failed);
+        demoClass::setDeviceTouchEnable(true);
+        leave(1);
+      } else if (cloud.isDataReadAllDone) {
+        log_("Sync Read Done");
+        startPhase(Phase::Writing);
+        cloud.isWriteDataDone = cloud.isWriteDataFail = false;
+        DataSave::writeAllData();
+      } else {
+        return;
+      }
+      return forgetReports();
+
+    case Phase::Writing:
+      if (!givenUp && !cloud.isWriteDataDone && !cloud.isWriteDataFail) return;
+      const bool good = !givenUp && !cloud.isWriteDataFail;
+      if (good) key::IsDataSyncSuccess = true;
+      finish(good ? Succeeded : Failed);
+      cloud.isWriteDataDone = cloud.isWriteDataFail = false;
+      log_("Sync Done");
+      demoClass::setDeviceTouchEnable(true);
+      onTitle ? leave(2.5f) : rebuildMap();
+  }
+}
+
+void SyncProgress::finish(const char* words) {
+  updateEveryFrame(false);
+  message->setBox(ShortText);
+  message->setText(MultiLanguage(words));
+}
+
+void SyncProgress::leave(float after) {
+  run(sequence(wait(after), call([this] {
+                 demoClass::setDeviceTouchEnable(true);
+                 remove();
+               })));
+}
+
+// The map shows progress that may have come from the cloud.
+void SyncProgress::rebuildMap() {
+  run(sequence(wait(1), call([this] {
+                 current.isNavigateToLevelScreen = false;
+                 openLoadingScreen(this);
+               }),
+               wait(4), call([] {
+                 demoClass::setDeviceTouchEnable(true);
+                 Common::navigateToLevelScreenCommon(current.RunningTruck);
+               })));
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "core/layout.h"
+
+// Carries the saved game to the cloud and back, and takes every touch meanwhile.
+//   screens::open(screens::SyncProgress, {.parent = this, .z = 100000});
+class SyncProgress : public Layer {
+ public:
+  explicit SyncProgress(bool onTitle) : onTitle(onTitle) {}  // elsewhere the level map is built anew afterwards
+  void build() override;
+  void setSyncText(const std::string& text);  // for a longer message
+
+ private:
+  enum class Phase { FirstRead, Reading, Writing };
+
+  void update(float) override;
+  void startPhase(Phase next);
+  void finish(const char* message);
+  void leave(float after);
+  void rebuildMap();
+
+  const bool onTitle;
+  Phase phase = Phase::FirstRead;
+  int seconds = 0;  // since the phase began
+  MSSprite* panel = nullptr;
+  Label* message = nullptr;
+};

@@ -1,0 +1,168 @@
+#include <dlfcn.h>
+
+#include <algorithm>
+#include <filesystem>
+
+#include "bridge/host.h"
+#include "bridge/java.h"
+#include "bridge/keys.h"
+#include "core/keys.h"
+#include "core/progress.h"
+#include "core/wallet.h"
+#include "engine/files.h"
+#include "engine/store.h"
+#include "save/cloud.h"
+#include "save/keys.h"
+#include "save/online.h"
+#include "tests/game.h"
+#include "tests/java/machine.h"
+
+namespace {
+
+// The game with its desktop host, whose files lie in a folder of the test's own.
+struct JavaHost : GameTest {
+  void SetUp() override {
+    GameTest::SetUp();
+    std::filesystem::remove_all(folder);
+    files::setWritablePath(folder);
+    openHost();
+  }
+  void TearDown() override {
+    GameTest::TearDown();
+    std::filesystem::remove_all(folder);
+  }
+
+  void openHost() {
+    jclass activity = env->FindClass(HOST_PACKAGE "AppActivity");
+    jmethodID open = env->GetStaticMethodID(activity, "open", "(Ljava/lang/String;)V");
+    env->CallStaticVoidMethod(activity, open, env->NewStringUTF(folder.c_str()));
+    ASSERT_FALSE(env->ExceptionCheck());
+  }
+  void pass(float seconds) {
+    for (float passed = 0; passed < seconds; passed += 1 / 60.0f) {
+      host::tick(1 / 60.0f);
+      run(1 / 60.0f);
+    }
+  }
+  template <class... Arguments>
+  void report(const char* method, const char* signature, Arguments... arguments) {
+    jclass reports = env->FindClass(HOST_PACKAGE "AndroidJNI");
+    env->CallStaticVoidMethod(reports, env->GetStaticMethodID(reports, method, signature), arguments...);
+  }
+
+  JNIEnv* env = machine();
+  const std::string folder = testing::TempDir() + "java-host";
+};
+
+TEST_F(JavaHost, FindsEveryNativeMethodInTheLibrary) {
+  jclass reports = env->FindClass(HOST_PACKAGE "AndroidJNI"), type = env->GetObjectClass(reports);
+  auto methods = static_cast<jobjectArray>(
+      env->CallObjectMethod(reports, env->GetMethodID(type, "getDeclaredMethods", "()[Ljava/lang/reflect/Method;")));
+  jclass method = env->FindClass("java/lang/reflect/Method");
+  int natives = 0;
+  for (jsize i = 0; i < env->GetArrayLength(methods); ++i) {
+    jobject each = env->GetObjectArrayElement(methods, i);
+    constexpr int native = 0x100;
+    if (!(env->CallIntMethod(each, env->GetMethodID(method, "getModifiers", "()I")) & native)) continue;
+    ++natives;
+    const auto name =
+        java::text(env, env->CallObjectMethod(each, env->GetMethodID(method, "getName", "()Ljava/lang/String;")));
+    EXPECT_TRUE(dlsym(RTLD_DEFAULT, ("Java_com_quelbrin_marrowvale_AndroidJNI_" + *name).c_str())) << *name;
+  }
+  EXPECT_EQ(natives, 104);
+}
+
+TEST_F(JavaHost, HasEveryMethodThatTheLibraryAsksFor) {
+  using namespace demoClass;
+  using namespace DataSave;
+  account.isSignIn = true;
+  account.UserID = "me";
+  setTruckStatus(1, 1);
+  online.LBUserDetailsNew["me"] = {{"ID", "me"}, {"TeamID", "t"}};
+  online.LBTeamDetailsNew["t"] = {{"TeamID", "t"}, {"Member", "1"}};
+  const Texts names{"a"}, values{"1"};
+
+  testing::internal::CaptureStdout();
+  testing::internal::CaptureStderr();
+  sendTruckDataScreenView("a", "b"), sendTruckDataStar("LS_T_01", 1), sendGameAnalytics("LS_T_01", 1);
+  showVideoAd("a"), isRewardVideoLoading(), loadVideoAd(), loadFullScreenAdWhenNeeded(), ShowFullScreenAd();
+  key::IsOnlyISAds = true;
+  showVideoAd("a"), loadVideoAd(), loadFullScreenAdWhenNeeded(), ShowFullScreenAd();
+  showBannerAd(), hideBannerAd(), loadBannerAdsWhenNeeded(), Show_Small_Ad(), Hide_Small_Ad(), Is_Small_Ad_Loaded();
+  RevokeConsent(), IsShowRevokeConsent(), getInApp(1), SetupInApp();
+  demoClass::signIn(), account.IsSignInRunning = false, SilentSignIN(), signOut(), FBSignIn();
+  SetFBLoginStatus(true), FBSignOut(), FBrequest(), FBGameRequestOnMessanger(), openFacebook("a"), submitScore(1, "a");
+  showLeaderboard("a"), CopyToClipBoard("a"), Open_Share_Sheet();
+  DownloadFileFromURL("a", 1), downloadAllTruck(false), isDownloadRunning(), isMemoryAvailable(1), OpenStorageSetting();
+  GetSoundDuration("a"), OpenCamera(), saveToGallry("a"), checkAutoTime(), checkDeviceDateTime(), OpenDateTimeSetting();
+  checkNotificationSetting(), AskForNotificationPermission(), OpenNotificationSetting(), SetNotification(1, "a", "b");
+  CancelNotification(), AddDynamicAppShortCut(1, "a"), RemoveDynamicAppShortCut(1), isNewVersionOfAppInstalled();
+  SetupAppUpdate(), SetupInAppReview(), InAppReviewOpen(), rateThisApp(), OpenEmailComposer(),
+      setDeviceTouchEnable(true);
+  setMultiTouchOn(true), setMultiTouchOn(false), gloamResumeCallback(), My_LanguageCodeIs(1), isVQDStoreInstalled();
+  account.isSignIn = true;
+
+  getGlobalData(), readAllData(), writeAllData(), SaveShareInfo(), SendEnergyTo("you", 1), ReadTestingDATA();
+  DataSaveOnServer("me", "a", names, values), UpdateScoreOnServer("me", "a", "b", 1),
+      UpdateTestingData("me", names, values);
+  LBSetBothListener(), LBgetAllData(), LBGetSpecificUserData("you"), LBGetSpecificTeamUsers("t"), LBgetAllTeam();
+  LBUpdateUser("me", names, values), LBSaveUserFirstTime(), LBCreateTeam({"t", "a"}), LBUpdateTeam("t", names, values);
+  LBCopyTeamChatDoc("t", "u"), LBRemoveMemberFromTeam("t", "me"), LBRemoveTeam("t");
+  LBChatReadAllMsg("t"), LBChatSendMsg("t", "a", "me"), LBChatUpdateKey("t", "me", names, values);
+  LBChatRemoveKey("t", "me", names), LBRemoveTeamChat("t"), LBChatReadAllHeartReqest();
+  LBGLBChatReadAllMsg(), LBGLBChatSendMsg("a", "me"), LBGLBChatUpdateKey("me", names, values);
+  LBGLBChatRemoveKey("me", names), LBGLBRemoveChat(), LBGLBChatReadAllHeartReqest();
+  LBPRSNLChatReadAllMsg("r"), LBPRSNLChatSendMsg("r", "a", "me"), LBPRSNLChatUpdateKey("r", "me", names, values);
+  LBPRSNLChatRemoveKey("r", "me", names), LBPRSNLRemoveChat("r"), LBPRSNLChatReadAllHeartReqest();
+  pass(5);
+  RemoveAllDataFromServer();
+  const std::string log = testing::internal::GetCapturedStdout() + testing::internal::GetCapturedStderr();
+  EXPECT_EQ(log.find("host: "), std::string::npos) << log.substr(log.find("host: "), 500);
+  EXPECT_EQ(log.find("Exception"), std::string::npos) << log;
+}
+
+TEST_F(JavaHost, TextsArriveAsTheyWereSent) {
+  report("GetCurrentVersion", "(Ljava/lang/String;)V", nullptr);
+  EXPECT_EQ(device.CurrentVersion, "");
+  account.isSignIn = true;
+  const std::string text = "Zoë: 🍳 100 % \"gut\"\n";
+  DataSave::LBGLBChatSendMsg(text, "me/../you");
+  DataSave::LBGLBChatSendMsg("broken \xF0\x9F", "me");
+  pass(1);
+  std::vector<std::string> heard;
+  for (const auto& [key, message] : LBGLBChatDetailsNew) heard.push_back(message.user + message.text);
+  EXPECT_EQ(std::ranges::count(heard, "me/../you" + text), 1);
+  EXPECT_EQ(std::ranges::count(heard, "mebroken \uFFFD"), 1);
+}
+
+// From one phone to the cloud and to another one, and nothing is lost wherever the first one stops.
+TEST_F(JavaHost, CarriesTheSavedGameToAnEmptyPhone) {
+  key::HGameCoin = 1234;
+  setTruckStatus(1, 1);
+  setTruckLevels(1, 10);
+  setReachLevel(1, 7);
+  demoClass::signIn();
+  pass(2);
+  ASSERT_TRUE(account.isSignIn);
+  ASSERT_TRUE(key::isReadAllOnc);  // a first sign-in finds no documents, which is no failure
+  DataSave::readAllData();
+  pass(1);
+  ASSERT_TRUE(cloud.isDataReadAllDone);
+  DataSave::writeAllData();
+  pass(1);
+  ASSERT_TRUE(cloud.isWriteDataDone);
+
+  freshGame();
+  GameTest::SetUp();
+  openHost();
+  setTruckLevels(1, 10);
+  key::HGameCoin = 800;
+  demoClass::SilentSignIN();
+  pass(2);
+  EXPECT_EQ(getCoin(), 1234);
+  DataSave::readAllData();
+  pass(1);
+  EXPECT_EQ(getReachLevel(1), 7);
+}
+
+}  // namespace

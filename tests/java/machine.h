@@ -1,0 +1,7 @@
+#pragma once
+
+#include <jni.h>
+
+#include <string>
+
+JNIEnv* machine();  // Java, started once in this process

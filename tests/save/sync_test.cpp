@@ -1,0 +1,116 @@
+#include "bridge/host.h"
+#include "core/level.h"
+#include "core/screens.h"
+#include "core/wallet.h"
+#include "engine/store.h"
+#include "save/cloud.h"
+#include "save/delete_data.h"
+#include "save/keys.h"
+#include "save/sync_progress.h"
+#include "tests/game.h"
+
+namespace {
+
+struct SyncTest : GameTest {
+  void SetUp() override {
+    GameTest::SetUp();
+    account.isSignIn = true;
+    account.UserID = "me";
+    host::answer("isInternetConnected", true);
+  }
+  bool touchable() const { return host::calls("DeviceTouch").back().arguments[0] == "true"; }
+};
+
+TEST_F(SyncTest, ANewPlayersFirstSyncSucceeds) {
+  auto* sync = screen->add<SyncProgress>(100000, screens::SyncProgress, true);
+  run(1);
+  EXPECT_FALSE(touchable());
+  EXPECT_TRUE(host::calls("readDataFromAllDocument").empty());
+  DataSave::readDataFailNoDocCallback("GlobalData");  // there is none yet
+  run(0.1f);
+  EXPECT_EQ(host::calls("readDataFromAllDocument").size(), 1u);
+  DataSave::readDataFailNoDocCallback("TruckDoc_1");
+  run(1);
+  EXPECT_TRUE(host::calls("addDataToDocumentAll").empty());
+  DataSave::readDataAllDoneCalback();
+  run(0.1f);
+  EXPECT_EQ(host::calls("addDataToDocumentAll").size(), 1u);
+  DataSave::writeDataCallback();
+  run(0.1f);
+  EXPECT_TRUE(sees("Data Sync Success!"));
+  EXPECT_TRUE(key::IsDataSyncSuccess && touchable());
+  run(2.6f);
+  EXPECT_FALSE(screen->child(screens::SyncProgress)) << sync;
+}
+
+TEST_F(SyncTest, EveryFailureIsToldAndGivesTheScreenBack) {
+  struct Case {
+    bool firstRead, allRead;
+    void (*event)();
+    float patience;  // seconds until it shows
+  };
+  const auto offline = [] { host::answer("isInternetConnected", false); };
+  const auto silence = [] {};
+  for (const Case& c : {Case{false, false, offline, 6}, Case{false, false, silence, 7}, Case{true, false, offline, 6},
+                        Case{true, false, silence, 60}, Case{true, false, DataSave::readDataFailCallback, 0.2f},
+                        Case{true, true, DataSave::writeDataFailCallback, 0.2f}, Case{true, true, silence, 60}}) {
+    host::answer("isInternetConnected", true);
+    key::isReadAllOnc = c.firstRead;
+    screen->add<SyncProgress>(100000, screens::SyncProgress, true);
+    run(0.1f);
+    if (c.allRead) DataSave::readDataAllDoneCalback();
+    run(0.1f);
+    c.event();
+    run(c.patience - 0.3f);
+    EXPECT_FALSE(sees("Data Sync Failed. Try Again!")) << c.patience;
+    run(0.4f);
+    EXPECT_TRUE(sees("Data Sync Failed. Try Again!")) << c.patience;
+    run(2.6f);
+    EXPECT_FALSE(screen->child(screens::SyncProgress));
+    EXPECT_TRUE(touchable());
+  }
+}
+
+TEST_F(SyncTest, OnAMapTheProgressThatCameIsShown) {
+  key::isReadAllOnc = true;
+  current.isNavigateToLevelScreen = true;
+  Watch<Node> sync = screens::open(screens::SyncProgress, {.parent = screen, .z = 100000});
+  ASSERT_TRUE(sync);
+  run(0.1f);
+  DataSave::readDataAllDoneCalback();
+  run(0.1f);
+  DataSave::writeDataFailCallback();
+  run(1.2f);
+  EXPECT_TRUE(sync->child(1243));
+  EXPECT_FALSE(current.isNavigateToLevelScreen);
+  run(4.1f);
+  EXPECT_FALSE(sync);
+}
+
+TEST_F(SyncTest, DeletingAsksTwiceAndSaysWhenItFails) {
+  INCCoin(5);
+  openDeleteData(screen, 100);
+  play("press No\nrun 0.5");
+  EXPECT_EQ(screen->childCount(), 0u);
+  openDeleteData(screen, 100);
+  play("press Yes\nrun 1");
+  EXPECT_TRUE(host::calls("removeAllDocuments").empty());
+  play("press Continue\nrun 0.1");
+  EXPECT_EQ(host::calls("removeAllDocuments").size(), 1u);
+  EXPECT_TRUE(sees("Data delete failed!"));  // nobody there to do it
+  run(1.1f);
+  EXPECT_EQ(screen->childCount(), 0u);
+  DataSave::RestarGame();
+  EXPECT_EQ(getCoin(), 5);
+
+  SetUp();
+  INCCoin(5);
+  host::answer("removeAllDocuments", true);
+  openDeleteData(screen, 100);
+  play("press Yes\nrun 1\npress Continue\nrun 1");
+  EXPECT_TRUE(sees("Data is being deleted..."));
+  DataSave::RestarGame();
+  EXPECT_EQ(getCoin(), 0);
+}
+
+}  // namespace
