@@ -127,7 +127,7 @@ std::string convertToInrFormat(const std::string& text) {
   for (size_t i = start; i < text.size() && std::isdigit(static_cast<unsigned char>(text[i])); ++i) digits += text[i];
   if (digits.empty()) return "0";
   // The last three digits stay together, the others go in pairs.
-  for (int at = int(digits.size()) - 3; at > 0; at -= 2) digits.insert(size_t(at), ",");
+  for (int at = int(digits.size()) - 3; at > 0; at -= 2) digits.insert(size_t(at), 1, ',');
   return digits;
 }
 
