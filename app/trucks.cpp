@@ -6,6 +6,7 @@
 #include "trucks/truck01/waffle.h"
 #include "trucks/truck02/cake.h"
 #include "trucks/truck22/curry.h"
+#include "trucks/truck38/corndog.h"
 
 void listTrucks() {
   for (int truck = 1; truck <= TruckCount; ++truck)
@@ -17,4 +18,5 @@ void listTrucks() {
   kitchen(1, truck1::kitchen);
   kitchen(2, truck2::kitchen);
   kitchen(22, truck22::kitchen);
+  kitchen(38, truck38::kitchen);
 }

@@ -49,8 +49,8 @@ class KitchenTest : public testing::Test {
       const Item record = BaseConfig->getItemDetails(id);
       if (record.level > 0) Common::setItemLevel(truck, id, std::min(upgrades, int(record.upgradePrice.size())));
     }
-    plan.LevelGoalType = {GoalCoins, LimitCustomers};
-    plan.LevelGoalValue = {100000, 1000};
+    plan.LevelGoalType = {GoalCoins, LimitTime};
+    plan.LevelGoalValue = {100000, 100000};
     plan.FCustSpawn = 1e6f;
 
     auto scene = trucks::kitchen(truck);

@@ -51,7 +51,7 @@ Piece* Kitchen::prop(const std::string& picture, Vec2 at, int z) {
   return piece;
 }
 
-Piece* Kitchen::place(Node* on, int id, const char* picture, Vec2 at, int z, Vec2 anchor) {
+Piece* Kitchen::place(Node* on, int id, const std::string& picture, Vec2 at, int z, Vec2 anchor) {
   auto* piece = on->add<Piece>(z, -1, picture);
   piece->position = at;
   piece->anchor = anchor;
@@ -59,7 +59,7 @@ Piece* Kitchen::place(Node* on, int id, const char* picture, Vec2 at, int z, Vec
   return items[id] = piece;
 }
 
-Piece* Kitchen::station(int id, const char* picture, Vec2 at, int z, Vec2 anchor) {
+Piece* Kitchen::station(int id, const std::string& picture, Vec2 at, int z, Vec2 anchor) {
   return place(playArea, id, picture, at, z, anchor);
 }
 
@@ -69,7 +69,8 @@ static void lock(Piece* piece) {
   piece->visible = false;
 }
 
-std::vector<Piece*> Kitchen::row(Ids ids, const char* picture, const std::vector<Spot>& spots, const InRow& how) {
+std::vector<Piece*> Kitchen::row(Ids ids, const std::string& picture, const std::vector<Spot>& spots,
+                                 const InRow& how) {
   const Item record = BaseConfig->getItemDetails(how.item);
   const int owned = ofLevel(record, record.capacity);
   std::vector<Piece*> made;

@@ -43,8 +43,8 @@ class Kitchen : public KitchenLayer {
   // ---- for the set-up of stations
   void backdrop(const char* picture);
   Piece* prop(const std::string& picture, Vec2 at, int z);  // only to look at
-  Piece* station(int id, const char* picture, Vec2 at, int z, Vec2 anchor = {0.5f, 0.5f});
-  std::vector<Piece*> row(Ids ids, const char* picture, const std::vector<Spot>& spots, const InRow& how);
+  Piece* station(int id, const std::string& picture, Vec2 at, int z, Vec2 anchor = {0.5f, 0.5f});
+  std::vector<Piece*> row(Ids ids, const std::string& picture, const std::vector<Spot>& spots, const InRow& how);
   Piece* under(Piece* slot, const std::string& picture, Vec2 at);  // lies below it, and is there only with it
   void needs(Piece* piece, int item);                              // locked until the player has it
   void ring(int cooker, Vec2 at, float size = 1);
@@ -109,9 +109,10 @@ class Kitchen : public KitchenLayer {
   const LessonStep* presentStep() const;
   void closeLesson();
   void endBurnHint();
+  const Cooker* cookerBehind(const Add& add) const;
   int whereToGet(const Add& add) const;  // 0: it comes by itself
 
-  Piece* place(Node* on, int id, const char* picture, Vec2 at, int z, Vec2 anchor);
+  Piece* place(Node* on, int id, const std::string& picture, Vec2 at, int z, Vec2 anchor);
 
   const Rules rules;
   std::map<int, Piece*> items;

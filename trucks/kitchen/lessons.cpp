@@ -135,32 +135,42 @@ void Kitchen::endBurnHint() {
 
 // ---- the idle hint: what is missing for a dish, and where it comes from
 
-int Kitchen::whereToGet(const Add& add) const {
+const Cooker* Kitchen::cookerBehind(const Add& add) const {
   const int id = add.from.first;
-  const Shelf* shelf = shelfOf(id);
-  const PlateKind* waiting = plateKind(id);
-  if (shelf || waiting)  // cooked before: there may be some left
-    for (int i = 0; i < add.from.count; ++i)
-      if (const Piece* store = item(id + i); store && store->isItemReady) return id + i;
-  const Cooker* cooker = cookerOf(shelf ? shelf->from : waiting ? waiting->adds.front().from.first : id);
-  return cooker ? cooker->tappedToStart() : id;
+  if (const Shelf* shelf = shelfOf(id)) return cookerOf(shelf->from);
+  if (const PlateKind* waiting = plateKind(id)) return cookerOf(waiting->adds.front().from.first);
+  return cookerOf(id);
+}
+
+int Kitchen::whereToGet(const Add& add) const {
+  const Cooker* cooker = cookerBehind(add);
+  if (!cooker) return add.from.first;
+  for (const Ids& ids : {add.from, cooker->slots})  // there may be some ready
+    for (int id = ids.first; id < ids.first + ids.count; ++id)
+      if (const Piece* piece = item(id); piece && piece->isItemReady && !piece->isBurned) return id;
+  return cooker->tappedToStart(add.holds);
 }
 
 MSSprite* Kitchen::getRecipeMissingItem(int recipe) {
-  idleHint.NRZ_RecipePlate.clear();
-  idleHint.NRZ_RecipeMachine.clear();
-  idleHint.NRZ_RecipeItemTags.clear();
-  idleHint.NRZ_RecipePrepareItem.clear();
+  IdleHint& needs = idleHint;
+  for (auto* list :
+       {&needs.NRZ_RecipePlate, &needs.NRZ_RecipeMachine, &needs.NRZ_RecipeItemTags, &needs.NRZ_RecipePrepareItem})
+    list->clear();
+  const auto append = [](std::vector<int>& list, const Ids& ids) {
+    for (int i = 0; i < ids.count; ++i) list.push_back(ids.first + i);
+  };
   for (const PlateKind& kind : rules.plates) {
     const auto dish = std::ranges::find(kind.dishes, recipe, &Dish::recipe);
     if (dish == kind.dishes.end()) continue;
-    for (int i = 0; i < kind.plates.count; ++i) idleHint.NRZ_RecipePlate.push_back(kind.plates.first + i);
+    append(needs.NRZ_RecipePlate, kind.plates);
     for (const Add& add : kind.adds) {
       if (!dish->foods.contains(add.food)) continue;
-      if (idleHint.NRZ_RecipeItemTags.empty())
-        for (int i = 0; i < add.from.count; ++i) idleHint.NRZ_RecipeMachine.push_back(add.from.first + i);
-      idleHint.NRZ_RecipeItemTags.push_back(add.food);
-      if (const int id = whereToGet(add)) idleHint.NRZ_RecipePrepareItem.push_back(id);
+      if (needs.NRZ_RecipeItemTags.empty()) {
+        append(needs.NRZ_RecipeMachine, add.from);
+        if (const Cooker* cooker = cookerBehind(add)) append(needs.NRZ_RecipeMachine, cooker->slots);
+      }
+      needs.NRZ_RecipeItemTags.push_back(add.food);
+      if (const int id = whereToGet(add)) needs.NRZ_RecipePrepareItem.push_back(id);
     }
   }
   return CMNGetNonCompulsaryHintItem(recipe, this, playArea);

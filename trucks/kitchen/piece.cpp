@@ -52,9 +52,9 @@ Piece* part(Node* on, const std::string& picture, const Part& how, Fit fit) {
   return piece;
 }
 
-void parts(Node* on, const char* pictures, std::initializer_list<Part> list, Fit fit) {
+void parts(Node* on, const std::string& pictures, const std::vector<Part>& list, Fit fit) {
   for (const Part& how : list)
-    for (int file = how.files.first; file <= how.files.last; ++file) part(on, format(pictures, file), how, fit);
+    for (int file = how.files.first; file <= how.files.last; ++file) part(on, format(pictures.c_str(), file), how, fit);
 }
 
 Piece* findPart(const Node* of, int tag) { return of->child<Piece>(tag); }

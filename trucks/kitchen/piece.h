@@ -1,7 +1,7 @@
 #pragma once
 
-#include <initializer_list>
 #include <string>
+#include <vector>
 
 #include "core/sprites.h"
 
@@ -70,7 +70,7 @@ struct Part {
 
 Piece* part(Node* on, const std::string& picture, const Part& how = {}, Fit fit = CornerOnCorner);
 // Numbered pictures: parts(plate, "RZ1T2_Cake_Plate%d.png", {{2, cake}, {3, cream}, {{6, 8}, gems}});
-void parts(Node* on, const char* pictures, std::initializer_list<Part> list, Fit fit = CornerOnCorner);
+void parts(Node* on, const std::string& pictures, const std::vector<Part>& list, Fit fit = CornerOnCorner);
 Piece* findPart(const Node* of, int tag);  // the first one; null: none
 
 // What is added to this shows only within the picture's shape.

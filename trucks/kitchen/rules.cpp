@@ -2,9 +2,10 @@
 
 #include <algorithm>
 
-int Cooker::tappedToStart() const {
+int Cooker::tappedToStart(int raw) const {
   if (kind == Automatic) return 0;
-  return loads.empty() ? slots.first : loads.front().source;
+  const auto load = std::ranges::find(loads, raw ? raw : Raw, &Load::raw);
+  return load == loads.end() ? slots.first : load->source;
 }
 
 bool Add::fits(const std::set<int>& plate) const {

@@ -49,7 +49,7 @@ struct Cooker {
   bool (*usable)(const Kitchen&) = nullptr;  // may it be loaded now?
   bool early = false;                        // an automatic one that starts before the level does
 
-  int tappedToStart() const;  // 0: starts by itself
+  int tappedToStart(int raw) const;  // for that food; 0: starts by itself
 };
 
 // ---- plates
