@@ -191,6 +191,7 @@ void Walkthrough::ShowHint(HintStep step) {
   if (activity == 5007 && identity == 2012) bubble->position.x -= 100;
 
   message->setText(MultiLanguage(step.message));
+  bubble->scale = 0;
   if (step.bubble)
     enterCard(bubble, call([this] {
                 chef->scale = {1, 0};

@@ -3,7 +3,6 @@
 #include "core/settings.h"
 
 namespace key {
-inline const Settings<bool, int> TruckInitOnce{"Truck_%d_InitOnce"};        // the truck's progress has been set up
 inline const Settings<int, int, int> HUDTruckScore{"HUDTruckScore_%d_%d"};  // truck, level: the best score
 inline const Settings<int, int, int> LevelHint{"Level%dHint%d"};            // truck, dish: 1 once its lesson was given
 inline const Setting<bool> IsBurnHintFirstTime{"IsBurnHintFirstTime"};

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/keys.h"
 #include "core/progress.h"
 #include "core/truck.h"
 #include "engine/chance.h"

@@ -49,9 +49,12 @@ class KitchenTest : public testing::Test {
       const Item record = BaseConfig->getItemDetails(id);
       if (record.level > 0) Common::setItemLevel(truck, id, std::min(upgrades, int(record.upgradePrice.size())));
     }
-    plan.LevelGoalType = {GoalCoins, LimitTime};
-    plan.LevelGoalValue = {100000, 100000};
-    plan.FCustSpawn = 1e6f;
+    Common::CMNSetLevelTarget(level, shift);
+    if (calm) {
+      plan.LevelGoalType = {GoalCoins, LimitTime};
+      plan.LevelGoalValue = {100000, 100000};
+      plan.FCustSpawn = 1e6f;
+    }
 
     auto scene = trucks::kitchen(truck);
     if (!scene) return false;
@@ -59,7 +62,8 @@ class KitchenTest : public testing::Test {
     director::frame(0);
     kitchen = dynamic_cast<Kitchen*>(director::scene()->children().at(0));
     panel = kitchen->topPanel;
-    run(1.1f);  // until taps count
+    for (int i = 0; i < 100 && !kitchen->autoActionsStarted; ++i) run(0.1f);  // the goals are shown first
+    run(2.5f);                                                                // and what is new sparkles first
     return true;
   }
 
@@ -67,18 +71,25 @@ class KitchenTest : public testing::Test {
     for (int frames = int(seconds * 60 + 0.5f); frames > 0; --frames) director::frame(1 / 60.f);
   }
 
+  void touch(Vec2 at) {
+    director::touchBegan(0, at);
+    director::touchEnded(0, at);
+  }
+
   Piece* item(int id) const { return kitchen->item(id); }
 
-  // Touches the middle of the thing and checks that nothing else gets the tap.
+  // What answers a tap on the middle of that thing; null: nothing.
+  const Piece* answering(int id) const { return kitchen->itemAt(kitchen->toLocal(kitchen->centreOf(item(id)))); }
+
+  // Checks that nothing else gets the tap. On a row of glasses any of them may stand for the first full one.
   void tap(int id, int times = 1) {
     ASSERT_TRUE(item(id)) << id;
-    const Vec2 at = kitchen->centreOf(item(id));
-    const Piece* hit = kitchen->itemAt(kitchen->toLocal(at));
+    const Piece* hit = answering(id);
     ASSERT_TRUE(hit) << id << " doesn't answer";
     EXPECT_TRUE(hit->identity == id || kitchen->plateKind(hit->identity)) << hit->identity << " covers " << id;
+    const Vec2 at = kitchen->centreOf(item(id));
     while (times-- > 0) {
-      director::touchBegan(0, at);
-      director::touchEnded(0, at);
+      touch(at);
       run(0.05f);
     }
     run(0.5f);  // or the next tap would belong to this one
@@ -87,7 +98,7 @@ class KitchenTest : public testing::Test {
     for (int id : ids) tap(id);
   }
 
-  // Somebody who wants these dishes stands there at once. Nobody comes by himself.
+  // Somebody who wants these dishes stands there at once.
   void customer(std::vector<int> order) {
     plan.CustOrder = {};
     plan.CustOrder[0] = std::move(order);
@@ -101,6 +112,7 @@ class KitchenTest : public testing::Test {
 
   const Rules& rules() const { return kitchen->rules; }
 
+  bool calm = true;  // a level without end, in which only those customers come that a test calls
   bool lessons = false;
   Kitchen* kitchen = nullptr;
   PATopPanel* panel = nullptr;

@@ -64,4 +64,24 @@ TEST_F(EveryKitchen, FollowingTheHandServesEveryDish) {
   });
 }
 
+// Whole levels, from the goals to the last customer, by somebody who does one thing after the other.
+TEST_F(EveryKitchen, LevelsCanBePlayedByFollowingTheHand) {
+  calm = false;
+  each([this](int truck) {
+    const int last = truckLevels[truck - 1];
+    for (int level : {1, last / 2, last}) {
+      open(truck, level, 2, 1 + 2 * level / last);
+      glv.goalArchieved = -1;
+      for (int i = 0; i < 2000 && glv.goalArchieved < 0; ++i) {
+        const std::vector<int> wanted = idleHint.NRZ_TotalActivity = panel->wantedDishes();
+        MSSprite* next = nullptr;
+        for (size_t dish = 0; dish < wanted.size() && !next; ++dish) next = kitchen->getRecipeMissingItem(wanted[dish]);
+        if (next) touch(kitchen->centreOf(next));
+        run(0.25f);
+      }
+      EXPECT_GE(glv.goalArchieved, panel->targetValue * 0.7f) << "level " << level;
+    }
+  });
+}
+
 }  // namespace
