@@ -53,7 +53,7 @@ class KitchenTest : public testing::Test {
     if (calm) {
       plan.LevelGoalType = {GoalCoins, LimitTime};
       plan.LevelGoalValue = {100000, 100000};
-      plan.FCustSpawn = 1e6f;
+      plan.FCustSpawn = plan.CustWaitTime = 1e6f;
     }
 
     auto scene = trucks::kitchen(truck);
