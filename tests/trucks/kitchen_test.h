@@ -39,6 +39,7 @@ class KitchenTest : public testing::Test {
     current = {.RunningTruck = truck, .WhichLevel = level, .WhichSubLevel = shift};
     key::Setting_HintEnable = lessons;
     key::TruckIntroHint(truck) = 1;
+    for (int goal : {GoalLikes, GoalDishes}) key::GoalHint(goal) = 1;
 
     Common::setConfigObj(truck);
     BaseConfig->setCommonConfig();

@@ -1,4 +1,5 @@
 #include "tests/trucks/kitchen_test.h"
+#include "trucks/keys.h"
 
 // What holds for the kitchen of every truck.
 
@@ -60,6 +61,30 @@ TEST_F(EveryKitchen, FollowingTheHandServesEveryDish) {
         run(0.3f);
       }
       ASSERT_EQ(panel->dishesServed, before + 1);
+    }
+  });
+}
+
+// Each lesson stands in the shift that brings its dish, whose first customers order it.
+TEST_F(EveryKitchen, EveryLessonLeadsToItsEnd) {
+  calm = false;
+  lessons = true;
+  each([this](int truck) {
+    for (const Lesson& lesson : std::vector(rules().lessons)) {
+      SCOPED_TRACE(lesson.recipe);
+      open(truck, truckData(truck).dishes[lesson.recipe - 501].unlock, 1);
+      EXPECT_EQ(key::LevelHint(truck, lesson.recipe), 1);
+      int dishes = 0;
+      for (const LessonStep& step : lesson.steps) {
+        const PlateKind* plate = kitchen->plateKind(step.item);
+        dishes += !step.last && plate && plate->served();
+      }
+      for (int i = 0; i < 200 && hints.isHintAvailable; ++i) {
+        if (hints.HintIdentity >= 0) tap(hints.HintIdentity);
+        run(0.3f);
+      }
+      EXPECT_FALSE(hints.isHintAvailable) << "waits for " << hints.HintIdentity;
+      EXPECT_EQ(panel->dishesServed, dishes);
     }
   });
 }

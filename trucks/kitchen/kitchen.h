@@ -50,7 +50,8 @@ class Kitchen : public KitchenLayer {
   void ring(int cooker, Vec2 at, float size = 1);
 
   // ---- for a truck's own acts
-  Piece* item(int id) const;  // null when it isn't there
+  Piece* item(int id) const;                  // null when it isn't there
+  const PlateKind* plateKind(int id) const;  // null: no plate
   int levelOf(int tableItem) const;
   Node* playArea = nullptr;
   PATopPanel* topPanel = nullptr;
@@ -85,7 +86,6 @@ class Kitchen : public KitchenLayer {
   void startBurnProgress(Piece* pan, int seconds);
 
   // plates.cpp
-  const PlateKind* plateKind(int id) const;
   std::set<int> foodOn(const Piece* plate, const PlateKind& kind) const;
   bool give(Piece* from);  // its food to the plates or shelves that take it; false: nobody does
   bool put(const PlateKind& kind, const Add& add, Piece* plate);
