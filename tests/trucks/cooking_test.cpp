@@ -123,6 +123,14 @@ TEST_F(Cooking, ThrowingAwayBreaksTheRuleOfSomeLevels) {
   }
 }
 
+TEST_F(Cooking, ATruckMayAnswerATapInItsOwnWay) {
+  using namespace truck1;
+  open(1, 10);
+  rules().ownTaps = {{Plate, [](Kitchen&, Piece* plate) { plate->receipe = 501; }}};
+  tap(Plate);
+  EXPECT_EQ(item(Plate)->receipe, 501);
+}
+
 TEST_F(Cooking, EggsWaitOnTheirTray) {
   using namespace truck22;
   open(22, 30, 2, 2);

@@ -69,7 +69,7 @@ class KitchenTest : public testing::Test {
   }
 
   void run(float seconds) {
-    for (int frames = int(seconds * 60 + 0.5f); frames > 0; --frames) director::frame(1 / 60.f);
+    for (int frames = int(seconds * 20 + 0.5f); frames > 0; --frames) director::frame(1 / 20.f);
   }
 
   void touch(Vec2 at) {
@@ -80,7 +80,7 @@ class KitchenTest : public testing::Test {
   Piece* item(int id) const { return kitchen->item(id); }
 
   // What answers a tap on the middle of that thing; null: nothing.
-  const Piece* answering(int id) const { return kitchen->itemAt(kitchen->toLocal(kitchen->centreOf(item(id)))); }
+  const Piece* answering(int id) { return kitchen->itemAt(kitchen->toLocal(kitchen->centreOf(item(id)))); }
 
   // Checks that nothing else gets the tap. On a row of glasses any of them may stand for the first full one.
   void tap(int id, int times = 1) {
@@ -111,7 +111,7 @@ class KitchenTest : public testing::Test {
     ASSERT_GT(panel->wantedDishes().size(), before);
   }
 
-  const Rules& rules() const { return kitchen->rules; }
+  Rules& rules() { return kitchen->rules; }
 
   bool calm = true;  // a level without end, in which only those customers come that a test calls
   bool lessons = false;

@@ -65,6 +65,25 @@ TEST_F(EveryKitchen, FollowingTheHandServesEveryDish) {
   });
 }
 
+// Food that is left too long burns, and a double tap frees the pan again.
+TEST_F(EveryKitchen, BurntFoodCanBeThrownAway) {
+  each([this](int truck) {
+    for (const Cooker& cooker : std::vector(rules().cookers)) {
+      const Item record = BaseConfig->getItemDetails(cooker.item);
+      if (cooker.kind != Pan || ofLevel(record, record.burnTime) <= 1) continue;
+      const int pan = cooker.slots.first;
+      SCOPED_TRACE(pan);
+      key::IsBurnHintFirstTime = true;
+      tap(cooker.loads.empty() ? pan : cooker.loads[0].source);
+      run(30);
+      ASSERT_TRUE(item(pan)->isBurned);
+      tap(pan, 2);
+      EXPECT_FALSE(item(pan)->isBurned || item(pan)->isBusy);
+    }
+    EXPECT_EQ(current.RunningTruck, truck);
+  });
+}
+
 // Each lesson stands in the shift that brings its dish, whose first customers order it.
 TEST_F(EveryKitchen, EveryLessonLeadsToItsEnd) {
   calm = false;

@@ -51,7 +51,7 @@ void Kitchen::load(const Cooker& cooker, Piece* source, int raw) {
     cook(cooker, pan, raw);
     loaded = true;
   }
-  if (!loaded) return refuse(source);
+  if (!loaded) return showNoSpace(source);
   takenFrom(source);
   tapped(source);
 }
@@ -70,6 +70,7 @@ void Kitchen::cook(const Cooker& cooker, Piece* pan, int raw) {
   if (Piece* food = foodIn(pan)) {
     food->visible = true;
     cookFade(food, seconds);
+    burning.BurnITEM.erase(food);
   }
   if (*cooker.sound) pan->run(SoundAction(cooker.sound, seconds));
   if (cooker.cooks) cooker.cooks(*this, pan, seconds);
@@ -85,20 +86,19 @@ void Kitchen::cooked(const Cooker& cooker, Piece* pan, bool mayBurn) {
   Sound_ItemPrepared();
   if (cooker.kind != Pan) {
     give(pan);
-    if (cooker.cooked) cooker.cooked(*this, pan, 0);
+    if (cooker.cooked) cooker.cooked(*this, pan);
     resetItem(pan);
     return done(pan);
   }
 
   pan->isItemReady = true;
-  if (cooker.cooked) cooker.cooked(*this, pan, 0);
+  if (cooker.cooked) cooker.cooked(*this, pan);
   const int seconds = burnTime(cooker);
   if (mayBurn && !burnProof()) {
     startBurnProgress(pan, seconds);
     if (Piece* food = foodIn(pan)) {
       food->opacity = 0;
       burnFade(food, float(seconds));
-      burning.BurnITEM.erase(food);
       CheckBurnableItem(food, false);
     }
     pan->run(sequence(wait(float(seconds)), call([=, this, &cooker] { burn(cooker, pan); })));
@@ -116,7 +116,7 @@ void Kitchen::burn(const Cooker& cooker, Piece* pan) {
   stopItemProgress(pan);
   Sound_FoodBurn();
   setAchivmentValue(17, getRunningAchivment(17), 0);
-  if (cooker.burnt) cooker.burnt(*this, pan, 0);
+  if (cooker.burnt) cooker.burnt(*this, pan);
   brokeRule(RuleNoBurntFood, centreOf(pan));
 }
 
@@ -124,16 +124,15 @@ void Kitchen::tapCooker(const Cooker& cooker, Piece* pan) {
   if (cooker.kind == Automatic) return;
   if (pan->isBusy) {
     taps.IsDoubleTap = false;
-    return refuse(pan);
+    return showNoSpace(pan);
   }
   if (pan->isBurned) {
     if (!checkIsDoubleTap(pan)) return;
-    Piece* burnt = findPart(foodIn(pan), Burnt);
-    return throwAway(burnt, pan);
+    return throwAway(findPart(foodIn(pan), Burnt), pan);
   }
   if (pan->isItemReady) {
-    if (!give(pan)) return refuse(pan);
-    if (cooker.taken) cooker.taken(*this, pan, 0);
+    if (!give(pan)) return showNoSpace(pan);
+    if (cooker.taken) cooker.taken(*this, pan);
     stopItemProgress(pan);
     resetItem(pan);
     TapEffect(pan);

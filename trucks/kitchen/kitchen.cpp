@@ -33,10 +33,7 @@ void Kitchen::build() {
   for (const auto& [id, piece] : items) piece->settle();
   for (const Cooker& cooker : rules.cookers)
     for (int i = 0; i < cooker.slots.count; ++i)
-      if (Piece* pan = item(cooker.slots.first + i)) {
-        if (cooker.idles) cooker.idles(*this, pan, 0);
-        if (cooker.early) startAutomatic(cooker);
-      }
+      if (Piece* pan = item(cooker.slots.first + i); pan && cooker.idles) cooker.idles(*this, pan);
 
   position = {WidthAdjust, HeightAdjust};
 }

@@ -50,7 +50,7 @@ class Kitchen : public KitchenLayer {
   void ring(int cooker, Vec2 at, float size = 1);
 
   // ---- for a truck's own acts
-  Piece* item(int id) const;                  // null when it isn't there
+  Piece* item(int id) const;                 // null when it isn't there
   const PlateKind* plateKind(int id) const;  // null: no plate
   int levelOf(int tableItem) const;
   Node* playArea = nullptr;
@@ -66,9 +66,8 @@ class Kitchen : public KitchenLayer {
   bool onTouchesBegan(const Touch& touch) override;
   void onTouchesEnded(const Touch& touch) override;
   void resetDoubleTap();
-  Piece* itemAt(Vec2 point) const;
+  Piece* itemAt(Vec2 point);
   void startAction(Piece* item);
-  void refuse(Piece* item);
 
   // cook.cpp
   void load(const Cooker& cooker, Piece* source, int raw);
@@ -114,7 +113,7 @@ class Kitchen : public KitchenLayer {
 
   Piece* place(Node* on, int id, const std::string& picture, Vec2 at, int z, Vec2 anchor);
 
-  const Rules rules;
+  Rules rules;
   std::map<int, Piece*> items;
   std::map<int, std::pair<MSSprite*, float>> rings;  // and their size
   bool autoActionsStarted = false;

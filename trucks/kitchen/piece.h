@@ -10,13 +10,13 @@ class ParticleSystem;
 
 // Tags of a station's parts that mean the same in every truck. Each truck numbers the food on its plates from 1010.
 enum PartTag {
-  Fixed = 101,  // always in sight: rims, fronts, lids
-  Raw = 1202,
-  Cooked = 1203,
-  Burnt = 1204,  // food in a cooker; the raw food carries the other two
-  Steam = 1205,
-  Smoke = 1206,   // while it cooks, once it has burnt
-  Steady = 1209,  // goes on by itself whatever the station does: oil, water, embers
+  Fixed = 101,    // always in sight: rims, fronts, lids
+  Raw = 1202,     // food in a cooker. On it lie
+  Cooked = 1203,  // how it looks when it is done
+  Burnt = 1204,   // and when it came out too late
+  Steam = 1205,   // while it cooks
+  Smoke = 1206,   // once it has burnt
+  Steady = 1209,  // goes on by itself whatever the station does: oil, water
 };
 
 // Names that tell how a part moves.

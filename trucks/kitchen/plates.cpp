@@ -62,9 +62,11 @@ bool Kitchen::give(Piece* from) {
   for (const PlateKind& kind : rules.plates)
     for (const Add& add : kind.adds) {
       if (!add.from.holds(id) || (add.holds && add.holds != from->holds)) continue;
-      for (int i = 0; i < kind.plates.count && (!given || add.everyPlate); ++i)
-        given |= put(kind, add, item(kind.plates.first + i));
-      if (given && *add.sound) playSound(add.sound);
+      bool placed = false;
+      for (int i = 0; i < kind.plates.count && (!placed || add.everyPlate); ++i)
+        placed |= put(kind, add, item(kind.plates.first + i));
+      if (placed) playSound(add.sound);
+      given |= placed;
     }
   if (!given) return false;
   if (own)
@@ -155,7 +157,7 @@ bool Kitchen::ServeCustomer(MSSprite* dish) {
 void Kitchen::resetItem(Piece* item) {
   item->restore();
   const int id = item->identity;
-  if (const Cooker* cooker = cookerOf(id); cooker && cooker->idles) cooker->idles(*this, item, 0);
+  if (const Cooker* cooker = cookerOf(id); cooker && cooker->idles) cooker->idles(*this, item);
   const PlateKind* kind = plateKind(id);
   if (!kind || !autoActionsStarted) return;
   for (const Add& add : kind->adds)

@@ -1,8 +1,7 @@
 #pragma once
 
-#include <functional>
 #include <set>
-#include <string>
+#include <utility>
 #include <vector>
 
 #include "trucks/kitchen/motion.h"
@@ -19,12 +18,13 @@ struct Ids {
   bool holds(int id) const { return id >= first && id < first + count; }
 };
 
-// A truck's own part of what a station does; `seconds` is the time that it takes.
-using Act = void (*)(Kitchen&, Piece* station, float seconds);
+// What a truck's stations do in their own way.
+using Act = void (*)(Kitchen&, Piece* station);
+using TimedAct = void (*)(Kitchen&, Piece* station, float seconds);  // and how long it takes
 
 // ---- cooking
 
-enum Kind {
+enum CookerKind {
   Pan,       // cooks when it is loaded; the food waits for a tap, and burns when that comes too late
   Batch,     // cooks when it is tapped; the food goes to the plates by itself, and is lost where there is no room
   Automatic  // like a batch, but starts by itself, at the beginning and whenever a glass is emptied
@@ -36,18 +36,18 @@ struct Load {
 };
 
 struct Cooker {
-  Kind kind;
+  CookerKind kind;
   Ids slots;
   int item;                      // of the level table: its cook and burn times count. A burn time of 1 is none
   std::vector<Load> loads = {};  // nothing: a tap on the cooker itself starts it
   bool fillsAll = false;         // one tap loads every free slot, not just the first
   float inLesson = 0;            // seconds while a lesson runs; 0: half the time, or 1 second for a batch
   const char* sound = "";        // as long as it cooks
-  Act cooks = nullptr, cooked = nullptr, burnt = nullptr;
+  TimedAct cooks = nullptr;
+  Act cooked = nullptr, burnt = nullptr;
   Act taken = nullptr;                       // its food has left for the plates
   Act idles = nullptr;                       // at the beginning, and when it has been emptied
   bool (*usable)(const Kitchen&) = nullptr;  // may it be loaded now?
-  bool early = false;                        // an automatic one that starts before the level does
 
   int tappedToStart(int raw) const;  // for that food; 0: starts by itself
 };
@@ -101,7 +101,7 @@ struct Shelf {
 // ---- lessons: a hand leads through the first time that a dish is cooked
 
 struct LessonStep {
-  int item;                  // what to tap, or the cooker to wait for; 0: nothing to show
+  int item;                  // what to tap, or the cooker to wait for
   bool waits = false;        // until the cooker is done
   int order = -1;            // the order at that place is shown too
   bool newCustomer = false;  // ...and has just been made there
@@ -151,8 +151,8 @@ struct Rules {
   std::vector<Cooker> cookers;
   std::vector<PlateKind> plates;
   std::vector<Shelf> shelves = {};
-  std::vector<std::pair<int, void (*)(Kitchen&, Piece*)>> sourceLooks = {};  // when food is taken; others hop
-  std::vector<std::pair<int, void (*)(Kitchen&, Piece*)>> ownTaps = {};      // what no other kitchen has
+  std::vector<std::pair<int, Act>> sourceLooks = {};  // when food is taken; others hop
+  std::vector<std::pair<int, Act>> ownTaps = {};      // what no other kitchen has
   std::vector<NewItem> newItems = {};
   std::vector<Lesson> lessons = {};  // the first that is due is given
   bool ringInLessons = false;        // cookers show their time there too

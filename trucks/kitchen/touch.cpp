@@ -44,8 +44,7 @@ void Kitchen::onTouchesEnded(const Touch& touch) {
   startAction(item);
 }
 
-Piece* Kitchen::itemAt(Vec2 point) const {
-  auto* self = const_cast<Kitchen*>(this);
+Piece* Kitchen::itemAt(Vec2 point) {
   for (const TapList& list : rules.tapOrder) {
     std::vector<MSSprite*> there;
     for (const Ids& ids : list.items)
@@ -53,7 +52,7 @@ Piece* Kitchen::itemAt(Vec2 point) const {
         if (Piece* piece = item(ids.first + i)) there.push_back(piece);
 
     if (list.servesItself) {
-      const int found = IsDirectServeItemTapped(there, self, point, list.itself);
+      const int found = IsDirectServeItemTapped(there, this, point, list.itself);
       if (found >= 0) return static_cast<Piece*>(there[found]);
       continue;
     }
@@ -63,8 +62,6 @@ Piece* Kitchen::itemAt(Vec2 point) const {
   }
   return nullptr;
 }
-
-void Kitchen::refuse(Piece* item) { showNoSpace(item); }
 
 void Kitchen::startAction(Piece* item) {
   const int id = item->identity;
@@ -82,6 +79,6 @@ void Kitchen::startAction(Piece* item) {
   } else if (give(item)) {
     tapped(item);
   } else {
-    refuse(item);
+    showNoSpace(item);
   }
 }

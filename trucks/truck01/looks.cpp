@@ -71,7 +71,7 @@ void bake(Kitchen&, Piece* machine, float seconds) {
                       moveTo(0.4f * moment, aside), hide()));
 }
 
-void openMachine(Kitchen&, Piece* machine, float) {
+void openMachine(Kitchen&, Piece* machine) {
   blow(machine, Steam, false);
   findPart(machine, Door)->setPicture("RZ1T1_WaffleMachineDoorOpen.png");
   for (Node* part : {static_cast<Node*>(findPart(machine, Sign)), machine->child(Countdown)}) {
@@ -84,7 +84,7 @@ void openMachine(Kitchen&, Piece* machine, float) {
 }
 
 // The first time that food burns, the chef tells how to get rid of it.
-void explainBurning(Kitchen& k, Piece* machine, float) {
+void explainBurning(Kitchen& k, Piece* machine) {
   if (plan.LevelGoalType.size() > 2 || key::IsBurnHintFirstTime || k.child(Walkthrough::Tag)) return;
   hints.HintIdentity = machine->identity;
   hints.isHintAvailable = true;

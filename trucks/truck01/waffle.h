@@ -19,8 +19,8 @@ void setupShake(Kitchen& k);
 
 // looks.cpp
 void bake(Kitchen& k, Piece* machine, float seconds);
-void openMachine(Kitchen& k, Piece* machine, float);
-void explainBurning(Kitchen& k, Piece* machine, float);
+void openMachine(Kitchen& k, Piece* machine);
+void explainBurning(Kitchen& k, Piece* machine);
 void mix(Kitchen& k, Piece* mixer, float seconds);
 
 }  // namespace truck1

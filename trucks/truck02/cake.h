@@ -43,11 +43,11 @@ Piece* tank(const Piece* maker);  // what rises in the smoothie maker
 // looks.cpp
 void blend(Kitchen& k, Piece* maker, float seconds);
 void ladleSoup(Kitchen& k, Piece* pot, float seconds);
-void stirSoup(Kitchen& k, Piece* pot, float);
+void stirSoup(Kitchen& k, Piece* pot);
 void bakeCone(Kitchen& k, Piece* machine, float seconds);
-void openConeMachine(Kitchen& k, Piece* machine, float);
+void openConeMachine(Kitchen& k, Piece* machine);
 void bakeCake(Kitchen& k, Piece* oven, float seconds);
-void openOven(Kitchen& k, Piece* oven, float);
+void openOven(Kitchen& k, Piece* oven);
 void whisk(Kitchen& k, Piece* bowl);
 void scoopIceCream(Kitchen& k, Piece* storage);
 

@@ -21,7 +21,7 @@ void blend(Kitchen&, Piece* maker, float seconds) {
 
 // ---- soup
 
-void stirSoup(Kitchen&, Piece* pot, float) { jitter(findPart(pot, Stirrer), 2, 2, 0.5f); }
+void stirSoup(Kitchen&, Piece* pot) { jitter(findPart(pot, Stirrer), 2, 2, 0.5f); }
 
 // The ladle takes over from the stirring spoon and tips the soup out.
 void ladleSoup(Kitchen&, Piece* pot, float seconds) {
@@ -64,7 +64,7 @@ void bakeCone(Kitchen&, Piece* machine, float seconds) {
                         })));
 }
 
-void openConeMachine(Kitchen&, Piece* machine, float) {
+void openConeMachine(Kitchen&, Piece* machine) {
   findPart(machine, Plug)->visible = findPart(machine, LidClosed)->visible = false;
   findPart(machine, LidOpen)->visible = true;
   squash(machine);
@@ -117,7 +117,7 @@ void bakeCake(Kitchen& k, Piece* oven, float seconds) {
   dough->run(sequence(wait(0.95f * seconds), fadeOut(0.05f * seconds)));
 }
 
-void openOven(Kitchen& k, Piece* oven, float) {
+void openOven(Kitchen& k, Piece* oven) {
   ovenDoor(k, oven)->setPicture("RZ1T2_Cake_OvenDoor1.png");
   findPart(oven, Embers)->visible = false;
 }

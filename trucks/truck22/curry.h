@@ -48,9 +48,9 @@ void fryTonkatsu(Kitchen& k, Piece* pan, float seconds);
 void toastBread(Kitchen& k, Piece* tava, float seconds);
 void cookCurry(Kitchen& k, Piece* pan, float seconds);
 void boilEggs(Kitchen& k, Piece* boiler, float seconds);
-void bobEggs(Kitchen& k, Piece* boiler, float);
+void bobEggs(Kitchen& k, Piece* boiler);
 void tasteSoup(Kitchen& k, Piece* pot, float seconds);
-void stirSoup(Kitchen& k, Piece* pot, float);
-void steamOff(Kitchen& k, Piece* pan, float);
+void stirSoup(Kitchen& k, Piece* pot);
+void steamOff(Kitchen& k, Piece* pan);
 
 }  // namespace truck22

@@ -3,7 +3,7 @@
 
 namespace truck22 {
 
-void steamOff(Kitchen&, Piece* pan, float) { blow(pan, Steam, false); }
+void steamOff(Kitchen&, Piece* pan) { blow(pan, Steam, false); }
 
 void mix(Kitchen&, Piece* mixer, float seconds) {
   pulse(mixer, {0, 0.03f}, 0.07f);
@@ -55,7 +55,7 @@ void cookCurry(Kitchen&, Piece* pan, float) {
 
 // ---- eggs
 
-void bobEggs(Kitchen&, Piece* boiler, float) {
+void bobEggs(Kitchen&, Piece* boiler) {
   for (Node* egg : findPart(boiler, Eggs)->children()) {
     egg->opacity = 180;
     egg->run(forever(sequence(moveTo(chance::between(0.2f, 0.4f), {0, 1}), moveTo(chance::between(0.2f, 0.4f), {}))));
@@ -68,7 +68,7 @@ void boilEggs(Kitchen&, Piece* boiler, float seconds) {
 
 // ---- soup
 
-void stirSoup(Kitchen&, Piece* pot, float) {
+void stirSoup(Kitchen&, Piece* pot) {
   findPart(pot, Spoon)->run(forever(sequence(moveTo(0.3f, {-3, 3}), moveTo(0.3f, {}))));
 }
 

@@ -73,9 +73,9 @@ void setupCornDog(Kitchen& k);
 void setupDonut(Kitchen& k);
 void setupSausage(Kitchen& k);
 void fry(Kitchen& k, Piece* fryer, float seconds);
-void calmOil(Kitchen& k, Piece* fryer, float);
+void calmOil(Kitchen& k, Piece* fryer);
 bool hasOil(const Kitchen& k);
-void useOil(Kitchen& k, Piece* fryer, float);
+void useOil(Kitchen& k, Piece* fryer);
 
 // looks.cpp
 void pourPunch(Kitchen& k, Piece* maker, float seconds);

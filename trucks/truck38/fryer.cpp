@@ -135,13 +135,13 @@ void fry(Kitchen& k, Piece* fryer, float seconds) {
   blow(fryer->child(-fryer->holds), Bubbles, true);
 }
 
-void calmOil(Kitchen&, Piece* fryer, float) { blow(fryer->child(-fryer->holds), Bubbles, false); }
+void calmOil(Kitchen&, Piece* fryer) { blow(fryer->child(-fryer->holds), Bubbles, false); }
 
 // ---- oil
 
 bool hasOil(const Kitchen& k) { return oil(k)->opacity == 255; }
 
-void useOil(Kitchen& k, Piece*, float) {
+void useOil(Kitchen& k, Piece*) {
   MSSprite* ring = k.ringOf(Oil);
   auto* used = ring->child<ProgressTimer>(1030);
   ring->setPicture("CommonProgressBack4.png");
