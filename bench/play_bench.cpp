@@ -1,0 +1,92 @@
+#include <benchmark/benchmark.h>
+#include <malloc.h>
+
+#include "app/trucks.h"
+#include "core/boosters.h"
+#include "core/level.h"
+#include "core/level_table.h"
+#include "core/progress.h"
+#include "core/result.h"
+#include "core/sprites.h"
+#include "core/truck.h"
+#include "core/trucks.h"
+#include "engine/director.h"
+#include "engine/store.h"
+#include "play/bubble.h"
+#include "play/panel.h"
+#include "trucks/kitchen/kitchen.h"
+
+namespace {
+
+void prepare() {
+  store::open("");
+  listTrucks();
+  setReachLevel(1, 10);
+  Common::setConfigObj(1);
+  Common::CMNCfgOnLevelScreen(1, true);
+  for (int item = 0; item <= plan.ItemEnd; ++item)
+    Common::setItemLevel(1, item, int(BaseConfig->getItemDetails(item).upgradePrice.size()));
+}
+
+Kitchen* openKitchen() {
+  current = {.RunningTruck = 1, .WhichLevel = 10, .WhichSubLevel = 2};
+  Common::CMNSetLevelTarget(10, 2);
+  plan.LevelGoalValue = {100000, 100000};
+  director::replace(trucks::kitchen(1));
+  director::frame(0);
+  return static_cast<Kitchen*>(director::scene()->children()[0]);
+}
+
+void run(float seconds) {
+  for (int frames = int(seconds * 60); frames > 0; --frames) director::frame(1 / 60.f);
+}
+
+void tap(Kitchen& kitchen, int item) {
+  const Vec2 at = kitchen.centreOf(kitchen.item(item));
+  director::touchBegan(0, at);
+  director::touchEnded(0, at);
+}
+
+// All places taken, all machines at work, a dish served every second so that the combo never ends. Aim: 0.05 ms.
+void FullService(benchmark::State& state) {
+  constexpr int dough = 8;
+  prepare();
+  Kitchen& kitchen = *openKitchen();
+  run(20);
+  MSSprite dish("RZ1T1_R_Waffle.png");
+  kitchen.playArea->add<MSSprite>();
+  long frames = 0, served = 0;
+  for (auto _ : state) {
+    director::frame(1 / 60.f);
+    if (++frames % 60) continue;
+    state.PauseTiming();
+    tap(kitchen, dough);
+    const std::vector<int> wanted = kitchen.topPanel->wantedDishes();
+    if (!wanted.empty()) {
+      MSSprite* plate = kitchen.item(17);
+      const int held = std::exchange(plate->receipe, wanted[0]);
+      served += kitchen.topPanel->ServeCustomer(plate);
+      plate->receipe = held;
+    }
+    state.ResumeTiming();
+  }
+  state.counters["served"] = double(served);
+  director::reset();
+}
+BENCHMARK(FullService)->Unit(benchmark::kMicrosecond);
+
+// Whole levels one after the other. `grown` is what stays allocated between the 10th and the last: aim 0.
+void LevelAfterLevel(benchmark::State& state) {
+  prepare();
+  size_t levels = 0, early = 0;
+  for (auto _ : state) {
+    openKitchen();
+    run(60);
+    if (++levels == 10) early = mallinfo2().uordblks;
+  }
+  state.counters["grown"] = double(mallinfo2().uordblks) - double(early);
+  director::reset();
+}
+BENCHMARK(LevelAfterLevel)->Unit(benchmark::kMillisecond)->Iterations(100);
+
+}  // namespace
