@@ -53,21 +53,16 @@ void FullService(benchmark::State& state) {
   prepare();
   Kitchen& kitchen = *openKitchen();
   run(20);
-  MSSprite dish("RZ1T1_R_Waffle.png");
-  kitchen.playArea->add<MSSprite>();
   long frames = 0, served = 0;
   for (auto _ : state) {
     director::frame(1 / 60.f);
     if (++frames % 60) continue;
     state.PauseTiming();
     tap(kitchen, dough);
+    MSSprite* plate = kitchen.item(17);
     const std::vector<int> wanted = kitchen.topPanel->wantedDishes();
-    if (!wanted.empty()) {
-      MSSprite* plate = kitchen.item(17);
-      const int held = std::exchange(plate->receipe, wanted[0]);
-      served += kitchen.topPanel->ServeCustomer(plate);
-      plate->receipe = held;
-    }
+    plate->receipe = wanted.empty() ? -1 : wanted[0];
+    served += kitchen.topPanel->ServeCustomer(plate);
     state.ResumeTiming();
   }
   state.counters["served"] = double(served);
@@ -75,18 +70,18 @@ void FullService(benchmark::State& state) {
 }
 BENCHMARK(FullService)->Unit(benchmark::kMicrosecond);
 
-// Whole levels one after the other. `grown` is what stays allocated between the 10th and the last: aim 0.
+// Whole levels one after the other. `grown` is what the last hundred leave allocated: aim 0, give or take a customer.
 void LevelAfterLevel(benchmark::State& state) {
   prepare();
   size_t levels = 0, early = 0;
   for (auto _ : state) {
     openKitchen();
     run(60);
-    if (++levels == 10) early = mallinfo2().uordblks;
+    if (++levels == 200) early = mallinfo2().uordblks;
   }
   state.counters["grown"] = double(mallinfo2().uordblks) - double(early);
   director::reset();
 }
-BENCHMARK(LevelAfterLevel)->Unit(benchmark::kMillisecond)->Iterations(100);
+BENCHMARK(LevelAfterLevel)->Unit(benchmark::kMillisecond)->Iterations(300);
 
 }  // namespace

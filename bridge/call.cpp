@@ -1,5 +1,6 @@
 #include "bridge/call.h"
 
+#include <deque>
 #include <map>
 
 #include "bridge/host.h"
@@ -11,8 +12,9 @@ namespace {
 
 struct Quiet {  // what stands in for the host where none runs
   std::map<std::string, double, std::less<>> answers;
-  std::vector<Call> calls;
+  std::deque<Call> calls;  // the latest
 };
+constexpr size_t callsKept = 200;
 Quiet quiet;
 
 struct Writer {
@@ -138,6 +140,7 @@ std::optional<double> callJava(JNIEnv* env, const Method& method, const std::vec
 
 std::optional<double> call(const Method& method, const std::vector<Value>& arguments) {
   if (JNIEnv* env = java::environment()) return callJava(env, method, arguments);
+  if (quiet.calls.size() == callsKept) quiet.calls.pop_front();
   Call& made = quiet.calls.emplace_back(Call{method.name, {}});
   for (const Value& value : arguments) made.arguments.push_back(std::visit(Writer{}, value));
   auto found = quiet.answers.find(std::string_view(method.name));

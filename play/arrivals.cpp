@@ -32,6 +32,10 @@ bool takeMark(std::vector<int>& marked, int order) { return std::erase(marked, o
 }  // namespace
 
 void PATopPanel::markCustomers() {
+  if (isEventActive(9, true)) {
+    eventScores.MEvent_UserScoreCounter = 0;
+    eventScores.MEvent_UserItemCounter = {};
+  }
   if (BPEventWantsFlowers()) flowerCustomers = pickCustomers();
   if (getTimerStatus(20)) fortuneCustomers = pickCustomers();
 }

@@ -30,7 +30,8 @@ class BoostTopPanel : public Layer, public HintHost {
   void ShowNonCompulsoryHint();  // the hand on the item to tap next
   void HideNonCompulsoryHint();
 
-  void refreshLbl();  // the wallet changed
+  void refreshLbl();            // the wallet changed
+  void waitFor(float seconds);  // answers neither keys nor touches meanwhile
 
   // ---- points of timed events, and the sign that nobody comes any more
   void setTRMTargetScore();
@@ -59,7 +60,7 @@ class BoostTopPanel : public Layer, public HintHost {
     ParticleSystem* shine;
     bool ofRush = false, infinite = false;  // acts for a time only
   };
-  static constexpr int BackKeyGuard = 6060;  // tag of a wait in which the panel answers neither key nor touch
+  static constexpr int BackKeyGuard = 6060;  // tag of that wait
   static Vec2 columnPlace(size_t slot);
 
   PATopPanel* topPanel() const;
@@ -94,6 +95,7 @@ class BoostTopPanel : public Layer, public HintHost {
   SC9Sprite* descBubble = nullptr;
   Label* descLabel = nullptr;
   int rushSeconds = 0;
+  bool levelStarted = false;  // before that there is nothing to pause
 
   int hintStep = 0, idleSeconds = 0;
 

@@ -46,6 +46,7 @@ void BoostTopPanel::BoosterEntry() {
 }
 
 void BoostTopPanel::callStartView() {
+  levelStarted = true;
   topPanel()->ResumeAllActivity();
   topPanel()->StartView();
 }
@@ -104,7 +105,7 @@ void BoostTopPanel::ResumeAll() {
     side->shine->restart();
   }
   topPanel()->ResumeAllActivity();
-  run(wait(1), BackKeyGuard);
+  waitFor(1);
 }
 
 // ---- boosters that act for a time only

@@ -2,13 +2,14 @@
 
 #include "bridge/state.h"
 #include "core/analytics.h"
+#include "core/keys.h"
 #include "core/level_table.h"
 #include "core/playtime.h"
 #include "core/result.h"
-#include "core/settings.h"
 #include "core/sound.h"
 #include "events/services.h"
 #include "play/bubble.h"
+#include "play/keys.h"
 #include "play/kitchen.h"
 #include "play/level/services.h"
 #include "play/panel.h"
@@ -114,9 +115,9 @@ void PATopPanel::ResumeAfterExtraChance() {
 // ---- time played
 
 void checkPlayTime() {
-  static const Settings<bool, int> eligible{"isEligleForPTReward%d"}, claimed{"isPTRewardClaimed_%d"};
   const double minutes = getGamePlaytime() / 60;
   for (int i = 0; i < int(playTime.TimePlayGapGL.size()); ++i)
-    if (playTime.TimePlayGapGL[i] <= minutes && device.IsDeviceTimeAuto && !eligible(i) && !claimed(i))
-      eligible(i) = true;
+    if (playTime.TimePlayGapGL[i] <= minutes && device.IsDeviceTimeAuto && !key::isPTRewardClaimed(i) &&
+        !key::isEligleForPTReward(i))
+      key::isEligleForPTReward(i) = true;
 }

@@ -3,7 +3,8 @@
 #include "core/settings.h"
 
 namespace key {
-inline const Setting<int> TotalCombo{"TotalCombo"};  // coins ever paid for combos
+inline const Setting<int> TotalCombo{"TotalCombo"};                             // coins ever paid for combos
+inline const Settings<bool, int> isEligleForPTReward{"isEligleForPTReward%d"};  // may be claimed, by mark
 
 // 1 once a hint was shown: the first time in a truck, a kind of goal, a booster, the free booster.
 inline const Settings<int, int> TruckIntroHint{"TruckIntroHint%d"};

@@ -2,8 +2,10 @@
 
 #include "core/analytics.h"
 #include "core/hints.h"
+#include "core/keys.h"
 #include "core/layout.h"
 #include "core/level_table.h"
+#include "core/loading.h"
 #include "core/progress.h"
 #include "core/screen.h"
 #include "core/session.h"
@@ -60,6 +62,8 @@ void showFirstLesson(Node* kitchen, bool visible) {
 
 void PATopPanel::build() {
   burning = {};
+  key::isInAppRunning = false;
+  ++loadingScreens.FullAdCount;
   hints.IsComboHintRunning = hints.IsLevelScreenRunning = hints.isHintAvailable = false;
   reportFirstLevels();
   harvestTargetKind = CHEvent_getLevelWiseWhichTarget();

@@ -104,6 +104,7 @@ class PATopPanel : public Layer {
 
   // rules.cpp
   Walkthrough* addHint();
+  void showFault(Vec2 at, std::function<void()> then);
   void failOverLostCustomer(int slot);
 
   TopBar* bar = nullptr;

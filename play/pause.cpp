@@ -15,6 +15,8 @@
 
 // The pause screen and the ways to it, the points of timed events, and the closing sign.
 
+void BoostTopPanel::waitFor(float seconds) { run(wait(seconds), BackKeyGuard); }
+
 void BoostTopPanel::openPause() {
   topPanel()->PauseAllActivity();
   openPauseScreen(this);
@@ -22,18 +24,19 @@ void BoostTopPanel::openPause() {
 
 void BoostTopPanel::update(float) {
   const bool returned = std::exchange(session.isAppComeFromBackground, false);
-  if (!returned || hints.isHintAvailable || child(playtag::pauseScreen)) return;
+  if (!returned || !levelStarted || hints.isHintAvailable || child(playtag::pauseScreen)) return;
   topPanel()->HideServeDish();
   openPause();
 }
 
 void BoostTopPanel::onKeyReleased(Key key) {
-  if (key != Key::Back || hasAction(BackKeyGuard) || hints.isHintAvailable || current.isNavigateToLevelScreen) return;
+  if (key != Key::Back || !levelStarted || hasAction(BackKeyGuard)) return;
+  if (hints.isHintAvailable || current.isNavigateToLevelScreen) return;
   if (child(playtag::loadingScreen)) return;
   for (int screen : {playtag::endScreen, playtag::failScreen, playtag::shop})
     if (child(screen) || parent()->child(screen)) return;
-  if (isInAppRunning()) return run(wait(1), BackKeyGuard);
-  run(wait(0.3f), BackKeyGuard);
+  if (isInAppRunning()) return waitFor(1);
+  waitFor(0.3f);
 
   if (child(playtag::quitPopup)) return;  // answers the key itself
   if (Node* open = child(playtag::pauseScreen)) {

@@ -13,7 +13,22 @@
 
 // A rule of the level is broken: nothing thrown away, nothing burnt, nobody lost.
 
+namespace {
+
+constexpr float ShowTime = 4;  // of what went wrong
+
+}  // namespace
+
 Walkthrough* PATopPanel::addHint() { return parent()->add<Walkthrough>(10000, playtag::hint); }
+
+// The screen is dark but for the spot at fault, then the level fails.
+void PATopPanel::showFault(Vec2 at, std::function<void()> then) {
+  if (BoostTopPanel* panel = boosters()) panel->waitFor(ShowTime);
+  Walkthrough* hint = addHint();
+  hint->ShowHint({.at = at, .hole = {0.8f, 1}, .bubble = false, .hand = false});
+  hint->hideSkip();
+  hint->run(sequence(wait(ShowTime), call([hint] { hint->HideHint(); }), call(std::move(then)), removeSelf()));
+}
 
 void PATopPanel::SpecialTargetFail(Vec2 at, bool hintOnly) {
   if (hasScreenOpen()) return;
@@ -40,33 +55,18 @@ void PATopPanel::SpecialTargetFail(Vec2 at, bool hintOnly) {
   }
   if (panel) panel->HideNonCompulsoryHint();
   bar->showBrokenRule({at.x - WidthAdjust, at.y + 120 - 2 * HeightAdjust}, 0.7f, true);
-  Walkthrough* hint = addHint();
-  hint->ShowHint({.at = at, .hole = {0.8f, 1}, .bubble = false, .hand = false});
-  hint->hideSkip();
-  hint->run(sequence(wait(4), call([this, hint] {
-                       hint->HideHint();
-                       openSecondChance(parent(), 10000);
-                     }),
-                     removeSelf()));
+  showFault(at, [this] { openSecondChance(parent(), 10000); });
 }
 
 void PATopPanel::failOverLostCustomer(int slot) {
   PauseAllActivity();
   const Vec2 bubble = customerSlots[slot]->position;
   bar->showBrokenRule({bubble.x - 30, bubble.y + HeightAdjust / 2 - 110}, 1, false);
-  Walkthrough* hint = addHint();
-  hint->ShowHint({.at = {bubble.x + WidthAdjust - 30, bubble.y + HeightAdjust / 2},
-                  .hole = {0.8f, 1},
-                  .bubble = false,
-                  .hand = false});
-  hint->hideSkip();
-  hint->run(sequence(wait(4), call([this, hint, slot] {
-                       hint->HideHint();
-                       ResumeAllActivity();
-                       customerLayer->CustomerOut(slot);
-                       IncreaseCustomerCount();
-                       checkLevelDoneIn(1);
-                       run(sequence(wait(0.4f), call([this] { SpecialTargetFail({}, false); })));
-                     }),
-                     removeSelf()));
+  showFault({bubble.x + WidthAdjust - 30, bubble.y + HeightAdjust / 2}, [this, slot] {
+    ResumeAllActivity();
+    customerLayer->CustomerOut(slot);
+    IncreaseCustomerCount();
+    checkLevelDoneIn(1);
+    run(sequence(wait(0.4f), call([this] { SpecialTargetFail({}, false); })));
+  });
 }
