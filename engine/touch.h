@@ -13,8 +13,8 @@ struct Touch {
 // A listener follows the touches whose `began` it answered with true. Listeners are asked in drawing
 // order, topmost first; one that claims and swallows keeps the touch from everything below it.
 struct TouchListener {
-  std::function<bool(const Touch&)> began;
-  std::function<void(const Touch&)> moved, ended, cancelled;
+  std::function<bool(const Touch&)> began = {};
+  std::function<void(const Touch&)> moved = {}, ended = {}, cancelled = {};
   bool swallow = true;
   bool enabled = true;
 };

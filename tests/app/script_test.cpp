@@ -1,0 +1,84 @@
+#include "app/script.h"
+
+#include <sstream>
+
+#include "engine/clock.h"
+#include "engine/label.h"
+#include "engine/store.h"
+#include "engine/widgets.h"
+#include "tests/engine/stage.h"
+
+namespace {
+
+struct ScriptTest : StageTest {
+  void SetUp() override {
+    StageTest::SetUp();
+    store::open("");
+    store::clear();
+    sysclock::freeze(1000);
+  }
+  // What the script printed; its error message comes last.
+  std::string play(const std::string& text) {
+    std::istringstream lines(text);
+    testing::internal::CaptureStdout();
+    testing::internal::CaptureStderr();
+    script::play(lines, "s", [](float seconds) { director::frame(seconds); });
+    std::string said = testing::internal::GetCapturedStdout();
+    return said + testing::internal::GetCapturedStderr();
+  }
+  Button* button(const char* text, Vec2 at) {
+    auto* button = root->add<Button>(0, -1, "JQ1_RE_CMNBtn1.png");
+    button->position = at;
+    button->touched = [=, this](Button*, Button::Phase phase) {
+      if (phase == Button::Phase::Ended) heard += text;
+    };
+    button->add<Label>(0, -1, text, "PaytoneOne-Regular.ttf", 20)->position = button->size().centre();
+    return button;
+  }
+};
+
+TEST_F(ScriptTest, PressesOnlyWhatAPlayerSees) {
+  button("Play", {200, 100});
+  button("Play", {600, 100})->scale = 0;
+  button("Play", {100000, 100000});
+  button("Play", {600, 300})->visible = false;
+  button("Level 2", {200, 300})->name = "two";
+  EXPECT_EQ(play("# comment\n\npress play\npress level 2\npress TWO"), "");
+  EXPECT_EQ(take(), "PlayLevel 2Level 2");
+  EXPECT_EQ(play("press Play 2"), "s:1: of \"Play\" there are 1 to be seen\n");
+  button("Play", {600, 500});
+  EXPECT_EQ(play("press Play 2"), "");
+  EXPECT_EQ(play("drag 600 500 601 501 0.1\ntap 600 500"), "");
+  EXPECT_EQ(take(), "PlayPlayPlay");
+}
+
+TEST_F(ScriptTest, ReadsAndChangesWhatIsStored) {
+  EXPECT_EQ(
+      play("set coins int 16777217\nget coins\nset \"my name\" string An na\nget \"my name\"\nexpect absent 0\n"
+           "expect \"my name\" An na\nset on bool true\nexpect on true\nclock -10\naway 5\nexpect coins 3\nget on"),
+      "16777217\nAn na\ns:11: coins is \"16777217\", not \"3\"\n");
+  EXPECT_EQ(sysclock::seconds(), 995);
+}
+
+TEST_F(ScriptTest, SaysWhatIsWrong) {
+  const std::pair<const char*, const char*> cases[] = {
+      {"jump", "unknown command jump"},
+      {"run", "expected seconds"},
+      {"run fast", "expected seconds, not fast"},
+      {"tap 1", "expected a place"},
+      {"set a int x", "expected a number, not x"},
+      {"set a bool 3", "can't set the bool 3"},
+      {"type x", "no text field is open"},
+      {"back 3", "too many words"},
+  };
+  for (const auto& [line, why] : cases) EXPECT_EQ(play(line), "s:1: " + std::string(why) + "\n");
+}
+
+TEST_F(ScriptTest, ListsWhatIsOnScreen) {
+  button("Play", {200, 100})->opacity = 254;
+  button("Far", {100000, 100000});
+  EXPECT_EQ(play("scene"), "\n");
+  EXPECT_EQ(play("tree play"), "      Label \"Play\" at 200 100 size 37 x 25 opacity 255\n");
+}
+
+}  // namespace

@@ -1,0 +1,57 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "engine/files.h"
+
+namespace {
+
+TEST(Plists, KeepNestedValuesInOrder) {
+  const Plist list = Plist::parse(R"(<?xml version="1.0"?>
+    <!DOCTYPE plist PUBLIC "x" "y"><!-- <dict> -->
+    <plist version="1.0"><dict>
+      <key>b</key><integer>12</integer>
+      <key>a &amp; &#x1F369;</key><string>1 &lt; 2</string>
+      <key>list</key><array><real>0.5</real><true/><dict/><array><string/></array></array>
+    </dict></plist>)");
+  ASSERT_EQ(list.entries.size(), 3u);
+  EXPECT_EQ(list.entries[0].first, "b");
+  EXPECT_EQ(list["b"].asInt(), 12);
+  EXPECT_EQ(list["a & 🍩"].text, "1 < 2");
+  ASSERT_EQ(list["list"].list.size(), 4u);
+  EXPECT_EQ(list["list"].list[0].asFloat(), 0.5f);
+  EXPECT_TRUE(list["list"].list[1].asBool());
+  EXPECT_TRUE(list["none"]["deeper"].empty());
+}
+
+TEST(Plists, BrokenOnesAreEmpty) {
+  std::string deep;
+  for (int i = 0; i < 100000; ++i) deep += "<array>";
+  for (const std::string& text : {deep, std::string("<plist><dict><key>a</key><integer>1</integer>"),
+                                  std::string("<dict><integer>1</integer></dict>"),
+                                  std::string("<dict><key>a</key></dict>"), std::string("no list at all <")})
+    EXPECT_TRUE(Plist::parse(text).empty()) << text.substr(0, 60);
+}
+
+TEST(Files, AreFoundOnTheSearchPathsAndThenInTheWritableFolder) {
+  const std::string folder = testing::TempDir() + "files-test/";
+  std::filesystem::remove_all(folder);
+  const std::string old = files::writablePath();
+  files::setWritablePath(folder + "own");
+  std::filesystem::create_directories(folder + "pack");
+  ASSERT_TRUE(files::write(files::writablePath() + "a.txt", "own"));
+  EXPECT_EQ(files::read("a.txt"), "own");
+  ASSERT_TRUE(files::write(folder + "pack/a.txt", "pack"));
+  files::addSearchPath(folder + "pack");
+  EXPECT_EQ(files::read("a.txt"), "pack");
+  EXPECT_EQ(files::read(folder + "own/a.txt"), "own");
+  EXPECT_EQ(files::read("missing.txt"), "");
+  EXPECT_FALSE(files::write(folder + "none/a.txt", "x"));
+  EXPECT_TRUE(files::exists("RZ1Truck41_1.plist"));
+  EXPECT_TRUE(files::exists(folder + "RZ1Truck1_1.pvr.ccz"));
+  EXPECT_FALSE(files::exists("RZ1Truck42_1.plist"));
+  files::setWritablePath(old);
+  std::filesystem::remove_all(folder);
+}
+
+}  // namespace
