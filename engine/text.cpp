@@ -52,6 +52,11 @@ struct Face {
     height = float(TTF_FontHeight(ruler)) / measured;
     ascent = float(TTF_FontAscent(ruler)) / measured;
   }
+  ~Face() {
+    if (brush) TTF_CloseFont(brush);
+    if (ruler) TTF_CloseFont(ruler);
+  }
+  Face(const Face&) = delete;
   bool has(uint32_t letter) const { return brush && TTF_GlyphIsProvided32(ruler, letter); }
 
   float width(const std::string& text, const Script& script) const {
