@@ -35,6 +35,7 @@ size_t receive(char* bytes, size_t, size_t count, void* to) {
 // One thread that works through the requests in their order.
 class Line {
  public:
+  Line() { curl_global_init(CURL_GLOBAL_DEFAULT); }  // before us, so that it is cleaned up after our thread has ended
   ~Line() {
     {
       std::lock_guard hold(lock);

@@ -127,7 +127,7 @@ void ScrollView::drag(const Touch& touch) {
 
 void ScrollView::release(const Touch& touch) {
   if (touch.id != finger_) return;
-  finger_ = -1;
+  finger_.reset();
   if (!std::exchange(dragging_, false)) return;
   const Vec2 now = inner_->position,
              goal = clamped(now + speed_ * (coasting / 3));  // the curve starts at three times its mean speed
@@ -137,7 +137,7 @@ void ScrollView::release(const Touch& touch) {
 
 void ScrollView::update(float seconds) {
   if (seconds <= 0) return;
-  if (finger_ != -1) {
+  if (finger_) {
     speed_ = (inner_->position - last_) / seconds;
     last_ = inner_->position;
   }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -78,7 +79,7 @@ class ScrollView : public ClippingNode {
   Node* inner_ = nullptr;
   Glide glide_;
   Vec2 grabbed_, last_, speed_;
-  int finger_ = -1;
+  std::optional<int> finger_;
   bool dragging_ = false;
 };
 

@@ -5,6 +5,7 @@
 namespace {
 
 struct WidgetsTest : StageTest {
+  static constexpr int finger = -1;  // the mouse
   Button* button(Node* parent, const char* name, Vec2 at, Size size) {
     auto* button = parent->add<Button>(0, -1, "JQ1_RE_CMNBtn1.png");
     button->setSize(size);
@@ -13,16 +14,16 @@ struct WidgetsTest : StageTest {
     return button;
   }
   void tap(Vec2 at) {
-    director::touchBegan(0, at);
-    director::touchEnded(0, at);
+    director::touchBegan(finger, at);
+    director::touchEnded(finger, at);
   }
   void drag(Vec2 from, Vec2 to) {
-    director::touchBegan(0, from);
+    director::touchBegan(finger, from);
     for (int i = 1; i <= 5; ++i) {
       frames(1);
-      director::touchMoved(0, from + (to - from) * (float(i) / 5));
+      director::touchMoved(finger, from + (to - from) * (float(i) / 5));
     }
-    director::touchEnded(0, to);
+    director::touchEnded(finger, to);
   }
 };
 

@@ -1,0 +1,45 @@
+#include "engine/http.h"
+
+#include <gtest/gtest.h>
+
+#include <chrono>
+#include <filesystem>
+#include <optional>
+#include <thread>
+
+#include "engine/director.h"
+#include "engine/files.h"
+
+namespace {
+
+TEST(Downloads, AnswerOnTheMainThreadAndRefuseAllButHttps) {
+  for (const char* address : {"file:///etc/hostname", "http://127.0.0.1:9/", "https://127.0.0.1:9/", ""}) {
+    std::optional<bool> result;
+    std::thread::id thread;
+    http::get(address, [&](bool ok, const std::string& body) {
+      result = ok || !body.empty();
+      thread = std::this_thread::get_id();
+    });
+    for (int i = 0; i < 2000 && !result; ++i) {
+      std::this_thread::sleep_for(std::chrono::milliseconds(5));
+      director::frame(0);
+    }
+    EXPECT_EQ(result, false) << address;
+    EXPECT_EQ(thread, std::this_thread::get_id());
+  }
+}
+
+TEST(Downloads, PicturesAreKeptAsPng) {
+  // One red and one clear pixel.
+  const std::string bitmap("BM\x3e\0\0\0\0\0\0\0\x36\0\0\0\x28\0\0\0\2\0\0\0\1\0\0\0\1\0\x20\0\0\0\0\0\x08\0\0\0"
+                           "\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\xff\xff\0\0\xff\0", 62);
+  const std::string path = testing::TempDir() + "picture-test.png";
+  EXPECT_TRUE(images::saveAsPng(bitmap, path));
+  EXPECT_EQ(files::read(path).substr(1, 3), "PNG");
+  EXPECT_FALSE(images::saveAsPng("no picture", path));
+  EXPECT_FALSE(images::saveAsPng(bitmap, "/none/picture.png"));
+  EXPECT_EQ(files::read(path).substr(1, 3), "PNG");
+  std::filesystem::remove(path);
+}
+
+}  // namespace
