@@ -13,6 +13,9 @@
 #include <stdexcept>
 
 #include "app/application.h"
+#include "app/trucks.h"
+#include "core/level.h"
+#include "core/trucks.h"
 #include "engine/clock.h"
 #include "engine/director.h"
 #include "engine/label.h"
@@ -219,6 +222,17 @@ void expect(std::istream& line) {
   if (!same) fail(key + " is \"" + value + "\", not \"" + wanted + "\"");
 }
 
+void level(std::istream& line) {
+  int numbers[4];
+  for (int& each : numbers) each = number<int>(word(line, "truck, level, shift and upgrades"), "a number");
+  const auto [truck, level, shift, upgrades] = numbers;
+  if (truck < 1 || truck > TruckCount) fail("no such truck");
+  skipToLevel(truck, level, shift, upgrades);
+  auto kitchen = trucks::kitchen(truck);
+  if (!kitchen) fail("that truck has no kitchen");
+  director::replace(std::move(kitchen));
+}
+
 void scene() {
   std::string names;
   const auto note = [&](const Node& node) { names += (names.empty() ? "" : " ") + className(node); };
@@ -256,6 +270,7 @@ void obey(const std::string& command, std::istream& line, const Frame& frame) {
   if (command == "get") return say(store::getString(word(line, "a key")));
   if (command == "set") return set(line);
   if (command == "expect") return expect(line);
+  if (command == "level") return level(line);
   if (command == "scene") return scene();
   if (command == "tree") return tree(rest(line));
   if (command == "shot") {

@@ -1,6 +1,10 @@
 #include "app/trucks.h"
 
+#include <algorithm>
+
 #include "core/level.h"
+#include "core/progress.h"
+#include "core/truck.h"
 #include "core/trucks.h"
 #include "trucks/table.h"
 #include "trucks/truck01/waffle.h"
@@ -19,4 +23,21 @@ void listTrucks() {
   kitchen(2, truck2::kitchen);
   kitchen(22, truck22::kitchen);
   kitchen(38, truck38::kitchen);
+}
+
+void skipToLevel(int truck, int level, int shift, int upgrades) {
+  current.RunningTruck = truck;
+  current.WhichLevel = level;
+  current.WhichSubLevel = shift;
+  Common::setConfigObj(truck);
+  BaseConfig->setCommonConfig();  // a truck's first time starts it at level 1
+  setTruckStatus(truck, 1);
+  setReachLevel(truck, level);
+  Common::CMNCfgOnLevelScreen(truck, true);
+  for (int id = plan.ItemStart; id <= plan.ItemEnd; ++id) {
+    const Item item = BaseConfig->getItemDetails(id);
+    if (item.level > 0) Common::setItemLevel(truck, id, std::max(1, std::min(upgrades, int(item.upgradePrice.size()))));
+  }
+  BaseConfig->updateItemLevel();
+  Common::CMNSetLevelTarget(level, shift);
 }

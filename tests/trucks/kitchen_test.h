@@ -5,7 +5,6 @@
 #include "app/trucks.h"
 #include "core/keys.h"
 #include "core/level.h"
-#include "core/progress.h"
 #include "core/result.h"
 #include "core/truck.h"
 #include "core/trucks.h"
@@ -33,24 +32,15 @@ class KitchenTest : public testing::Test {
     glv = {};
     hints = {};
     plan = {};
+    current = {};
     ::taps = {};
     trucks::forgetTables();
     listTrucks();
-    current = {.RunningTruck = truck, .WhichLevel = level, .WhichSubLevel = shift};
     key::Setting_HintEnable = lessons;
     key::TruckIntroHint(truck) = 1;
     for (int goal : {GoalLikes, GoalDishes}) key::GoalHint(goal) = 1;
 
-    Common::setConfigObj(truck);
-    BaseConfig->setCommonConfig();
-    setReachLevel(truck, level);
-    BaseConfig->everyInit();
-    BaseConfig->setItemConfig();
-    for (int id = 0; id < 20; ++id) {
-      const Item record = BaseConfig->getItemDetails(id);
-      if (record.level > 0) Common::setItemLevel(truck, id, std::min(upgrades, int(record.upgradePrice.size())));
-    }
-    Common::CMNSetLevelTarget(level, shift);
+    skipToLevel(truck, level, shift, upgrades);
     if (calm) {
       plan.LevelGoalType = {GoalCoins, LimitTime};
       plan.LevelGoalValue = {100000, 100000};
