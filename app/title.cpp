@@ -16,24 +16,6 @@
 
 namespace {
 
-namespace opened {  // by their tags
-enum {
-  Language = 1222,
-  Settings = 1223,
-  Alert = 1225,
-  RateUs = 1229,
-  SyncProgress = 1244,
-  Avatar = 1251,
-  Support = 1257,
-  ExitGame = 1259,
-  Social = 1262,
-  Help = 1323,
-  DeletionQuestion = 1324,
-  Profile = 1334,
-  OtherGamesList = 1337,
-  OtherGames = 1338
-};
-}
 constexpr int backKeyGuard = 6060;
 
 // Closes the first of these that is open; false when none is.
@@ -72,7 +54,7 @@ void RZMainScreen::build() {
                           key::IsSilentlySignInOnce = true;
                         })));
   openFromShortCut();
-  screens::open(opened::OtherGames, {.parent = this, .z = 100});
+  screens::open(screens::OtherGames, {.parent = this, .z = 100});
   updateEveryFrame();
 }
 
@@ -146,9 +128,9 @@ void RZMainScreen::openFromShortCut() {
   demoClass::sendGameAnalytics(name, 0);
   content->run(sequence(wait(0.1f), call([this, shortCut] {
                           if (shortCut == 7)
-                            screens::open(opened::Settings, {.parent = this, .z = 999});
+                            screens::open(screens::Settings, {.parent = this, .z = 999});
                           else
-                            screens::open(opened::Support, {.parent = this, .z = 100});
+                            screens::open(screens::Support, {.parent = this, .z = 100});
                         }),
                         wait(0.2f)));
 }
@@ -157,7 +139,7 @@ void RZMainScreen::openFromShortCut() {
 
 void RZMainScreen::update(float) {
   if (account.isSignIn && std::exchange(account.isDataSyncFirstTime, false) && tappedHere)
-    screens::open(opened::SyncProgress, {.parent = this, .z = 100000});
+    screens::open(screens::SyncProgress, {.parent = this, .z = 100000});
   if (account.isSignIn != showsSignedIn) showSignIn(account.isSignIn);
 }
 
@@ -205,11 +187,11 @@ bool RZMainScreen::onTouchesBegan(const Touch& touch) {
     signInOrOut();
   } else if (answers(supportButton) && supportButton->idle()) {
     press(supportButton);
-    content->run(sequence(wait(0.2f), call([this] { screens::open(opened::Support, {.parent = this, .z = 100}); })));
+    content->run(sequence(wait(0.2f), call([this] { screens::open(screens::Support, {.parent = this, .z = 100}); })));
   } else if (answers(settingsButton)) {
     press(settingsButton);
     tappedHere = true;
-    content->run(sequence(wait(0.25f), call([this] { screens::open(opened::Settings, {.parent = this, .z = 999}); }),
+    content->run(sequence(wait(0.25f), call([this] { screens::open(screens::Settings, {.parent = this, .z = 999}); }),
                           wait(0.2f)));
   }
   return true;
@@ -217,20 +199,20 @@ bool RZMainScreen::onTouchesBegan(const Touch& touch) {
 
 // Closes what is on top, or asks whether to leave.
 void RZMainScreen::onBackKey() {
-  if (!content->idle() || hints.isHintAvailable || child(opened::SyncProgress)) return;
+  if (!content->idle() || hints.isHintAvailable || child(screens::SyncProgress)) return;
   content->run(wait(0.3f), backKeyGuard);
-  if (Node* settings = child(opened::Settings)) {
-    if (settings->child(opened::SyncProgress)) return;
+  if (Node* settings = child(screens::Settings)) {
+    if (settings->child(screens::SyncProgress)) return;
     if (closeOneOf(settings,
-                   {opened::Language, opened::Avatar, opened::Profile, opened::RateUs, opened::Social,
-                    opened::DeletionQuestion, opened::Help, opened::Alert, opened::OtherGamesList, opened::Support}))
+                   {screens::Language, screens::Avatar, screens::Profile, screens::RateUs, screens::SocialSignIn,
+                    screens::DeleteData, screens::Help, screens::Message, screens::OtherGamesList, screens::Support}))
       return;
     account.IsSignInRunning = false;
     RemovePopupOnKeyback(settings);
-  } else if (closeOneOf(this, {opened::OtherGamesList, opened::Support, opened::Language})) {
+  } else if (closeOneOf(this, {screens::OtherGamesList, screens::Support, screens::Language})) {
     return;
-  } else if (Node* question = child(opened::ExitGame)) {
-    if (closeOneOf(question, {opened::OtherGamesList})) return demoClass::showBannerAd();
+  } else if (Node* question = child(screens::ExitGame)) {
+    if (closeOneOf(question, {screens::OtherGamesList})) return demoClass::showBannerAd();
     demoClass::hideBannerAd();
     question->remove();
   } else {

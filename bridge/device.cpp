@@ -38,9 +38,8 @@ void CancelNotification() { host::tell("CancelNotification"); }
 void AddDynamicAppShortCut(int id, const std::string& label) { host::tell("addDynamicShortcut", label, id); }
 void RemoveDynamicAppShortCut(int id) { host::tell("removeDynamicShortcut", id); }
 
-bool isNewVersionOfAppInstalled() {
-  return host::call({.name = "CheckInstalledAppVersion", .result = host::Kind::Bool}, {}).value_or(1) == 0;
-}
+// Without a store nobody can offer an update.
+bool isNewVersionOfAppInstalled() { return !host::ask("CheckInstalledAppVersion"); }
 void SetupAppUpdate() {
   if (!std::exchange(device.IsAppUpdateSetupCall, true)) host::tell("SetupAppUpdate");
 }

@@ -32,8 +32,7 @@ bool slideOut(Node* node, Vec2 to) {
   return true;
 }
 
-Vec2 topLeft(float x, float y) { return {x - WidthAdjust + NotchPixel, HeightAdjust + y}; }
-Vec2 characterPlace(float x) { return {WidthAdjust + x - NotchPixel, -70 - HeightAdjust}; }
+Vec2 characterPlace(float x) { return bottomRight(x, -70); }
 Vec2 sidePanelOut() { return {-90 - WidthAdjust, 280}; }
 
 std::string two(int number) { return format("%.2d", number); }

@@ -15,6 +15,10 @@ void fitCanvas(Size display) {
   director::setCanvas({IPAD_WIDTH1, IPAD_HEIGHT1});
 }
 
+Vec2 topLeft(float x, float y) { return {x - WidthAdjust + NotchPixel, y + HeightAdjust}; }
+Vec2 topRight(float x, float y) { return {x + WidthAdjust - NotchPixel, y + HeightAdjust}; }
+Vec2 bottomRight(float x, float y) { return {x + WidthAdjust - NotchPixel, y - HeightAdjust}; }
+
 Vec2 workingArea(const Node* parent) {
   const Vec2 corner{WidthAdjust, HeightAdjust};
   for (const Node* node = parent; node; node = node->parent())

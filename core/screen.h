@@ -14,6 +14,11 @@ inline float NotchPixel = 0;  // what the display's notch takes at the left or r
 
 void fitCanvas(Size display);  // sets all of these but the notch, and the engine's canvas
 
+// Places that keep their distance to two edges of the screen, whatever its shape.
+Vec2 topLeft(float x, float y);
+Vec2 topRight(float x, float y);
+Vec2 bottomRight(float x, float y);
+
 // Where a layer of the working area belongs on that parent: screens stand there already, the bare scene doesn't.
 Vec2 workingArea(const Node* parent);
 

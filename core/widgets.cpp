@@ -8,9 +8,7 @@
 #include "core/wallet.h"
 #include "engine/log.h"
 
-MSSprite* closeCross(Node* parent) {
-  return picture(parent, "JQ1_RE_CMNClose1.png", {WidthAdjust - NotchPixel + 1090, HeightAdjust + 600});
-}
+MSSprite* closeCross(Node* parent) { return picture(parent, "JQ1_RE_CMNClose1.png", topRight(1090, 600)); }
 
 SC9Sprite* textButton(Node* parent, const std::string& image, At at, Size size, const std::string& words, int fontSize,
                       int style) {

@@ -25,7 +25,7 @@ bool isRewardFree() {
 }  // namespace
 
 void EventIcons::build() {
-  const Vec2 at{1082 + WidthAdjust - NotchPixel, 324 + HeightAdjust};
+  const Vec2 at = topRight(1082, 324);
   back = slice(this, "AllEventListScrollBack.png", at, {112, 432});
   scroll = add<ScrollView>(0, -1, Size{102, 412});
   scroll->position = at + Vec2{-51, 4 - 206};

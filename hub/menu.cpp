@@ -41,15 +41,22 @@ MSSprite* addMark(Node* button, At at) {
   return mark;
 }
 
+MSSprite* addAvatar(Node* button) {
+  auto* clip = button->add<ClippingNode>(0, -1, std::make_unique<MSSprite>("FB_UI_AvtarClip.png"));
+  clip->position = button->size().centre();
+  clip->alphaThreshold = 0.1f;
+  return picture(clip, "FB_AvtarPIC0.png", {0, -2}, {.fit = 90});
+}
+
 }  // namespace
 
 void HubMenu::build() {
-  position = {WidthAdjust - NotchPixel, -HeightAdjust};
+  position = bottomRight(0, 0);
   MSSprite* world = picture(this, "UIT_BackBTN1.png", {976, 46});
   picture(world, "UIT_WorldIcon.png", mid());
   panel.button(world, [this] { panel.OpenPopup(screens::World); });
 
-  back = slice(this, "UIT_MenuPanel.png", {942, 46}, {}, {.anchor = {1, 0.5f}, .scale = 0});
+  back = slice(this, "UIT_MenuPanel.png", {942, 46}, {}, {.anchor = {1, 0.5f}});
   MSSprite* menu = picture(this, "UIT_Menu.png", {899, 46});
   mark = addMark(menu, corner(-7, -7));
   panel.button(menu,
@@ -67,24 +74,23 @@ void HubMenu::build() {
            addButton(385, "UIT_BoosterBagBTN.png", opens(screens::BoosterBag))};
 
   const auto goesOnline = [this](int tag) { return [=, this] { openOnline(panel, tag); }; };
-  onlineItems = {addButton(462, "FB_UI_AvtarClip.png", [this] { openProfile(panel); }),
-                 addButton(539, "UIT_LeaderBoardIcon.png", goesOnline(screens::Community)),
-                 addButton(616, "UIT_LBoardIcon.png", goesOnline(screens::Team))};
-  auto* clip = onlineItems[0]->add<ClippingNode>(0, -1, std::make_unique<MSSprite>("FB_UI_AvtarClip.png"));
-  clip->position = onlineItems[0]->size().centre();
-  clip->alphaThreshold = 0.1f;
-  avatar = picture(clip, "FB_AvtarPIC0.png", {0, -2}, {.fit = 90});
-  teamIcon = onlineItems[1]->child<MSSprite>("Icon");
+  MSSprite* profile = addButton(462, "FB_UI_AvtarClip.png", [this] { openProfile(panel); });
+  MSSprite* community = addButton(539, "UIT_LeaderBoardIcon.png", goesOnline(screens::Community));
+  MSSprite* team = addButton(616, "UIT_LBoardIcon.png", goesOnline(screens::Team));
+  onlineItems = {profile, community, team};
+  avatar = addAvatar(profile);
+  teamIcon = community->child<MSSprite>("Icon");
   if (online.Counter_AllHeartRequest == 0) DataSave::LBChatReadAllHeartReqest();
   CheckMailBox();
 
+  fold();
   update(0);
   updateEvery(0.5f);
 }
 
 // Buttons stand in a row to the left of the one that unfolds them.
 MSSprite* HubMenu::addButton(float distance, const char* icon, std::function<void()> answer, bool (*alert)()) {
-  MSSprite* button = picture(this, "UIT_BackBTN.png", {899 - distance, 46}, {.scale = 0});
+  MSSprite* button = picture(this, "UIT_BackBTN.png", {899 - distance, 46});
   picture(button, icon, mid(), {.name = "Icon"});
   panel.button(button, std::move(answer));
   if (alert) alerts.emplace_back(addMark(button, corner(-14, -6)), alert);
@@ -92,13 +98,26 @@ MSSprite* HubMenu::addButton(float distance, const char* icon, std::function<voi
 }
 
 Vec2 HubMenu::teamPlace() const {
-  return position + onlineItems[2]->position + Vec2{0, 0.4f * onlineItems[2]->height()};
+  const MSSprite* team = onlineItems.back();
+  return position + team->position + Vec2{0, 0.4f * team->height()};
 }
 
 std::vector<MSSprite*> HubMenu::buttons() const {
   std::vector<MSSprite*> all = items;
   if (account.isSignIn) all.insert(all.end(), onlineItems.begin(), onlineItems.end());
   return all;
+}
+
+void HubMenu::fold() {
+  isOpen = false;
+  std::vector<Node*> all{back};
+  all.insert(all.end(), items.begin(), items.end());
+  all.insert(all.end(), onlineItems.begin(), onlineItems.end());
+  for (Node* node : all) {
+    node->stopActions();
+    node->scale = 0;
+  }
+  if (Node* list = panel.eventList()) showDishHarvest(list, true);
 }
 
 void HubMenu::MenuOpenCloseAction(bool open) {
@@ -126,14 +145,13 @@ void HubMenu::MenuOpenCloseAction(bool open) {
 }
 
 void HubMenu::update(float) {
-  bool anything = isDailyChallangeComplete();
-  for (const auto& [sign, alert] : alerts) {
-    sign->visible = alert();
-    anything |= sign->visible && alert == isNewsFeedExclamationAvailable;
-  }
-  mark->visible = anything;
+  for (const auto& [sign, alert] : alerts) sign->visible = alert();
+  mark->visible = isDailyChallangeComplete() || isNewsFeedExclamationAvailable();
 
-  for (MSSprite* button : onlineItems) button->visible = account.isSignIn;
+  if (onlineItems.front()->visible != account.isSignIn) {
+    fold();
+    for (MSSprite* button : onlineItems) button->visible = account.isSignIn;
+  }
   if (!account.isSignIn) return;
   showTeam();
   showAvatar();

@@ -7,7 +7,8 @@
 
 class RZUI_TopPanel;
 
-// The world button, and the menu that unfolds beside it.
+// The world button, and the menu that unfolds beside it. Twice a second it looks by itself what waits for the player,
+// and whether his team or picture has changed.
 class HubMenu : public Layer {
  public:
   explicit HubMenu(RZUI_TopPanel& panel) : panel(panel) {}
@@ -18,7 +19,7 @@ class HubMenu : public Layer {
 
  private:
   MSSprite* addButton(float distance, const char* icon, std::function<void()> answer, bool (*alert)() = nullptr);
-  void addProfile();
+  void fold();  // at once
   void showTeam();
   void showAvatar();
   std::vector<MSSprite*> buttons() const;

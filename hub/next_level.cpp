@@ -15,7 +15,7 @@
 #include "hub/panel.h"
 
 void NextLevel::build() {
-  playButton = picture(this, "TLV_PlayBTN.png", {1076 + WidthAdjust - NotchPixel, 59 - HeightAdjust});
+  playButton = picture(this, "TLV_PlayBTN.png", bottomRight(1076, 59));
   playButton->identity = 2090;
   panel.button(
       playButton, [this] { play(); }, {0.25f, 0.4f}, playButton->identity);

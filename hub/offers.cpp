@@ -17,8 +17,6 @@ void nextStarterPack() {
   SaveTimeCommon(starterPackSlot);
 }
 
-Vec2 topLeft(float x, float y) { return {x - WidthAdjust + NotchPixel, y + HeightAdjust}; }
-
 }  // namespace
 
 void renewSpecialOffer() {
@@ -75,8 +73,7 @@ void OfferButtons::showNoAds() { noAdsButton->visible = screens::has(screens::No
 
 void OfferButtons::addShop() {
   // The figure is the button; the sprite is what the finger hits.
-  shopButton = picture(this, "RE2_UIT_BackBTN.png", {1076 + WidthAdjust - NotchPixel, 581 + HeightAdjust},
-                       {.scale = 0.87f, .opacity = 0});
+  shopButton = picture(this, "RE2_UIT_BackBTN.png", topRight(1076, 581), {.scale = 0.87f, .opacity = 0});
   shopButton->identity = 2015;
   Skeleton* shop = figure(shopButton, "Shop Button", {54, 9});
   shop->setAnimation(0, "animation", false);

@@ -195,9 +195,9 @@ TEST_F(HostTest, AHostThatCantAnswerChangesNothing) {
   host::answer("checkAutoTime", false);
   EXPECT_FALSE(checkAutoTime());
   EXPECT_FALSE(device.IsDeviceTimeAuto);
-  EXPECT_FALSE(isNewVersionOfAppInstalled());
-  host::answer("CheckInstalledAppVersion", false);
   EXPECT_TRUE(isNewVersionOfAppInstalled());
+  host::answer("CheckInstalledAppVersion", true);
+  EXPECT_FALSE(isNewVersionOfAppInstalled());
 }
 
 TEST_F(HostTest, TuningStaysWithinItsRange) {

@@ -1,4 +1,4 @@
-#include "bridge/state.h"
+#include "bridge/host.h"
 #include "core/timers.h"
 #include "engine/clock.h"
 #include "tests/hub/hub_test.h"
@@ -26,6 +26,7 @@ class AutoOpenTest : public HubTest {
 TEST_F(AutoOpenTest, WhatIsDueComesOneByOneInItsOrder) {
   reach(6);
   enter();
+  host::answer("CheckInstalledAppVersion", true);  // the store has a newer one
   download.AutoDownloadWhichTruck = 2;
   device.WHICHSHORTCUT_CLICKED = 2;
   for (const auto& due : {key::WelComeScreenOpen, key::WeeklyReward, key::IsFromQuitPopup, key::ShowInterNetPopup,
@@ -43,7 +44,6 @@ TEST_F(AutoOpenTest, WhatIsDueComesOneByOneInItsOrder) {
 TEST_F(AutoOpenTest, RemindersAndOffersWaitForSomeLevels) {
   reach(14);
   enter();
-  key::CheckIsNewVersionOfAppInstalled = true;
   key::isNotificationOpen = true;
   key::LevelPlayForNotify = 5;
   key::PlayedLevelForOffer = 5;
@@ -59,7 +59,7 @@ TEST_F(AutoOpenTest, AfterAnAdvertisementOnlyRewardsAndNews) {
   key::FirstTimeRateUsOpen = true;
   key::WelComeScreenOpen = true;
   key::WeeklyReward = true;
-  EXPECT_EQ(visits(3), (std::vector<int>{screens::AppUpdate, screens::WelcomeReward, 0}));
+  EXPECT_EQ(visits(2), (std::vector<int>{screens::WelcomeReward, 0}));
 }
 
 TEST_F(AutoOpenTest, EveryThirdClosedAdvertisementOffersAGameWithoutThem) {
