@@ -11,6 +11,7 @@
 #include "core/progress.h"
 #include "core/result.h"
 #include "core/screen.h"
+#include "core/screens.h"
 #include "core/sound.h"
 #include "core/timers.h"
 #include "engine/clip.h"
@@ -22,7 +23,6 @@ bool checkForHintTap(int identity) { return !hints.isHintAvailable || identity =
 namespace {
 
 constexpr const char* serveDishes = "Serve Dishes to complete level";
-constexpr int lollipopPopup = 1212;
 constexpr int darkness = 150;
 
 // Steps of the first journey, told when they show and when the player skips them.
@@ -72,7 +72,7 @@ void grantSkippedBoosters(Node* parent) {
       Common::addBooster(activity, 3);
     }
   } else if (activity == booster::Candy) {
-    if (auto* popup = parent->child<HintHost>(lollipopPopup)) return popup->hintsSkipped();
+    if (auto* popup = parent->child<HintHost>(screens::Candy)) return popup->hintsSkipped();
     const int room = getCandyStorage() - Common::getBoosterCount(booster::Candy);
     Common::addBooster(booster::Candy, std::clamp(room, 0, 5));
     SaveTimeCommon(slot::FreeCandy);

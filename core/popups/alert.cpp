@@ -201,10 +201,9 @@ class AlertPopupCommon : public Popup {
 
   // No video without a connection: perhaps the player buys something.
   void showOffer() {
-    constexpr int specialOffer = 1217;
     const std::vector<std::string> packs = getStarterPackID(false);
     if (packs.empty())
-      screens::open(specialOffer, {.parent = parent(), .z = 999});
+      screens::open(screens::SpecialOffer, {.parent = parent(), .z = 999});
     else
       openStarterPack(parent(), chance::pick(packs));
     remove();
@@ -219,7 +218,7 @@ class AlertPopupCommon : public Popup {
     if (kind != Alert::Notifications || !device.isNotificationAllowed) return;
     updateEveryFrame(false);
     if (key::NTFRewardCollected) return close();
-    openGift(this, 1000, 1344, {{12}, {50}}, {.event = "Notification Reward"});
+    openGift(this, 1000, screens::Gift, {{12}, {50}}, {.event = "Notification Reward"});
   }
 
   const Alert kind;
@@ -233,4 +232,6 @@ class AlertPopupCommon : public Popup {
 
 }  // namespace
 
-Popup* openAlert(Node* parent, Alert kind, int z) { return openPopup<AlertPopupCommon>(parent, z, 1225, kind); }
+Popup* openAlert(Node* parent, Alert kind, int z) {
+  return openPopup<AlertPopupCommon>(parent, z, screens::Message, kind);
+}

@@ -16,8 +16,6 @@
 
 namespace {
 
-constexpr int otherGames = 1338;
-
 class RZExitGame : public Popup {
  public:
   RZExitGame() : Popup({.name = "", .banner = true}) {}
@@ -40,7 +38,7 @@ class RZExitGame : public Popup {
 
     button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {693, 175}, {234, 79}, "No", 52), [this] { close(); });
     button(textButton(mainLayer, "JQ1_RE_CMNBtn3.png", {443, 175}, {234, 79}, "Yes", 52, 5), [] { leave(); }, {0.1f});
-    if (getReachLevelGlobal() > 5) screens::open(otherGames, {.parent = this, .z = 100});
+    if (getReachLevelGlobal() > 5) screens::open(screens::OtherGames, {.parent = this, .z = 100});
   }
 
   // The reward for the minutes played, which leaving forfeits.
@@ -81,4 +79,4 @@ class RZExitGame : public Popup {
 
 }  // namespace
 
-Popup* openExitGame(Node* parent, int z) { return openPopup<RZExitGame>(parent, z, 1259); }
+Popup* openExitGame(Node* parent, int z) { return openPopup<RZExitGame>(parent, z, screens::ExitGame); }

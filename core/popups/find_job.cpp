@@ -2,6 +2,7 @@
 #include "core/popup.h"
 #include "core/popups.h"
 #include "core/progress.h"
+#include "core/screens.h"
 #include "core/widgets.h"
 #include "engine/log.h"
 
@@ -31,5 +32,5 @@ class RZFindJob : public Popup {
 }  // namespace
 
 Popup* openFindJob(Node* levelMap, std::function<void()> scrollToLevel) {
-  return openPopup<RZFindJob>(levelMap, 10000, 1241, std::move(scrollToLevel));
+  return openPopup<RZFindJob>(levelMap, 10000, screens::FindJob, std::move(scrollToLevel));
 }

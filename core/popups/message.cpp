@@ -7,8 +7,6 @@
 
 namespace {
 
-constexpr int shop = 1219;
-
 class RZAleartMsgCommon : public Popup {
  public:
   RZAleartMsgCommon(std::string words, const MessageLook& look)
@@ -28,7 +26,7 @@ class RZAleartMsgCommon : public Popup {
 
   void agree() {
     if (look.shopTab >= 0)
-      screens::open(shop, {.parent = parent(), .z = 999, .argument = look.shopTab});
+      screens::open(screens::Shop, {.parent = parent(), .z = 999, .argument = look.shopTab});
     else if (auto* opener = dynamic_cast<Popup*>(parent()))
       opener->acknowledged();
     close();
@@ -41,5 +39,5 @@ class RZAleartMsgCommon : public Popup {
 }  // namespace
 
 Popup* openMessage(Node* parent, const std::string& text, int z, const MessageLook& look) {
-  return openPopup<RZAleartMsgCommon>(parent, z, 1225, text, look);
+  return openPopup<RZAleartMsgCommon>(parent, z, screens::Message, text, look);
 }

@@ -6,6 +6,7 @@
 #include "core/popup.h"
 #include "core/popups.h"
 #include "core/progress.h"
+#include "core/screens.h"
 #include "core/sound.h"
 #include "core/truck.h"
 #include "core/wallet.h"
@@ -16,7 +17,7 @@
 
 namespace {
 
-constexpr int shop = 1219, backKeyGuard = 6060;
+constexpr int backKeyGuard = 6060;
 
 std::string levelTitle() {
   const std::string level = MultiLanguage("LEVEL");
@@ -86,7 +87,7 @@ class RZQuitPopup : public Popup {
   }
 
   void back() override {
-    if (current.isNavigateToLevelScreen || child(shop) || parent()->child(shop)) return;
+    if (current.isNavigateToLevelScreen || child(screens::Shop) || parent()->child(screens::Shop)) return;
     if (isInAppRunning()) return run(wait(1), backKeyGuard);
     returnToPause();
     remove();
@@ -97,4 +98,4 @@ class RZQuitPopup : public Popup {
 
 }  // namespace
 
-Popup* openQuitLevel(Node* parent) { return openPopup<RZQuitPopup>(parent, 1000, 1260); }
+Popup* openQuitLevel(Node* parent) { return openPopup<RZQuitPopup>(parent, 1000, screens::QuitLevel); }

@@ -7,6 +7,7 @@
 #include "core/popup.h"
 #include "core/popups.h"
 #include "core/progress.h"
+#include "core/screens.h"
 #include "core/sound.h"
 #include "core/widgets.h"
 #include "engine/chance.h"
@@ -104,4 +105,4 @@ class RZRateUS : public Popup {
 
 }  // namespace
 
-Popup* openRateUs(Node* parent, int z) { return openPopup<RZRateUS>(parent, z, 1229); }
+Popup* openRateUs(Node* parent, int z) { return openPopup<RZRateUS>(parent, z, screens::RateUs); }
