@@ -21,12 +21,19 @@ final class Documents {
     return user + "/" + document;
   }
 
+  /** On disk before the game saves its own side: what it took into account here must not come back. */
   void write(String user, String document, String[] keys, String[] values) {
     shelf.put(id(user, document), keys, values);
+    shelf.save();
   }
 
   void write(String user, String document, String[] keys, int[] values) {
-    write(user, document, keys, Arrays.stream(values).mapToObj(String::valueOf).toArray(String[]::new));
+    put(user, document, keys, values);
+    shelf.save();
+  }
+
+  private void put(String user, String document, String[] keys, int[] values) {
+    shelf.put(id(user, document), keys, Arrays.stream(values).mapToObj(String::valueOf).toArray(String[]::new));
   }
 
   void read(String user, String document, String[] keys) {
@@ -62,12 +69,12 @@ final class Documents {
   }
 
   void writeAll(String user) {
-    write(user, AndroidJNI.getGlobalDocumentName(), AndroidJNI.getGlobalKeyName(), AndroidJNI.getGlobalKeyValue());
+    put(user, AndroidJNI.getGlobalDocumentName(), AndroidJNI.getGlobalKeyName(), AndroidJNI.getGlobalKeyValue());
     for (int truck = 1; truck <= AndroidJNI.getTotalTrucksNum(); truck++) {
       if (AndroidJNI.checkTruckLoadedOnce(truck))
-        write(user, AndroidJNI.getTruckDocumentName(truck), AndroidJNI.getKeyName(truck), AndroidJNI.getKeyValue(truck));
+        put(user, AndroidJNI.getTruckDocumentName(truck), AndroidJNI.getKeyName(truck), AndroidJNI.getKeyValue(truck));
       if (AndroidJNI.checkTruckScoreLoadedOnce(truck))
-        write(user, AndroidJNI.getTruckScoreDocumentName(truck), AndroidJNI.getScoreKeyName(truck),
+        put(user, AndroidJNI.getTruckScoreDocumentName(truck), AndroidJNI.getScoreKeyName(truck),
             AndroidJNI.getScoreKeyValue(truck));
     }
     later.in(TRIP, AndroidJNI::writeDataCallbackDone);

@@ -44,6 +44,17 @@ struct JavaHost : GameTest {
       run(1 / 60.0f);
     }
   }
+  void sync() {
+    demoClass::signIn();
+    pass(1);
+    ASSERT_TRUE(key::isReadAllOnc);  // a first sign-in finds no documents, which is no failure
+    DataSave::readAllData();
+    pass(0.5f);
+    ASSERT_TRUE(cloud.isDataReadAllDone);
+    DataSave::writeAllData();
+    pass(0.5f);
+    ASSERT_TRUE(cloud.isWriteDataDone);
+  }
   template <class... Arguments>
   void report(const char* method, const char* signature, Arguments... arguments) {
     jclass reports = env->FindClass(HOST_PACKAGE "AndroidJNI");
@@ -135,34 +146,66 @@ TEST_F(JavaHost, TextsArriveAsTheyWereSent) {
   EXPECT_EQ(std::ranges::count(heard, "mebroken \uFFFD"), 1);
 }
 
-// From one phone to the cloud and to another one, and nothing is lost wherever the first one stops.
+// From one phone to the cloud and to another one.
 TEST_F(JavaHost, CarriesTheSavedGameToAnEmptyPhone) {
   key::HGameCoin = 1234;
   setTruckStatus(1, 1);
-  setTruckLevels(1, 10);
   setReachLevel(1, 7);
-  demoClass::signIn();
-  pass(2);
-  ASSERT_TRUE(account.isSignIn);
-  ASSERT_TRUE(key::isReadAllOnc);  // a first sign-in finds no documents, which is no failure
-  DataSave::readAllData();
-  pass(1);
-  ASSERT_TRUE(cloud.isDataReadAllDone);
-  DataSave::writeAllData();
-  pass(1);
-  ASSERT_TRUE(cloud.isWriteDataDone);
+  sync();
 
-  freshGame();
   GameTest::SetUp();
   openHost();
-  setTruckLevels(1, 10);
   key::HGameCoin = 800;
-  demoClass::SilentSignIN();
-  pass(2);
+  sync();
   EXPECT_EQ(getCoin(), 1234);
-  DataSave::readAllData();
-  pass(1);
   EXPECT_EQ(getReachLevel(1), 7);
+}
+
+TEST_F(JavaHost, DeletesTheSavedGameHereAndInTheCloud) {
+  key::HGameCoin = 1234;
+  sync();
+  DataSave::RemoveAllDataFromServer();
+  pass(0.6f);
+  EXPECT_FALSE(account.isSignIn);
+  sync();
+  EXPECT_EQ(getCoin(), 0);
+}
+
+// Of 1200 coins in the cloud 300 were spent while signed out. The game may end in any frame of the sign-in, before or
+// after the host's part of it: once they come together again, 900 are left.
+TEST_F(JavaHost, TakesSpentCoinsOnceWhereverTheGameStops) {
+  const std::string before = folder + "-before", stopped = folder + "-stopped";
+  const auto copy = [](const std::string& from, const std::string& to) {
+    std::filesystem::remove_all(to);
+    std::filesystem::copy(from, to, std::filesystem::copy_options::recursive);
+  };
+  const auto start = [&](const std::string& saved) {
+    GameTest::SetUp();
+    copy(saved, folder);
+    store::open(folder);
+    openHost();
+  };
+  std::filesystem::create_directories(folder);
+  store::open(folder);
+  key::HGameCoin = 1200;
+  sync();
+  demoClass::signOut();
+  pass(1);
+  DECCoin(300);
+  run(0.1f);
+  copy(folder, before);
+
+  for (int step = 58; step < 90; ++step) {
+    start(before);
+    demoClass::signIn();
+    for (int done = 0; done < step; ++done) done % 2 ? run(1 / 60.0f) : host::tick(1 / 60.0f);
+    copy(folder, stopped);
+    start(stopped);
+    sync();
+    ASSERT_EQ(getCoin(), 900) << step;
+  }
+  std::filesystem::remove_all(before);
+  std::filesystem::remove_all(stopped);
 }
 
 }  // namespace
