@@ -100,8 +100,8 @@ void ShowBlackScreen(bool show) {
   if (!scene) return;
   if (!show) return scene->removeChild(Darkness);
   if (!scene->child(Darkness))
-    alerts::raise(slice(scene, "Sc9_Common_DarkTransparent.png", {568, 320}, Size{IPAD_WIDTH1, IPAD_HEIGHT1} * 1.1f,
-                        {.tag = Darkness}),
+    alerts::raise(slice(scene, "Sc9_Common_DarkTransparent.png", director::canvas().centre(),
+                        Size{IPAD_WIDTH1, IPAD_HEIGHT1} * 1.1f, {.tag = Darkness}),
                   Topmost);
 }
 

@@ -11,15 +11,8 @@ namespace {
 
 constexpr size_t FriendsInRecord = 50;
 
-Record recordOf(const Fields& fields, const char* log) {
-  Record record;
-  int i = 0;
-  for (const auto& [name, value] : fields) {
-    log_("%s==%d====Key===%s=====Value===%s", log, i++, name.c_str(), value.c_str());
-    record.emplace(name, value);
-  }
-  return record;
-}
+// Of a name that comes twice the first value counts.
+Record recordOf(const Fields& fields) { return {fields.begin(), fields.end()}; }
 
 void take(std::string& text, const Record& from, const char* field) {
   if (from.has(field)) text = from.get(field);
@@ -120,7 +113,7 @@ void heartRequests(const Chat& chat, const Rows& rows) {
 // ---- who signed in
 
 void FBUserDetails(const Fields& details) {
-  signedIn.FBUserDetails = recordOf(details, "Gmail Login FBUserDetails");
+  signedIn.FBUserDetails = recordOf(details);
   take(account.UserID, signedIn.FBUserDetails, "id");
   account.LBUserID = account.UserID.substr(0, account.UserID.find('.'));
   take(account.FirstName, signedIn.FBUserDetails, "name");
@@ -129,7 +122,7 @@ void FBUserDetails(const Fields& details) {
 void GetFBSignedInAccountName(const std::string& name) { signedIn.FBUserID = name; }
 
 void FBLoginUserDetails(const Fields& details) {
-  const Record& login = signedIn.FBLoginUserDetails = recordOf(details, "Facebook Login FBLoginUserDetails");
+  const Record& login = signedIn.FBLoginUserDetails = recordOf(details);
   take(signedIn.FBUserID, login, "id");
   take(signedIn.FBFirstName, login, "name");
   take(signedIn.FBLastName, login, "name");
@@ -176,7 +169,7 @@ void LBUserDetails(const Rows& users) {
   online.isUserMAPUpdating = true;
   online.LBUserDetailsNew.clear();
   for (const Row& row : users) {
-    Record user = recordOf(row.fields, "readLeaderboard LBUserDetails");
+    Record user = recordOf(row.fields);
     if (!user.has("ID")) continue;
     const std::string id = user.get("ID");
     fetchOwnPhotos(online.LBUserDetailsNew.emplace(id, std::move(user)).first->second);
@@ -206,7 +199,7 @@ void LBTeamDetails(const Rows& teams) {
   online.isTeamMAPUpdating = true;
   online.LBTeamDetailsNew.clear();
   for (const Row& row : teams) {
-    Record record = recordOf(row.fields, "readLeaderboard LBTeamDetails");
+    Record record = recordOf(row.fields);
     const std::string id = record.get("TeamID");
     if (record.has("TeamID")) online.LBTeamDetailsNew.emplace(id, std::move(record));
   }
@@ -220,7 +213,7 @@ void LBTeamUpdateDetails(const Rows& teams) {
   for (const Row& row : teams) {
     if (row.id.empty()) break;
     online.LBTeamDetailsNew.erase(row.id);
-    Record record = recordOf(row.fields, "LBTeam LBTeamUpdateDetails");
+    Record record = recordOf(row.fields);
     const std::string id = record.get("TeamID");
     if (record.has("TeamID")) online.LBTeamDetailsNew.emplace(id, std::move(record));
     online.isMAPValueChange = true;

@@ -168,7 +168,7 @@ TEST_F(JavaHost, DeletesTheSavedGameHereAndInTheCloud) {
   pass(0.6f);
   EXPECT_FALSE(account.isSignIn);
   sync();
-  EXPECT_EQ(getCoin(), 0);
+  EXPECT_EQ(getCoin(), 800);  // a new game's
 }
 
 // Of 1200 coins in the cloud 300 were spent while signed out. The game may end in any frame of the sign-in, before or
