@@ -17,12 +17,13 @@ namespace {
 
 constexpr int backKeyGuard = 6060;
 
-// The popup on top of a screen; null: none. The world and the tutorial are no popups.
+// The popup on top of a screen; null: none. The world and the bonus level stay under what is played there.
 Node* popupOn(const Node* screen) {
   const auto all = screen->children();
   const auto found = std::find_if(all.rbegin(), all.rend(), [](const Node* child) {
     const bool tagged = child->tag >= screens::Candy && child->tag <= screens::OtherGamesList;
-    return tagged && child->tag != screens::World && child->child("MainLayer");
+    const bool stays = child->tag == screens::World || child->tag == screens::BonusLevel;
+    return tagged && !stays && child->child("MainLayer");
   });
   return found == all.rend() ? nullptr : *found;
 }

@@ -2,7 +2,7 @@
 
 namespace {
 
-class BackKeyTest : public HubTest {
+class HubBackKeyTest : public HubTest {
  protected:
   void back() { play("back\nrun 0.6"); }
   static Double* on(Node* parent, int tag) {
@@ -11,7 +11,7 @@ class BackKeyTest : public HubTest {
   }
 };
 
-TEST_F(BackKeyTest, ClosesTheInnermostPopupFirst) {
+TEST_F(HubBackKeyTest, ClosesTheInnermostPopupFirst) {
   enter();
   on(on(&panel(), screens::MiniGame), screens::Shop);
   play("back\nback\nrun 0.1\nback\nrun 0.5");  // quick presses count once
@@ -20,7 +20,7 @@ TEST_F(BackKeyTest, ClosesTheInnermostPopupFirst) {
   EXPECT_FALSE(panel().hasPopup());
 }
 
-TEST_F(BackKeyTest, WithNothingOpenItAsksAndASecondPressStays) {
+TEST_F(HubBackKeyTest, WithNothingOpenItAsksAndASecondPressStays) {
   enter();
   back();
   EXPECT_TRUE(panel().child(screens::ExitGame));
@@ -28,7 +28,7 @@ TEST_F(BackKeyTest, WithNothingOpenItAsksAndASecondPressStays) {
   EXPECT_FALSE(panel().hasPopup());
 }
 
-TEST_F(BackKeyTest, WaitsForRewardsPurchasesAndTours) {
+TEST_F(HubBackKeyTest, WaitsForRewardsPurchasesAndTours) {
   enter();
   Node* shop = on(&panel(), screens::Shop);
   Node* gift = on(shop, screens::Gift);
@@ -48,7 +48,7 @@ TEST_F(BackKeyTest, WaitsForRewardsPurchasesAndTours) {
   EXPECT_FALSE(panel().hasPopup());
 }
 
-TEST_F(BackKeyTest, WithoutLivesTheLevelStartGoesToo) {
+TEST_F(HubBackKeyTest, WithoutLivesTheLevelStartGoesToo) {
   enter();
   Node* start = on(&panel(), screens::LevelStart);
   on(start, screens::LivesShop);
