@@ -6,6 +6,7 @@
 #include "core/progress.h"
 #include "core/truck.h"
 #include "core/trucks.h"
+#include "trucks/maps/map.h"
 #include "trucks/table.h"
 #include "trucks/truck01/waffle.h"
 #include "trucks/truck02/cake.h"
@@ -14,7 +15,8 @@
 
 void listTrucks() {
   for (int truck = 1; truck <= TruckCount; ++truck)
-    trucks::set(truck, {.table = [truck] { return std::make_unique<TruckTable>(truckData(truck)); }});
+    trucks::set(truck, {.table = [truck] { return std::make_unique<TruckTable>(truckData(truck)); },
+                        .map = [truck] { return sceneOf<LevelScreen>(mapData(truck)); }});
 
   const auto kitchen = [](int truck, Rules (*rules)()) {
     trucks::set(truck, {.kitchen = [rules] { return sceneOf<Kitchen>(rules()); }});

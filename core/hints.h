@@ -18,7 +18,8 @@ struct Hints {
   bool isHintAvailable = false;   // a sequence runs: only that control answers taps
   bool IsWalkThroughCreated = false;
   bool IsComboHintRunning = false;
-  bool IsLevelScreenRunning = false;  // the running screen is a level map
+  bool IsLevelScreenRunning = false;         // the running screen is a level map
+  bool IsLevelFailedKeyCollectHint = false;  // after a failed level: point at the one whose key is missing
 };
 inline Hints hints;
 

@@ -1,0 +1,116 @@
+#include "core/keys_of_trucks.h"
+#include "core/level.h"
+#include "core/progress.h"
+#include "core/truck.h"
+#include "tests/game.h"
+#include "trucks/maps/map.h"
+
+namespace {
+
+class MapTest : public GameTest {
+ protected:
+  void SetUp() override {
+    GameTest::SetUp();
+    Common::setConfigObj(1);
+    Common::CMNCfgOnLevelScreen(1, true);  // its first run resets the truck's progress
+  }
+  LevelScreen& open(int truck) {
+    for (int each = 1; each <= truck; ++each) setTruckStatus(each, 1);
+    director::replace(sceneOf<LevelScreen>(mapData(truck)));
+    run(0.1f);
+    map = dynamic_cast<LevelScreen*>(director::scene()->children().front());
+    return *map;
+  }
+  void finish(int truck, int level, int shifts = 1) {
+    setTruckSubLevel(truck, level, shifts);
+    setReachLevel(truck, level + 1);
+  }
+  Node* ground() const { return map->children().front(); }
+  std::string gateCount() const {
+    for (Node* node : ground()->children())
+      if (Node* board = node->child(209)) return board->child<Label>(210)->text();
+    return "open";
+  }
+  void tapSlot(int slot) {
+    const Node* thumb = nullptr;
+    for (Node* node : ground()->children())
+      if (node->z() == 20 && node->position == mapData(map->truck()).road[size_t(slot)]) thumb = node;
+    ASSERT_TRUE(thumb);
+    const Node* target = thumb->child(206) ? thumb->child(206) : thumb;
+    const Vec2 at = target->parent()->toWorld(target->box().centre());
+    director::touchBegan(0, at);
+    director::touchEnded(0, at);
+  }
+  LevelScreen* map = nullptr;
+};
+
+TEST_F(MapTest, EveryMapFitsItsLevelsAndShowsTheNextOne) {
+  for (int truck = 1; truck <= TruckCount; ++truck) {
+    const MapData& data = mapData(truck);
+    EXPECT_EQ(data.road.size(), size_t(truckLevels[size_t(truck - 1)] + 1)) << truck;
+    open(truck);
+    EXPECT_EQ(current.WhichLevel, 1) << truck;
+    const float x = ground()->toWorld(data.road[0]).x;
+    EXPECT_TRUE(x > 0 && x < IPAD_WIDTH) << truck << " shows its first level at " << x;
+    EXPECT_EQ(Common::CMNGetKeyStations(truck).back(), truckLevels[size_t(truck - 1)]) << truck;
+  }
+}
+
+TEST_F(MapTest, ANewGameStandsBeforeTheFirstGate) {
+  open(1);
+  EXPECT_EQ(map->StationBreak(), 3);
+  EXPECT_EQ(gateCount(), "0/3");
+  EXPECT_EQ(current.WhichSubLevel, 1);
+  EXPECT_EQ(map->getLevelThumbPOS(0), Vec2{});
+  EXPECT_EQ(map->getLevelThumbPOS(12), Vec2{});
+  tapSlot(1);  // locked
+  run(1);
+  EXPECT_FALSE(map->topPanel->hasPopup());
+}
+
+TEST_F(MapTest, KeysFlyOneAVisitAndOpenTheGate) {
+  finish(1, 1);
+  open(1);
+  EXPECT_EQ(getLevelKeyAnim(1, 1), KeyCollected);
+  EXPECT_EQ(gateCount(), "0/3");
+  run(4);
+  EXPECT_EQ(gateCount(), "1/3");
+
+  finish(1, 2);
+  finish(1, 3);
+  open(1);
+  run(4);
+  open(1);
+  run(4);
+  EXPECT_EQ(gateCount(), "3/3");
+  tapSlot(3);
+  run(4);
+  EXPECT_EQ(getLevelKeyAnim(1, 3), KeyCollected);
+  EXPECT_EQ(map->StationBreak(), 10);
+  EXPECT_EQ(gateCount(), "3/10");
+  EXPECT_EQ(current.WhichLevel, 4);
+}
+
+TEST_F(MapTest, TheLastGateOpensTheNextTruck) {
+  for (int level = 1; level <= 10; ++level) {
+    finish(1, level);
+    setLevelKeyAnim(1, level, level < 10 ? KeyCollected : KeyNone);
+  }
+  setTruckStatus(2, 0);
+  director::replace(sceneOf<LevelScreen>(mapData(1)));
+  run(6);
+  EXPECT_EQ(getLevelKeyAnim(1, 10), KeyCollected);
+  EXPECT_EQ(getTruckStatus(2), 1);
+  EXPECT_EQ(getAllCollectedKeys(), 10);
+}
+
+TEST_F(MapTest, ADragIsNoTapAndTheMapStaysWithinItsPages) {
+  open(7);
+  play("run 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1");
+  EXPECT_FALSE(map->topPanel->hasPopup());
+  EXPECT_GE(ground()->position.x, -3702);
+  play("drag 100 320 1100 320 0.2\ndrag 100 320 1100 320 0.2\ndrag 100 320 1100 320 0.2\nrun 1");
+  EXPECT_EQ(ground()->position.x, -50);
+}
+
+}  // namespace

@@ -1,0 +1,80 @@
+#include "trucks/maps/data.h"
+
+const MapData& map3() {
+  static const MapData map{
+      .truck = 3,
+      .pages = 4,
+      .focus = 400,
+      .margin = 300,
+      .gate = gates::a,
+      .number = numbers::small,
+      .previousSign = {{686, 288}, 10},
+      .upgradeButton = {{934, 346}, 7, 1, 0},
+      .nextSign = {{4190, 482}, 2},
+      .road = {{814, 171},  {907, 101},  {1013, 28},  {1138, 82},  {1245, 156}, {1337, 228}, {1453, 282}, {1600, 289},
+               {1688, 226}, {1775, 164}, {1898, 163}, {2017, 163}, {2120, 209}, {2223, 255}, {2325, 300}, {2339, 175},
+               {2438, 96},  {2582, 72},  {2729, 111}, {2819, 194}, {2846, 335}, {2966, 391}, {3085, 444}, {3208, 498},
+               {3307, 428}, {3393, 311}, {3480, 238}, {3581, 179}, {3694, 94},  {3811, 143}, {3952, 129}},
+      .pictures =
+          {
+              {"Lv3_TowerUpPart.png", {352, 3}, 2},
+              {"Lv3_TowerLight_L6_0.png", {441, 57}, 2},
+              {"Lv3_TowerUpIce1.png", {242, 553}, 2},
+              {"Lv3_TowerUpIce2.png", {495, 81}, 2},
+              {"Lv3_Lamp1.png", {461, 504}, 2},
+              {"Lv3_Lamp2.png", {0, 0}, 2, 1, {0.5f, 0.5f}, "Lv3_Lamp1.png"},
+              {"Lv3_SteakHouse1.png", {1192, 534}},
+              {"Lv3_SteakHouse2.png", {0, 0}, 2, 1, {0, 0}, "Lv3_SteakHouse1.png"},
+              {"Lv3_LeafPot1.png", {1590, 162}},
+              {"Lv3_Bench.png", {1439, 56}},
+              {"Lv3_LeafPot1.png", {1286, 36}},
+              {"Lv3_GuitarBoyShadow.png", {1460, 26}},
+              {"Lv3_StoleIce.png", {1934, 573}},
+              {"Lv3_BHouseLight1.png", {2024, -60}},
+              {"Lv3_BHouseLight1.png", {2147, 1}},
+              {"Lv3_LeafPot1.png", {2231, 119}, 1, 1.1f},
+              {"Lv3_Lamp2_1.png", {2945, 287}},
+              {"Lv3_Lamp2_1.png", {3170, 390}},
+              {"Lv3_Lamp2_1.png", {3469, 523}},
+              {"Lv3_Lamp2_1.png", {3686, 615}},
+              {"Lv1ChristmasTree.png", {3161, 136}},
+              {"Lv1ChristmasTreeLight1.png", {3176, 248}},
+          },
+      .lights =
+          {
+              {"Lv3_TowerLight_L1_", {120, 73}, 1, 1, 6, 0.2f},
+              {"Lv3_TowerLight_L2_", {351, 188}, 1, 1, 6, 0.2f},
+              {"Lv3_TowerLight_L3_", {175, 352}, 1, 1, 7, 0.2f},
+              {"Lv3_TowerLight_L4_", {115, 539}, 1, 1, 7, 0.2f},
+              {"Lv3_TowerLight_L5_", {288, 602}, 1, 1, 6, 0.2f},
+              {"Lv3_SteakHouse", {0, 0}, 2, 4, 5, 0.2f, 0, 1, "Lv3_SteakHouse1.png"},
+              {"Lv3_StoleLight", {1934, 510}, 1, 1, 2, 0.2f},
+              {"Lv3_BHouseLight_L1_", {1981, 41}, 1, 1, 4, 0.2f},
+              {"Lv3_BHouseLight_L2_", {1783, -60}, 1, 1, 5, 0.2f},
+              {"Lv3_BHouseLight_L3_", {1793, 51}, 1, 1, 4, 0.2f},
+              {"Lv3_BHouseLight_L4_", {2121, 5}, 1, 1, 8, 0.2f},
+              {"Lv3_StoleHouseLight_L1_", {2179, 540}, 1, 1, 5, 0.2f},
+              {"Lv3_StoleHouseLight_L2_", {2189, 727}, 1, 1, 3, 0.2f},
+              {"Lv3_StoleHouseLight_L3_", {2548, 563}, 1, 1, 6, 0.2f},
+              {"Lv3_StoleHouseLight_L4_", {2343, 537}, 1, 1, 3, 0.2f},
+          },
+      .figures =
+          {
+              {8, "animation", {1499, 400}, 1, {-1, 1}},
+              {2, "animation", {1445.52f, 50.35f}, 2},
+              {3, "animation", {2465.01f, 208.33f}, 25},
+              {1, "animation", {3700.68f, 236.01f}},
+          },
+      .particles =
+          {
+              {"RZ1_Lvl3LampFliesParticle.plist", {463.8f, 523.89f}},
+              {"RZ1_Lvl3GlassParticle.plist", {115.61f, 78.61f}, 1, "Lv3_BHouseLight1.png"},
+              {"RZ1_Lvl3GlassParticle.plist", {115.61f, 78.61f}, 1, "Lv3_BHouseLight1.png"},
+              {"RZ1_Lvl3LampFliesParticle.plist", {81.2f, 85.55f}, 1, "Lv3_Lamp2_1.png"},
+              {"RZ1_Lvl3LampFliesParticle.plist", {81.2f, 85.55f}, 1, "Lv3_Lamp2_1.png"},
+              {"RZ1_Lvl3LampFliesParticle.plist", {81.2f, 85.55f}, 1, "Lv3_Lamp2_1.png"},
+              {"RZ1_Lvl3LampFliesParticle.plist", {81.2f, 85.55f}, 1, "Lv3_Lamp2_1.png"},
+          },
+  };
+  return map;
+}

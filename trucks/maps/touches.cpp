@@ -1,0 +1,133 @@
+#include <algorithm>
+
+#include "core/effects.h"
+#include "core/keys_of_trucks.h"
+#include "core/layout.h"
+#include "core/level.h"
+#include "core/popups.h"
+#include "core/progress.h"
+#include "core/screen.h"
+#include "core/sound.h"
+#include "core/truck.h"
+#include "hub/services.h"
+#include "trucks/maps/map.h"
+
+// Dragging the map, and taps on its signs, gates and levels.
+
+namespace {
+constexpr int worldScreen = 1231;
+}
+
+bool LevelScreen::isDrag(const Touch& touch) const {
+  constexpr float slack = 20;
+  return !hints.isHintAvailable && touch.location.distance(touch.start) > slack;
+}
+
+bool LevelScreen::onTouchesBegan(const Touch&) { return true; }
+
+void LevelScreen::onTouchesMoved(const Touch& touch) {
+  if (!isDrag(touch) || !mapLayer->idle()) return;
+  const float left = WidthAdjust - map.margin - 1024 * float(map.pages - 1);
+  const float x = mapLayer->position.x + 2 * (touch.location.x - touch.previous.x);
+  mapLayer->position.x = std::max(std::min(x, -WidthAdjust), left);
+}
+
+void LevelScreen::onTouchesEnded(const Touch& touch) {
+  if (!mapLayer->idle() || !topPanel->contentLayer->idle()) return;
+  const Vec2 point = toLocal(touch.location);
+  const bool drag = isDrag(touch);
+  // On two maps the button lies under the thumbnails, and a drag that ends on it counts.
+  const bool upgradeLast = map.truck == 15 || map.truck == 24;
+  if (drag) {
+    springBack();
+    if (upgradeLast) tapUpgrade(point);
+    return;
+  }
+  if (tapSign(point) || (!upgradeLast && tapUpgrade(point))) return;
+  tapLevel(point);
+}
+
+void LevelScreen::springBack() {
+  const float right = -50 - WidthAdjust, left = WidthAdjust + 50 - map.margin - 1024 * float(map.pages - 1);
+  const float x = mapLayer->position.x;
+  if (x >= right)
+    mapLayer->run(moveTo(0.2f, {right, 0}));
+  else if (x < left)
+    mapLayer->run(moveTo(0.3f, {left, 0}));
+}
+
+bool LevelScreen::tapSign(Vec2 point) {
+  if (hints.isHintAvailable && !(nextSign->identity && checkForHintTap(nextSign->identity))) return false;
+  if (isTapped(this, nextSign, point)) {
+    TapEffect(nextSign);
+    ButtonSound();
+    goToNextTruck();
+    return true;
+  }
+  if (!previousSign || !isTapped(this, previousSign, point)) return false;
+  TapEffect(previousSign);
+  ButtonSound();
+  Common::navigateToLevelScreenWithDownload(map.truck - 1, this);
+  return true;
+}
+
+void LevelScreen::goToNextTruck() {
+  const size_t next = size_t(getTruckIndex(map.truck)) + 1;
+  const bool last = next >= TruckSequence.size();
+  if (getAllCollectedKeys() < getTotalKeysUptoTruck(map.truck)) {
+    openNotEnoughKeys(
+        this, map.truck,
+        last ? getTotalKeysUptoTruck(map.truck) : Common::getRequiredKeyToUnlockTruck(TruckSequence[next]), true);
+  } else if (last) {
+    topPanel->OpenPopup(worldScreen);
+  } else {
+    Common::navigateToLevelScreenWithDownload(TruckSequence[next], this);
+  }
+}
+
+bool LevelScreen::tapUpgrade(Vec2 point) {
+  if (hints.isHintAvailable || !isTapped(this, upgradeButton, point)) return false;
+  TapEffect(upgradeButton);
+  ButtonSound();
+  OpenUpgradeFromLevelScreen(this, map.truck);
+  return true;
+}
+
+void LevelScreen::tapLevel(Vec2 point) {
+  const auto hit = [&](const Slot& slot) {
+    if (!slot.thumb->visible || !checkForHintTap(slot.thumb->identity)) return false;
+    if (isTapped(this, slot.thumb, point)) return true;
+    return isTapped(this, slot.thumb->child(Box), point) || isTapped(this, slot.thumb->child(Board), point);
+  };
+  const auto shown = slots.begin() + std::min<long>(shownLevels, long(slots.size()));
+  const auto found = std::find_if(slots.begin(), shown, hit);
+  if (found == shown) return;
+  MSSprite* thumb = found->thumb;
+
+  if (hints.isHintAvailable) topPanel->HintCallback(thumb->identity);
+  current.IsExtraShiftEnable = false;
+  current.WhichLevel = int(found - slots.begin()) + 1;
+  const int level = current.WhichLevel, shifts = getTruckSubLevel(map.truck, level);
+  const bool gate = gateLevel >= 0 && level == gateLevel + 1;
+  if (!gate && level > getReachLevel(map.truck)) return;  // locked: silent
+
+  TapEffect(thumb);
+  playSound("LEVEL SELECTION TAP_COMMON.mp3");
+  if (gate) return tapGate();
+  const bool extra = thumb->name == "ExtraShift";
+  if (shifts >= 3 && !extra) {
+    openFindJob(this, [this] { AutoScroll(-1, true, false); });
+    return;
+  }
+  current.IsExtraShiftEnable = extra;
+  if (!extra) current.IsHardLevelEnable = thumb->name == "HardLevel";
+  current.WhichSubLevel = extra ? 3 : shifts + 1;
+  topPanel->OpenTruck(map.truck);
+}
+
+void LevelScreen::tapGate() {
+  if (getLevelKeyAnim(map.truck, gateLevel) == KeyAtGate && keysComplete())
+    openGate(Opening::Tap);
+  else
+    openNotEnoughKeys(this, map.truck, keysNeeded(), false);
+}
