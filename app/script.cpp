@@ -222,6 +222,14 @@ void expect(std::istream& line) {
   if (!same) fail(key + " is \"" + value + "\", not \"" + wanted + "\"");
 }
 
+void levelMap(std::istream& line) {
+  const int truck = number<int>(word(line, "truck and level"), "a number");
+  const int level = number<int>(word(line, "truck and level"), "a number");
+  if (truck < 1 || truck > TruckCount) fail("no such truck");
+  skipToLevel(truck, level, 1, 0);
+  director::replace(trucks::map(truck));
+}
+
 void level(std::istream& line) {
   int numbers[4];
   for (int& each : numbers) each = number<int>(word(line, "truck, level, shift and upgrades"), "a number");
@@ -271,6 +279,7 @@ void obey(const std::string& command, std::istream& line, const Frame& frame) {
   if (command == "set") return set(line);
   if (command == "expect") return expect(line);
   if (command == "level") return level(line);
+  if (command == "map") return levelMap(line);
   if (command == "scene") return scene();
   if (command == "tree") return tree(rest(line));
   if (command == "shot") {

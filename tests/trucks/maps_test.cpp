@@ -96,7 +96,7 @@ TEST_F(MapTest, TheLastGateOpensTheNextTruck) {
     finish(1, level);
     setLevelKeyAnim(1, level, level < 10 ? KeyCollected : KeyNone);
   }
-  setTruckStatus(2, 0);
+  setTruckStatus(1, 1);
   director::replace(sceneOf<LevelScreen>(mapData(1)));
   run(6);
   EXPECT_EQ(getLevelKeyAnim(1, 10), KeyCollected);
