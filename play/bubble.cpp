@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/boosters.h"
 #include "core/effects.h"
 #include "core/hints.h"
 #include "core/layout.h"
@@ -17,8 +18,6 @@
 #include "play/panel.h"
 
 namespace {
-
-constexpr float LikeThreshold = 50;  // percent of patience that a like takes
 
 bool likesCount() { return plan.target() == GoalLikes; }
 bool alwaysCalm() { return current.RunningTruck == 1; }  // beginners lose nobody
@@ -236,7 +235,7 @@ void CustPopup::changeProgressTexture() {
 
 void CustPopup::IncEarnCoin(int coin) {
   if (plan.target() != GoalCoins) coin = plan.Multiplier;
-  if (glv.isBoosterEnable(5005)) {
+  if (glv.isBoosterEnable(booster::DoubleCoin)) {
     glv.doubleCoinEarn += coin;
     coin *= 2;
   }
@@ -246,7 +245,7 @@ void CustPopup::IncEarnCoin(int coin) {
 void CustPopup::IncEarnTips(int tips) {
   if (plan.target() != GoalCoins) return;
   tips = int(plan.TipsMultiper * float(tips));
-  earnTips += glv.isBoosterEnable(5005) ? 2 * tips : tips;
+  earnTips += glv.isBoosterEnable(booster::DoubleCoin) ? 2 * tips : tips;
 }
 
 Vec2 CustPopup::takeLike() {

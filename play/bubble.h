@@ -37,6 +37,7 @@ class CustPopup : public Node {
   Vec2 getServeItemPosition(int recipe) const;  // in the world; (0, 0) when it isn't shown
 
   // ---- patience, in percent
+  static constexpr float LikeThreshold = 50;  // what a like takes
   float patience() const { return patienceBar->percent(); }
   void startProgress();
   void resetProgress();

@@ -1,3 +1,4 @@
+#include "core/boosters.h"
 #include "core/layout.h"
 #include "core/result.h"
 #include "core/sound.h"
@@ -44,7 +45,7 @@ void ShowBurnProofProgress(MSSprite* ring) {
 void CheckBurnableItem(MSSprite* item, bool checkReady) { burning.BurnITEM.try_emplace(item, item, checkReady); }
 
 void CheckBurnableAfterPause() {
-  if (!glv.isBoosterEnable(5004)) return;
+  if (!glv.isBoosterEnable(booster::NoBurn)) return;
   for (const auto& [item, entry] : burning.ProgressITEM) {
     const auto& [ring, mayBurn] = entry;
     if (!item || !ring || !mayBurn || !item->isItemReady) continue;

@@ -120,18 +120,19 @@ void Flyers::build() {
 
 // ---- what customers pay and get
 
-bool Flyers::coins(Vec2 from, Vec2 to, std::function<void()> landed) {
+float Flyers::coins(Vec2 from, Vec2 to) {
+  constexpr float hop = 0.6f, flight = 0.65f;
   const auto coin = firstIdle(coinFlyers);
-  if (coin == coinFlyers.end()) return false;
-  const Action flight = sineInOut(bezierTo(0.65f, from, from + Vec2{100, 100}, to));
+  if (coin == coinFlyers.end()) return hop + flight;
+  const Action path = sineInOut(bezierTo(flight, from, from + Vec2{100, 100}, to));
   fling(coin->sprite, from, 30);
   coin->sprite->scale = 0.4f;
   coin->tail->restart();
-  coin->sprite->run(sequence(show(), scaleTo(0.3f, 0.55f), scaleTo(0.3f, 0.4f), flight, call(std::move(landed)),
-                             fadeTo(0.1f, 0), away(), call([tail = coin->tail] { tail->stopEmission(); }), wait(0.3f)));
+  coin->sprite->run(sequence(show(), scaleTo(hop / 2, 0.55f), scaleTo(hop / 2, 0.4f), path, fadeTo(0.1f, 0), away(),
+                             call([tail = coin->tail] { tail->stopEmission(); }), wait(0.3f)));
   fling(coin->streak, from, 29);
-  coin->streak->run(sequence(wait(0.6f), show(), flight, wait(0.3f), hide()));
-  return true;
+  coin->streak->run(sequence(wait(hop), show(), path, wait(0.3f), hide()));
+  return hop + flight;
 }
 
 float Flyers::dish(Vec2 from, Vec2 to) {

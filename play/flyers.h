@@ -18,8 +18,9 @@ class Flyers : public Node {
  public:
   void build() override;
 
-  bool coins(Vec2 from, Vec2 to, std::function<void()> landed);  // false: none free, nothing will land
-  float dish(Vec2 from, Vec2 to);                                // the seconds of its flight
+  // Both give the seconds of the flight.
+  float coins(Vec2 from, Vec2 to);
+  float dish(Vec2 from, Vec2 to);
   void servedDish(int recipe, Vec2 from, Vec2 to, bool glittering);
   void like(Vec2 from, Vec2 to);
 

@@ -2,6 +2,7 @@
 
 #include "bridge/state.h"
 #include "core/analytics.h"
+#include "core/boosters.h"
 #include "core/keys.h"
 #include "core/level_table.h"
 #include "core/playtime.h"
@@ -16,6 +17,14 @@
 #include "play/topbar.h"
 
 // The target, the clock, and the end of the level.
+
+void PATopPanel::countLater(float seconds, std::function<void()> count) {
+  ++countsDue;
+  run(sequence(wait(seconds), call([this, count = std::move(count)] {
+                 --countsDue;
+                 count();
+               })));
+}
 
 void PATopPanel::addProgress(int amount) {
   goalProgress += amount;
@@ -74,7 +83,9 @@ void PATopPanel::checkLevelDone() {
   if (plan.limit() == LimitTime && timeUp) return once(1, "LevelDone", [this] { LevelDone(); });
   const bool idle =
       std::ranges::none_of(customerSlots, [](const CustPopup* one) { return one->state == CustPopup::Waiting; });
-  if (idle && allCustomersFinished) LevelDone();
+  if (!idle || !allCustomersFinished) return;
+  if (countsDue > 0) return checkLevelDoneIn(0.2f);
+  LevelDone();
 }
 
 void PATopPanel::writeResult(int failReason) {
@@ -94,7 +105,7 @@ void PATopPanel::LevelDone() {
     INCCoinHuntUserLevelScore(1, earnedCoins);
     INCCoinHuntUserLevelScore(2, dishesServed);
     INCCoinHuntUserLevelScore(0, 1);
-    if (glv.isBoosterEnable(5003)) INCCoinHuntUserLevelScore(5, 1);
+    if (glv.isBoosterEnable(booster::InstaCook)) INCCoinHuntUserLevelScore(5, 1);
   }
   PauseAllActivity(won);  // happy customers go on moving
   if (won)

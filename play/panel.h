@@ -1,6 +1,7 @@
 #pragma once
 
 #include <array>
+#include <functional>
 #include <vector>
 
 #include "engine/node.h"
@@ -71,6 +72,7 @@ class PATopPanel : public Layer {
   bool hasScreenOpen() const;
 
   // goals.cpp
+  void countLater(float seconds, std::function<void()> count);  // the level doesn't end before
   void addProgress(int amount);
   void updateTargetLbl(bool pulse);
   void startClock();
@@ -116,6 +118,7 @@ class PATopPanel : public Layer {
   bool isCustReady = false;  // the schedule allows the next customer
   int nextOrderIndex = 0, customersSpawned = 0, customersFinished = 0;
   bool allCustomersFinished = false, timeUp = false, targetReached = false;
+  int countsDue = 0;  // coins, dishes and likes on their way to the target
   int comboCount = 0;
   int harvestTargetKind = -1;  // what the cooking harvest counts: 1 coins, 0 dishes, 2 customers, 3 to 5 such combos
   std::vector<int> flowerCustomers, fortuneCustomers;  // orders whose customers carry an event's mark

@@ -1,3 +1,4 @@
+#include "core/boosters.h"
 #include "core/economy.h"
 #include "core/hints.h"
 #include "core/level.h"
@@ -42,16 +43,14 @@ void PATopPanel::CoinCollect(Vec2 from, int coins, int tips) {
     raiseAchivment(11, tips);
   }
   const int total = coins + tips;
-  const auto count = [this, total] {
+  if (plan.target() == GoalCoins)
+    countLater(flyers->coins(from, bar->position + bar->target()), [this, total] {
+      bar->coinsArrived();
+      earnedCoins += total;
+      addProgress(total);
+    });
+  else
     earnedCoins += total;
-    if (plan.target() == GoalCoins) addProgress(total);
-  };
-  const auto landed = [this, count] {
-    bar->coinsArrived();
-    count();
-  };
-  const bool flies = plan.target() == GoalCoins && flyers->coins(from, bar->position + bar->target(), landed);
-  if (!flies) count();
   if (harvestTargetKind == 1) CHEvent_INCTarget_Temp(total);
 }
 
@@ -60,7 +59,7 @@ void PATopPanel::DishCollect(Vec2 from) {
   ++dishesServed;
   if (plan.target() != GoalDishes) return;
   const float flight = flyers->dish(toLocal(from), bar->position + bar->target());
-  run(sequence(wait(flight + 0.5f), call([this] { addProgress(1); })));
+  countLater(flight + 0.5f, [this] { addProgress(1); });
 }
 
 void PATopPanel::addCombo(Vec2 at, bool audible) {
@@ -72,7 +71,7 @@ void PATopPanel::addCombo(Vec2 at, bool audible) {
 
   if (tournament.WhichTournamentStarted == 3) tournamentPoints(1);
   int price = getComboPrice(comboCount);
-  if (glv.isBoosterEnable(5005)) {
+  if (glv.isBoosterEnable(booster::DoubleCoin)) {
     glv.doubleCoinEarn += price;
     price *= 2;
   }
@@ -85,12 +84,12 @@ void PATopPanel::addCombo(Vec2 at, bool audible) {
   key::TotalCombo += price;
 
   flyers->comboWord(toLocal(at), comboCount);
-  run(sequence(wait(0.5f), call([this, price] {
-                 if (plan.target() == GoalCoins) goalProgress += price;
-                 earnedCoins += price;
-                 updateTargetLbl(false);
-                 if (harvestTargetKind == 1) CHEvent_INCTarget_Temp(price);
-               })));
+  countLater(0.5f, [this, price] {
+    if (plan.target() == GoalCoins) goalProgress += price;
+    earnedCoins += price;
+    updateTargetLbl(false);
+    if (harvestTargetKind == 1) CHEvent_INCTarget_Temp(price);
+  });
 }
 
 void PATopPanel::ComboHintOverCAll() {

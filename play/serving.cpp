@@ -25,8 +25,6 @@
 
 namespace {
 
-constexpr float LikeThreshold = 50;  // percent of patience left
-
 void reportLesson() {
   struct Lesson {
     int activity, identity, step, subStep;
@@ -107,11 +105,11 @@ void PATopPanel::orderComplete(int slot) {
   IncreaseCustomerCount();
   flyers->praise(getPopupPOS(slot));
 
-  if (plan.target() == GoalLikes && customer.patience() >= LikeThreshold) {
+  if (plan.target() == GoalLikes && customer.patience() >= CustPopup::LikeThreshold) {
     flyers->like(toLocal(customer.takeLike()), bar->position + bar->target());
     raiseAchivment(8);
     ++eventScores.LFEventUserScore;
-    run(sequence(wait(1), call([this] { addProgress(1); })));
+    countLater(1, [this] { addProgress(1); });
   }
   CoinCollect(customer.position, customer.earnCoin, customer.earnTips);
   customer.leaveServed([this, slot] { customerLayer->CustomerOut(slot); });

@@ -39,6 +39,17 @@ TEST_F(GoalsTest, EndingsByTargetAndLimit) {
   }
 }
 
+TEST_F(GoalsTest, CoinsOnTheirWayStillCount) {
+  plan.CustWaitTime = 5;
+  openWith({GoalCoins, LimitCustomers}, {{501}, {502}});
+  panel->limitTotal = 2;
+  runUntil([&] { return panel->customer(1).patience() < 1; });
+  kitchen->serve(501);  // and the other one leaves at that moment
+  ASSERT_TRUE(runUntil([&] { return ended(); }, 5));
+  EXPECT_EQ(panel->customer(1).state, CustPopup::Lost);
+  EXPECT_GT(glv.goalArchieved, 0);
+}
+
 TEST_F(GoalsTest, TimedLevelEndsTwoSecondsAfterItsTarget) {
   open({GoalDishes, LimitTime}, {1, 60}, {{501}});
   ASSERT_TRUE(runUntil([&] { return kitchen->serve(501); }));
