@@ -25,37 +25,22 @@ namespace {
 
 constexpr int FirstIdentity = 2010;
 
-std::string buttonImage(int booster) {
-  switch (booster) {
-    case booster::InstaCook:
-      return "RD_PATopBoostInstaCook.png";
-    case booster::NoBurn:
-      return "RD_PATopBoostNoBurn.png";
-    case booster::DoubleCoin:
-      return "RD_PATopBoostDCoin.png";
-    case booster::AutoServe:
-      return "RD_PATopBoostAutoServe.png";
-    case booster::InstaServe:
-      return "RD_PATopBoosMagic.png";
-    case booster::MagicServe:
-      return "RD_PATopBoostInsta.png";
-    default:
-      return "RD_PATopBoosCandy.png";
-  }
-}
+struct Choice {
+  int booster;
+  const char *image, *glow, *description;
+};
+// Chosen before the level, from the top of the column.
+constexpr Choice chosen[] = {
+    {booster::NoBurn, "RD_PATopBoostNoBurn.png", "RD_PATopBoostNoBurnGlow.png", "Food won't get overcooked anymore."},
+    {booster::InstaCook, "RD_PATopBoostInstaCook.png", "RD_PATopBoostInstaCookGlow.png", "Cook dish instantly."},
+    {booster::DoubleCoin, "RD_PATopBoostDCoin.png", "RD_PATopBoostDCoinGlow.png",
+     "Double the coins you earned for on level."},
+    {booster::AutoServe, "RD_PATopBoostAutoServe.png", "RD_PATopBoostAutoServeGlow.png", "Serve Order automatically."}};
 
-const char* describe(int booster) {
-  switch (booster) {
-    case booster::InstaCook:
-      return "Cook dish instantly.";
-    case booster::NoBurn:
-      return "Food won't get overcooked anymore.";
-    case booster::DoubleCoin:
-      return "Double the coins you earned for on level.";
-    default:
-      return "Serve Order automatically.";
-  }
-}
+// Fired in the level, from the left.
+constexpr std::pair<int, const char*> fired[] = {{booster::Candy, "RD_PATopBoosCandy.png"},
+                                                 {booster::InstaServe, "RD_PATopBoosMagic.png"},
+                                                 {booster::MagicServe, "RD_PATopBoostInsta.png"}};
 
 Action glowPulse() {
   return sequence(scaleTo(0, 0.9f), show(), together(sequence(fadeTo(0.5f, 255), fadeTo(0.5f, 0)), scaleTo(1, 1.5f)),
@@ -78,12 +63,9 @@ void BoostTopPanel::build() {
 
   panelLayer = add(110);
   panelLayer->position = {0, HeightAdjust};
-  pauseButton = picture(panelLayer, "JQ1PATPPAUSE.png", {42 - WidthAdjust + NotchPixel, 604}, {.z = 20});
   const bool firstLevel = getTruckIndex(current.RunningTruck) == 0 && getReachLevel(current.RunningTruck) <= 1;
-  if (firstLevel) {
-    pauseButton->position = parked;
-    pauseButton->visible = false;
-  }
+  const Vec2 corner{42 - WidthAdjust + NotchPixel, 604};
+  pauseButton = picture(panelLayer, "JQ1PATPPAUSE.png", firstLevel ? parked : corner, {.z = 20});
   buildButtons();
   buildBadges();
   buildColumn();
@@ -100,10 +82,10 @@ void BoostTopPanel::hintClosed() { topPanel()->ResumeAllActivity(); }
 // ---- the boosters to fire
 
 void BoostTopPanel::buildButtons() {
-  for (int booster : {booster::Candy, booster::InstaServe, booster::MagicServe}) {
+  for (const auto& [booster, image] : fired) {
     const int i = int(buttons.size());
     const bool locked = getReachLevelGlobal() < Common::getBoostUnlockLevel(booster);
-    MSSprite* icon = picture(panelLayer, locked ? "RD_PATopBoosLock.png" : buttonImage(booster),
+    MSSprite* icon = picture(panelLayer, locked ? "RD_PATopBoosLock.png" : image,
                              {960 + 70 * i + WidthAdjust - NotchPixel, 603}, {.z = 1, .tag = booster});
     icon->identity = FirstIdentity + i;
     Label* count = text(icon, "0", {46.5f, 17}, 30, {50, 30}, {.outline = {132, 10, 9}, .width = 1, .hidden = locked});
@@ -151,11 +133,9 @@ bool BoostTopPanel::tapButton(const Button& button, Vec2 touch) {
 // ---- the boosters at work
 
 void BoostTopPanel::buildColumn() {
-  for (int booster : {booster::NoBurn, booster::InstaCook, booster::DoubleCoin, booster::AutoServe}) {
-    MSSprite* icon = picture(panelLayer, buttonImage(booster), columnPlace(column.size()), {.z = 1, .hidden = true});
-    std::string glowImage = buttonImage(booster);
-    glowImage.insert(glowImage.find(".png"), "Glow");
-    picture(icon, glowImage, mid())->run(forever(glowPulse()));
+  for (const Choice& look : chosen) {
+    MSSprite* icon = picture(panelLayer, look.image, columnPlace(column.size()), {.z = 1, .hidden = true});
+    picture(icon, look.glow, mid())->run(forever(glowPulse()));
 
     MSSprite* tag = picture(icon, "RD2_BRPASecTag.png", bottom(0, 10), {.hidden = true});
     Label* time = text(tag, "00:00", mid(0, 3), int(tag->height()), tag->size(), {.colour = CMNTextColor});
@@ -163,7 +143,7 @@ void BoostTopPanel::buildColumn() {
     auto* shine = icon->add<ParticleSystem>(101, 101, "TopPanelShine.plist");
     shine->position = icon->size().centre();
     shine->stopEmission();
-    column.push_back({booster, icon, tag, time, shine});
+    column.push_back({look.booster, look.description, icon, tag, time, shine});
   }
 
   descBubble =
@@ -177,7 +157,7 @@ void BoostTopPanel::tapColumn(Vec2 touch) {
     if (!side.icon->visible || !isTapped(panelLayer, side.icon, touch)) continue;
     TapEffect(side.icon);
     ButtonSound();
-    descLabel->setText(MultiLanguage(describe(side.booster)));
+    descLabel->setText(MultiLanguage(side.description));
     descBubble->stopActions();
     descBubble->scale = 0;
     descBubble->position = side.icon->position + Vec2{30, 0};
@@ -186,7 +166,7 @@ void BoostTopPanel::tapColumn(Vec2 touch) {
 }
 
 void BoostTopPanel::onTouchesEnded(const Touch& touch) {
-  if (!idle()) return;  // boosters enter, or the back key was just pressed
+  if (!levelStarted || !idle()) return;
   const Vec2 at = panelLayer->toLocal(touch.location);
   if (isTapped(panelLayer, pauseButton, at) && pauseButton->idle() && checkForHintTap(pauseButton->identity)) {
     TapEffect(pauseButton);

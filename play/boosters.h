@@ -55,6 +55,7 @@ class BoostTopPanel : public Layer, public HintHost {
   // Chosen before the level: shown while they act.
   struct SideBooster {
     int booster;
+    const char* description;
     MSSprite *icon, *timeTag;
     Label* time;
     ParticleSystem* shine;

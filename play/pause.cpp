@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/economy.h"
 #include "core/layout.h"

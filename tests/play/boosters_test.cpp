@@ -61,7 +61,7 @@ TEST_F(BoosterPanelTest, TapsUseSellOrExplain) {
   EXPECT_TRUE(sees("OUT OF BOOSTER"));
 
   startOver(2);
-  openWith({GoalDishes, LimitCustomers}, {{501}});
+  openWith({GoalCoins, LimitCustomers}, {{501}});
   key::BoosterCount(booster::MagicServe) = 1;
   play("tap 1100 603\nrun 0.2");
   EXPECT_TRUE(sees("Open at 8"));
