@@ -11,6 +11,7 @@
 #include "core/truck.h"
 #include "core/trucks.h"
 #include "engine/director.h"
+#include "engine/painter.h"
 #include "engine/store.h"
 #include "play/bubble.h"
 #include "play/panel.h"
@@ -69,6 +70,17 @@ void FullService(benchmark::State& state) {
   director::reset();
 }
 BENCHMARK(FullService)->Unit(benchmark::kMicrosecond);
+
+void DrawAFullKitchen(benchmark::State& state) {
+  prepare();
+  openKitchen();
+  run(20);
+  const auto painter = Painter::inMemory(director::canvas());
+  painter->paint(*director::scene(), director::canvas());  // loads the pictures
+  for (auto _ : state) painter->paint(*director::scene(), director::canvas());
+  director::reset();
+}
+BENCHMARK(DrawAFullKitchen)->Unit(benchmark::kMillisecond);
 
 // Whole levels one after the other. `grown` is what the last hundred leave allocated: aim 0, give or take a customer.
 void LevelAfterLevel(benchmark::State& state) {

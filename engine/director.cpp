@@ -24,7 +24,7 @@ struct State {
 };
 
 State& state() {
-  static State state;
+  static State& state = *new State;  // never destroyed: somebody may call exit() in the middle of a frame
   return state;
 }
 

@@ -193,7 +193,7 @@ bool open(const std::string& folder) {
   int result = load(path);
   if (result == SQLITE_DONE) return true;
 
-  const std::string reason = sqlite3_errstr(result);
+  const std::string reason = result == SQLITE_BUSY ? "another game has it open" : sqlite3_errstr(result);
   letGoOfFile();
   const bool unreadable = result == SQLITE_NOTADB || result == SQLITE_CORRUPT || result == SQLITE_ERROR ||
                           (result == SQLITE_CANTOPEN && std::filesystem::exists(path));
