@@ -21,3 +21,6 @@ struct SaveDue {
 inline SaveDue saveDue;
 
 inline bool isAnyLogin() { return account.isSignIn; }
+
+class Node;
+void showFirstSync(Node* screen);  // the overlay of the first cloud sync, once after each sign-in

@@ -69,9 +69,10 @@ CommonCDPanel::Counter CommonCDPanel::counter(Vec2 at, const Style& style) {
 
 void CommonCDPanel::follow(Counter& c, int (*balance)()) {
   Label* label = c.label;
-  const auto show = [=] {
-    if (label->tag == balance()) return;
-    label->tag = balance();
+  const auto show = [label, balance, &held = c.held] {
+    const int shown = balance() - held;
+    if (label->tag == shown) return;
+    label->tag = shown;
     label->setText(format("%d", label->tag));
   };
   show();
@@ -129,8 +130,18 @@ void CommonCDPanel::pulse(const Counter& c, Scale usual, Scale small) {
   }
 }
 
-void CommonCDPanel::CoinAddAction() { pulse(coins, 1, 0.8f); }
-void CommonCDPanel::DiamondAddAction() { pulse(diamonds, 1, 0.8f); }
+void CommonCDPanel::CoinAddAction() {
+  coins.held = 0;
+  pulse(coins, 1, 0.8f);
+}
+void CommonCDPanel::DiamondAddAction() {
+  diamonds.held = 0;
+  pulse(diamonds, 1, 0.8f);
+}
+void CommonCDPanel::holdBack(int coinCount, int diamondCount) {
+  coins.held = coinCount;
+  diamonds.held = diamondCount;
+}
 void CommonCDPanel::HeartAddAction() {
   if (hearts.back) pulse(hearts, heartPanelScale, heartPanelScale - 0.2f);
 }

@@ -34,7 +34,8 @@ class CommonCDPanel : public Layer {
   Vec2 getHeartEndPosi() const;
   Vec2 getBoosterPOS(int indexOrId) const;
 
-  void CoinAddAction();  // an icon has arrived
+  void holdBack(int coins, int diamonds);  // credited, but shown only when their icons arrive
+  void CoinAddAction();                    // an icon has arrived
   void DiamondAddAction();
   void HeartAddAction();
   void BoostAddAction(int diamonds);
@@ -58,6 +59,7 @@ class CommonCDPanel : public Layer {
   struct Counter {
     MSSprite *back = nullptr, *icon = nullptr;
     Label* label = nullptr;
+    int held = 0;
     MSSprite *glow1 = nullptr, *glow2 = nullptr;
     ParticleSystem *sparkle1 = nullptr, *sparkle2 = nullptr;
   };

@@ -115,15 +115,9 @@ void addStreak(Node* layer, const Curve& way, float seconds, const Trail& trail)
   streak->run(sequence(way.fly(seconds), wait(0.1f), removeSelf()));
 }
 
-void addCurrency(Kind kind, Node* source, Node* layer, double amount, Vec2 start) {
+void showAdded(Kind kind, Node* source, Node* layer, double amount, Vec2 start = {}) {
   const Currency& c = currencies[kind];
-  flying.*c.updating = true;
-  layer->run(sequence(wait(0.7f), payment([&c, amount] {
-                        c.add(int(amount), false);
-                        flying.*c.updating = false;
-                      })));
   c.sparkle();
-
   const Vec2 from = start.x != 0 ? onArea(start) : layer->toLocal(source->worldPosition());
   Curve way = curve(from, counterOn(layer, kind, c.home), 100, 50);
   way.from = near(from, c.jitter);
@@ -145,6 +139,16 @@ void addCurrency(Kind kind, Node* source, Node* layer, double amount, Vec2 start
                            kind == Coins ? panel->CoinAddAction() : panel->DiamondAddAction();
                        }),
                        removeSelf()));
+}
+
+void addCurrency(Kind kind, Node* source, Node* layer, double amount, Vec2 start) {
+  const Currency& c = currencies[kind];
+  flying.*c.updating = true;
+  layer->run(sequence(wait(0.7f), payment([&c, amount] {
+                        c.add(int(amount), false);
+                        flying.*c.updating = false;
+                      })));
+  showAdded(kind, source, layer, amount, start);
 }
 
 void burst(Node* layer, Vec2 at) {
@@ -194,6 +198,9 @@ Action payment(std::function<void()> pay) {
   };
   return call([due = std::make_shared<Payment>(std::move(pay))] { due->now(); });
 }
+
+void showCoinsAdded(Node* source, Node* layer, int amount) { showAdded(Coins, source, layer, amount); }
+void showDiamondsAdded(Node* source, Node* layer, int amount) { showAdded(Diamonds, source, layer, amount); }
 
 void CoinAddEffect(Node* source, Node* layer, double amount, Vec2, bool, bool, Vec2 start) {
   addCurrency(Coins, source, layer, amount, start);

@@ -26,7 +26,11 @@ void CoinDeductEffect(Node* source, Node* layer, double amount, Vec2 start = {})
 void DiamondDeductEffect(Node* source, Node* layer, double amount, Vec2 = {});
 void HeartDeductEffect(Node* source, Node* layer, double amount);
 
-// These only show: who calls them has granted the item already. A target of (0, 0) means the usual place.
+// These only show: who calls them has credited already.
+void showCoinsAdded(Node* source, Node* layer, int amount);
+void showDiamondsAdded(Node* source, Node* layer, int amount);
+
+// Nor do these grant the item. A target of (0, 0) means the usual place.
 void ItemAddEffect(Node* source, Node* layer, const std::string& image, int count, Vec2 target, bool playSound);
 void ItemAddEffectNew(Node* source, Node* layer, const std::string& image, int count, Node* target, bool playSound);
 void ItemAddEffect2(Node* source, Node* layer, const std::string& image, Vec2 target, bool sparkle, bool streak);

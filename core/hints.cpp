@@ -20,6 +20,16 @@
 
 bool checkForHintTap(int identity) { return !hints.isHintAvailable || identity == hints.HintIdentity; }
 
+Node* controlOf(const Node* screen, int identity) {
+  for (Node* child : screen->children()) {
+    const auto* sprite = dynamic_cast<MSSprite*>(child);
+    const auto* wide = dynamic_cast<SC9Sprite*>(child);
+    if ((sprite && sprite->identity == identity) || (wide && wide->identity == identity)) return child;
+    if (Node* below = controlOf(child, identity)) return below;
+  }
+  return nullptr;
+}
+
 namespace {
 
 constexpr const char* serveDishes = "Serve Dishes to complete level";

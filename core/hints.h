@@ -24,6 +24,7 @@ struct Hints {
 inline Hints hints;
 
 bool checkForHintTap(int identity);  // may this control answer a tap now?
+Node* controlOf(const Node* screen, int identity);  // the sprite with that identity, anywhere on it; null: not there
 
 struct HintStep {
   Vec2 at{};       // in the world; the hole in the dark, over the thing to tap

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <array>
+#include <string>
 
 // The trucks in the order in which they are played, and how many levels each has.
 constexpr int TruckCount = 41;
@@ -32,3 +33,5 @@ struct Level {
   bool isNavigateToLevelScreen = false;  // a way back to the level map has begun
 };
 inline Level current;
+
+std::string levelTitle();  // "LEVEL 12-2"; an extra shift goes without its number, and a bonus level is "Round 3"

@@ -110,7 +110,7 @@ void Popup::onTouchesEnded(const Touch& touch) {
 }
 
 void Popup::answerTo(Vec2 point) {
-  if (!mainLayer->idle()) return;
+  if (!listens()) return;
   for (const Answer& button : answers) {
     Node* node = button.node;
     if (!node || !node->shown() || node->busy() || !isTapped(this, node, point)) continue;

@@ -69,11 +69,20 @@ void KLEventINCScore(int add);
 int CFEvent_GetScore();
 int CFEvent_GetCompleteLevel();
 void CFEvent_INCScore(int add);
-void CHEvent_INCTarget_Temp(int add);
+struct Gifts;                      // hub/services.h
+void CHEvent_INCTarget_Temp(int add);  // "Temp": counted in the running level, and lost with it
+int CHEvent_getTargetCounter_Temp();
+void CHEvent_ResetTarget_Temp();
+bool CHEvent_isCheckTargetDone();  // with that count the present step is done
+Gifts CHEvent_RewardList(int step);  // steps from 1, here and below
 int CHEvent_getReachLevel();
 int CHEvent_getLevelWiseTarget(int step);
 int CHEvent_getLevelWiseWhichTarget();  // -1: nothing is counted
 void DHEvent_INCDishes_Temp(int add);
+int DHEvent_getDishes_Temp();
+void DHEvent_ResetDishes_Temp();
+bool DHEvent_isCheckTargetDone();
+Gifts DHEvent_RewardList(int step);
 int DHEvent_getReachLevel();
 int DHEvent_getLevelWiseTarget(int step);
 void INCCoinHuntScore(int add);
@@ -94,6 +103,7 @@ bool isMEventStarted();  // by the player
 void MEventINCItemValue(int item, int add);
 int RD_GetEarnToken();
 void RD_SetEarnToken(int add);
+int getSDEIngredientTarget(int ingredient);  // 1 to 4; 0: not collected
 int getSDEIngredientValue(int ingredient);
 int getSDEIngredientEarnable(int ingredient);
 void setSDEIngredientValue(int ingredient, int add);
@@ -106,6 +116,7 @@ inline MiniGame miniGame;
 int getCompleteRewardLevel();
 void MultiPlayer_INCOurPlayerScore(int add);
 Node* openMultiPlayerGoal(Node* boosterPanel);  // the goal popup of a duel; null: none runs
+Node* openMultiPlayerSidePopup(Node* parent);  // how the duel stands
 
 // ---- tournaments
 struct Tournament {

@@ -21,6 +21,7 @@ void findLevel();
 void startScreenClosed();  // the level start has closed without a level: the map's own truck is current again
 void refreshWallets();
 Node* counter(Node* layer, int kind);  // of coins 0, diamonds 1, lives 2, for icons that fly there; null without a hub
+void startScreenClosed();  // the level start has closed without a level: the map's own truck is current again
 }  // namespace hub
 
 // ---- rewards. Both credit what they show, then call received() on a popup that is their parent.
@@ -69,6 +70,7 @@ inline void raiseAchivment(int id, int by = 1) {  // at the stage that runs
 int isAchivmentAvailable();  // -1: none
 int isAchivmentAvailableForAutoOpen();
 std::string GetACHTitle(int id);
+int DeliveryBoxTarget(int box);  // 1 to 4; 0: not collected
 int DeliveryBoxScoreGet(int box);
 void DeliveryBoxScoreINC(int box, int amount);
 

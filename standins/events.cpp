@@ -1,4 +1,5 @@
 #include "events/services.h"
+#include "hub/services.h"
 
 // Weak definitions for what isn't built yet: each gives way to the real one at link time.
 #define STANDIN [[gnu::weak]]
@@ -42,10 +43,18 @@ STANDIN int CFEvent_GetScore() { return 0; }
 STANDIN int CFEvent_GetCompleteLevel() { return 0; }
 STANDIN void CFEvent_INCScore(int) {}
 STANDIN void CHEvent_INCTarget_Temp(int) {}
+STANDIN int CHEvent_getTargetCounter_Temp() { return 0; }
+STANDIN void CHEvent_ResetTarget_Temp() {}
+STANDIN bool CHEvent_isCheckTargetDone() { return false; }
+STANDIN Gifts CHEvent_RewardList(int) { return {}; }
 STANDIN int CHEvent_getReachLevel() { return 1; }
 STANDIN int CHEvent_getLevelWiseTarget(int) { return 100; }
 STANDIN int CHEvent_getLevelWiseWhichTarget() { return -1; }
 STANDIN void DHEvent_INCDishes_Temp(int) {}
+STANDIN int DHEvent_getDishes_Temp() { return 0; }
+STANDIN void DHEvent_ResetDishes_Temp() {}
+STANDIN bool DHEvent_isCheckTargetDone() { return false; }
+STANDIN Gifts DHEvent_RewardList(int) { return {}; }
 STANDIN int DHEvent_getReachLevel() { return 1; }
 STANDIN int DHEvent_getLevelWiseTarget(int) { return 100; }
 STANDIN void INCCoinHuntScore(int) {}
@@ -65,6 +74,7 @@ STANDIN bool isMEventStarted() { return false; }
 STANDIN void MEventINCItemValue(int, int) {}
 STANDIN int RD_GetEarnToken() { return 0; }
 STANDIN void RD_SetEarnToken(int) {}
+STANDIN int getSDEIngredientTarget(int) { return 0; }
 STANDIN int getSDEIngredientValue(int) { return 0; }
 STANDIN int getSDEIngredientEarnable(int) { return 0; }
 STANDIN void setSDEIngredientValue(int, int) {}
@@ -72,6 +82,7 @@ STANDIN void setSDEIngredientValue(int, int) {}
 STANDIN int getCompleteRewardLevel() { return 0; }
 STANDIN void MultiPlayer_INCOurPlayerScore(int) {}
 STANDIN Node* openMultiPlayerGoal(Node*) { return nullptr; }
+STANDIN Node* openMultiPlayerSidePopup(Node*) { return nullptr; }
 
 STANDIN void INCTRMScore(int, int) {}
 STANDIN void INCTTournamentScore() {}

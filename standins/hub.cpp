@@ -11,6 +11,16 @@ STANDIN void RZUI_TopPanel::nextHintStep(int, Node*) {}
 STANDIN void RZUI_TopPanel::HintCallback(int) {}
 STANDIN void RZUI_TopPanel::HintCallbackCandy(int) {}
 STANDIN void RZUI_TopPanel::removeHint() {}
+namespace hub {
+STANDIN void openPopup(int, int, const std::string&) {}
+STANDIN void eventClosed(bool) {}
+STANDIN void nextHintStep(int, Node*) {}
+STANDIN void hintCallback(int) {}
+STANDIN void findLevel() {}
+STANDIN void refreshWallets() {}
+STANDIN Node* counter(Node*, int) { return nullptr; }
+STANDIN void startScreenClosed() {}
+}  // namespace hub
 
 STANDIN Node* openNotEnoughKeys(Node*, int, int, bool) { return nullptr; }
 STANDIN Node* openStarterPack(Node*, const std::string&) { return nullptr; }
@@ -37,6 +47,7 @@ STANDIN void setAchivmentValue(int, int, int) {}
 STANDIN int isAchivmentAvailable() { return -1; }
 STANDIN int isAchivmentAvailableForAutoOpen() { return -1; }
 STANDIN std::string GetACHTitle(int) { return {}; }
+STANDIN int DeliveryBoxTarget(int) { return 0; }
 STANDIN int DeliveryBoxScoreGet(int) { return 0; }
 STANDIN void DeliveryBoxScoreINC(int, int) {}
 
