@@ -83,6 +83,8 @@ void PATopPanel::build() {
   markCustomers();
 
   updateTargetLbl(false);
+  LevelPlaySecondsCount = 0;
+  every(1, "seconds", [](float) { ++LevelPlaySecondsCount; });
   every(0.5f, "autoServe", [this](float) { checkForAutoServePlate(); });
 }
 

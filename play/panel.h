@@ -126,4 +126,6 @@ class PATopPanel : public Layer {
   int tickSoundId = 0;
 };
 
+inline int LevelPlaySecondsCount = 0;  // that the level has run
+
 void checkPlayTime();  // marks the rewards for minutes played that have become due

@@ -42,7 +42,7 @@ void BoostTopPanel::onKeyReleased(Key key) {
 
   if (child(playtag::quitPopup)) return;  // answers the key itself
   if (Node* open = child(playtag::pauseScreen)) {
-    closePauseScreen(open);
+    if (!closePauseScreen(open)) return;
     ResumeAll();
     removeChild(playtag::pauseScreen);
   } else if (getReachLevelGlobal() != 1) {

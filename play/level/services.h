@@ -12,6 +12,7 @@ Node* openLevelStart(Node* hubPanel);          // tag 1233, z 1000
 Node* openPauseScreen(Node* boosterPanel);     // tag 1246, z 1000; the play area is paused already
 Node* openSecondChance(Node* kitchen, int z);  // tag 1242; the fail reason stands in GLV
 Node* openLevelComplete(Node* kitchen);        // tag 1242, z 10001; credits the level
+Node* openLevelFailed(Node* kitchen);          // tag 1240, z 10000; lost for good
 bool isSecondChance(const Node* node);
 bool isLevelStart(const Node* node);
 
@@ -19,7 +20,7 @@ bool isLevelStart(const Node* node);
 void enterKitchen();
 
 // What other screens on top of these tell them. Nothing happens for any other node.
-void closePauseScreen(Node* pauseScreen);     // the back key: takes the chosen boosters, then removes it
+bool closePauseScreen(Node* pauseScreen);    // the back key: takes the chosen boosters. False: something lies on top of it
 void refreshTouchMode(Node* pauseScreen);     // another number of taps was chosen
 void refreshStartBoosters(Node* levelStart);  // boosters were bought
 void takeAdvisedBooster(Node* levelStart);    // the advice was taken: selects that booster

@@ -1,0 +1,135 @@
+#include "bridge/host.h"
+#include "core/app_keys.h"
+#include "core/economy.h"
+#include "core/effects.h"
+#include "core/events.h"
+#include "core/level.h"
+#include "core/lives.h"
+#include "core/loading.h"
+#include "core/popup.h"
+#include "core/progress.h"
+#include "core/result.h"
+#include "core/screens.h"
+#include "core/sound.h"
+#include "core/streak.h"
+#include "core/timers.h"
+#include "core/truck.h"
+#include "core/wallet.h"
+#include "core/widgets.h"
+#include "engine/log.h"
+#include "engine/progress.h"
+#include "events/services.h"
+#include "play/items.h"
+#include "play/kitchen.h"
+#include "play/level/keys.h"
+#include "play/level/services.h"
+
+namespace {
+
+constexpr int upgradeScreen = 1220, moreGames = 1338;
+
+// The level is lost for good. Every way out costs one life.
+class RZFailScreen : public Popup {
+ public:
+  RZFailScreen() : Popup({.name = "", .backKey = true}) {}
+
+ private:
+  void build() override;
+  void addGoals();
+  void recordLoss();
+  float enter() override;
+  void back() override;
+  void leave();
+
+  bool leaving = false;
+};
+
+void RZFailScreen::build() {
+  setMusicVolumeZero();
+  const Panel frame = panel(mainLayer, {568, 315}, {524, 515}, "Level Failed", 50);
+  text(frame.box, levelTitle(), {0, 439, 0.5f}, 45, {250, 45}, {.colour = CMNTextColor});
+  picture(mainLayer, "RE2_LF_Line.png", {568, 494});
+  addGoals();
+  picture(mainLayer, "RE2_LFBreakHeart.png", {568, 412}, {.scale = 0.7f, .z = 2});
+
+  button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {694, 129}, {226, 85}, "Try Again", 45), [this] { leave(); }, {0, 0});
+  button(textButton(mainLayer, "JQ1_RE_CMNBtn4.png", {445, 129}, {226, 85}, "Upgrade", 45, 4),
+         [this] { screens::open(upgradeScreen, {.parent = this, .z = 1000}); }, {0.5f, 0});
+  button(frame.cross, [this] { leave(); }, {0, 0});
+
+  recordLoss();
+  moveInAppRope(this, {}, 0);
+  if (getReachLevelGlobal() > 5)
+    if (Node* others = screens::open(moreGames, {.parent = this, .z = 100})) others->position = {15, 0};
+}
+
+// How far the target was reached, and the rule that was broken.
+void RZFailScreen::addGoals() {
+  SC9Sprite* inner = slice(mainLayer, "JQ1_RE_CMNInnerPart1.png", {568, 270}, {474, 159});
+  text(inner, "Target:", top(0, -20), 40, {350, 40}, {.colour = CMNTextColor});
+  const std::vector<int>& goals = plan.LevelGoalType;
+  if (goals.empty() || plan.LevelGoalValue.empty()) return;
+  const bool rule = goals.size() > 2;
+
+  MSSprite* back = picture(inner, "RE2_LF_ProgressBack.png", rule ? At{167, 35} : At{0, 35, 0.5f}, {.z = 1});
+  auto* bar = back->add<ProgressTimer>(1, -1, ProgressTimer::Kind::Bar, "RE2_LF_Progress.png");
+  bar->position = back->size().centre();
+  bar->midpoint = {0, 0};
+  bar->change = {1, 0};
+  const int target = plan.LevelGoalValue[0];
+  if (target > 0) bar->setPercent(float(glv.goalArchieved * 100 / target));
+  text(back, format("%d/%d", glv.goalArchieved, target), {129, 88}, 38, {180, 40}, {.colour = CMNTextColor, .z = 10});
+
+  MSSprite* goal = picture(inner, getGoalImageName(goals[0], true), {rule ? 62 : 130, 93}, {.fit = 55, .z = 25});
+  picture(goal, "RE2_LFCrossSign.png", {80, 26}, {.scale = 0.8f, .z = 1});
+  if (goals[0] == GoalCoins) addGliter(goal, {{18, 52}, {49, 65}}, false, 1);
+  if (!rule) return;
+  picture(inner, "RE2_LSGoalLine.png", {334, 63});
+  MSSprite* broken = picture(inner, getGoalImageName(goals[2], false), {403, 84}, {.fit = 65, .z = 25});
+  picture(broken, "RE2_LFCrossSign.png", {0, -25, 0.5f}, {.scale = 0.8f, .z = 1});
+}
+
+void RZFailScreen::recordLoss() {
+  ResetLevelWinStreakCount();
+  key::isLevelFail = true;
+  key::FullAdCTR += 1;
+  DHEvent_ResetDishes_Temp();
+  CHEvent_ResetTarget_Temp();
+  activateLavaQuestEvent_LevelFail();
+  if (isEventActive(18, false) && getTimerStatus(25)) BREventResetDataOnLevelFail();
+  setAchivmentValue(2, getRunningAchivment(2), 0);
+
+  const int truck = current.RunningTruck, level = current.WhichLevel, shift = current.WhichSubLevel;
+  const std::string event =
+      format(current.IsExtraShiftEnable ? "LF_ES_T_%.2d_%.2d_%.2d" : "LF_T_%.2d_%.2d_%.2d", truck, level, shift);
+  demoClass::sendTruckDataStar(format("RZ1_LF_T%02d_%02d_%d", truck, level, shift), 0);
+  demoClass::sendTruckDataStar(event, 0);
+  demoClass::sendGameAnalytics(event, 0);
+}
+
+float RZFailScreen::enter() {
+  playSound("LEVEL FAIL_COMMON.mp3");
+  return Popup::enter();
+}
+
+void RZFailScreen::back() {
+  constexpr int cart = 1343, gift = 1344;
+  if (current.isNavigateToLevelScreen || child(cart) || child(gift) || child(upgradeScreen) || isInAppRunning()) return;
+  ButtonSound();
+  leave();
+}
+
+void RZFailScreen::leave() {
+  if (std::exchange(leaving, true)) return;
+  if (infiniteLivesSlot() == 0) DECHearts(1);
+  key::AdPlayEnable = true;
+  mainLayer->run(sequence(wait(0.2f), call([this] {
+                            current.isNavigateToLevelScreen = true;
+                            openLoadingScreen(this);
+                          }),
+                          wait(3), call([] { Common::navigateToLevelScreenCommon(current.RunningTruck); })));
+}
+
+}  // namespace
+
+Node* openLevelFailed(Node* kitchen) { return openPopup<RZFailScreen>(kitchen, 10000, playtag::failScreen); }

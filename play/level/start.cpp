@@ -1,0 +1,230 @@
+#include "play/level/start.h"
+
+#include "bridge/host.h"
+#include "core/account.h"
+#include "core/boosters.h"
+#include "core/counter_panel.h"
+#include "core/economy.h"
+#include "core/effects.h"
+#include "core/events.h"
+#include "core/progress.h"
+#include "core/result.h"
+#include "core/screen.h"
+#include "core/screens.h"
+#include "core/sound.h"
+#include "core/timers.h"
+#include "core/truck.h"
+#include "core/widgets.h"
+#include "engine/log.h"
+#include "engine/particles.h"
+#include "events/services.h"
+#include "play/items.h"
+#include "play/level/keys.h"
+#include "play/level/services.h"
+#include "play/level/skin.h"
+#include "play/level/upgrade_offer.h"
+#include "play/popups.h"
+
+LevelStart::LevelStart() : Popup({.name = ""}) {}
+LevelStart::~LevelStart() { demoClass::hideBannerAd(); }
+
+void LevelStart::build() {
+  account.IsSignInRunning = false;
+  ads.IsShowBannerAd = !hints.isHintAvailable;
+  key::isUpgradeDoneFirstTime = false;
+  key::StartScreenHint(1015) = 0;
+  add<CommonCDPanel>(50);
+  Common::CMNCfgOnLevelScreen(current.RunningTruck, true);
+  Common::CMNSetLevelTarget(current.WhichLevel, current.WhichSubLevel);
+
+  Panel frame = panel(mainLayer, {568, 310}, {521, 601}, levelTitle(), 50);
+  if (const Skin* skin = skinOfShift()) dress(frame, *skin, skin->inner);
+  if (current.IsExtraShiftEnable && !bonusLevel.IsBonusLevelEnable)
+    picture(frame.box, "LSPopExtraShiftStar.png", {265, 465}, {.z = 1});
+  else
+    addShifts();
+  addGoals();
+  addBoosters();
+  addButtons();
+  addHand();
+  button(frame.cross, [this] { close(); }, {0.3f}, 0);
+  freeBooster = add<FreeBooster>(1000);
+  button(freeBooster->button, [this] { if (freeBooster->idle()) demoClass::showVideoAd(key::AdplayVideo.key); }, {0, 0});
+
+  if (Common::isUpgradeAvailableForStartScreen(current.RunningTruck) && levelScreens.PlayedLevelCounter % 2 == 0) {
+    offerUpgrade();
+    offer->position = {380, 0};  // behind the panel
+    offer->visible = false;
+  }
+  moveInAppRope(this, {}, 0);
+  updateEveryFrame();
+}
+
+void LevelStart::addShifts() {
+  const int done = getTruckSubLevel(current.RunningTruck, current.WhichLevel);
+  const int keyShift = Common::CMNGetKeyIndex(current.RunningTruck, current.WhichLevel);
+  constexpr float x[] = {431, 563, 694};
+  for (int i = 0; i < 3; ++i) {
+    MSSprite* circle = picture(mainLayer, "LSLvlStarBack.png", {x[i], 468}, {.z = 5 - i});
+    MSSprite* diamond = picture(circle, getBoosterIMGBig(2627, true), mid(), {.fit = 55});
+    addGliter(diamond, {{74, 65}, {64, 47}, {53, 80}, {88, 69}, {65, 73}}, false, 1);
+    setHeaderLabelOutline(text(circle, format("%d", i + 1), mid(15, -15), 45, {45, 45}, {.z = 2}));
+    if (i < done) {
+      picture(circle, "LSLvlStarFront.png", mid(), {.z = 5});
+    } else if (i == keyShift) {
+      MSSprite* badge = picture(circle, "LSLvlStarKeyBack.png", {78, 71}, {.anchor = {0, 0.2f}, .z = 3});
+      picture(badge, "Small_LvlKeyAnim1.png", mid(2), {.fit = 50, .rotation = 32})
+          ->run(forever(animate(makeAnimation("Small_LvlKeyAnim%d.png", 1, 10, 0.1f))));
+    }
+  }
+}
+
+void LevelStart::addGoals() {
+  slice(mainLayer, "JQ1_RE_CMNInnerPart1.png", {569, 343}, {472, 108});
+  const size_t count = plan.LevelGoalType.size();
+  const bool rule = count > 2;
+  const float x[] = {rule ? 389.0f : 444, rule ? 582.0f : 652, 749};
+  for (size_t i = 0; i < goals.size() && i < count; ++i) {
+    goals[i] = picture(mainLayer, getGoalImageName(plan.LevelGoalType[i], i == 2), {x[i], 343},
+                       {.fit = i == 2 ? 80.0f : 75});
+    if (i < 2 && i < plan.LevelGoalValue.size())
+      text(mainLayer, format("%d", plan.LevelGoalValue[i]), {x[i] + 45, 343}, 40, {90, 40},
+           {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
+  }
+  if (goals[0]) addGliter(goals[0], {{50, 39}, {24, 38}, {39, 58}, {34, 18}}, true, 1);
+  picture(mainLayer, "JQ1_RE2_SS_GoalLine.png", {rule ? 526 : 576, 344});
+  if (rule) picture(mainLayer, "JQ1_RE2_SS_GoalLine.png", {690, 344});
+}
+
+void LevelStart::addBoosters() {
+  picture(mainLayer, "NewLStart_BoosterLine.png", {568, 271});
+  text(mainLayer, "Boosters", {493, 272}, 32, {130, 32},
+       {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
+  Node* info = picture(mainLayer, "NewLStart_BoosterInfoBtn.png", {620, 271});
+  description = mainLayer->add<BoosterDescription>(25, -1, Vec2{90, 119});
+  description->closed = [] {
+    if (ads.IsShowBannerAd) demoClass::showBannerAd();
+  };
+  button(info, [this] {
+    if (ads.IsShowBannerAd) demoClass::hideBannerAd();
+    description->open();
+  }, {0.3f, 0.5f}, 0);
+
+  constexpr int identities[] = {2021, 2026, 2023, 2024};
+  boosters = addBoosterRow(mainLayer, {388, 192});
+  for (int i = 0; i < 4; ++i) {
+    BoosterSlot& slot = boosters[i];
+    slot.back->identity = identities[i];
+    button(slot.back, [this, &slot, i] { tapBooster(slot, i); }, {0, 0}, identities[i]);
+  }
+  every(0.25f, "InfiniteBoostTimerCheck", [this](float) {
+    for (BoosterSlot& slot : boosters)
+      if (slot.infiniteTimeOver()) toggle(slot);
+  });
+
+  const int place = recommendBooster();
+  glv.recomBoost = place < 0 ? -1 : boosters[place].id;
+  if (place < 0) return;
+  MSSprite* marker = picture(mainLayer, "NewLSUPRecomendBG.png", boosters[place].back->position + Vec2{0, 30}, {.z = 5});
+  text(marker, "Use", mid(0, 8), 30, {80, 30}, {.outline = {154, 54, 76}, .width = 2});
+  const auto hop = [] { return sequence(jumpBy(1, {}, 9), wait(1.3f)); };
+  marker->run(forever(sequence(scaleTo(0.2f, {1.1f, 1}), scaleTo(0.2f, 1))));
+  marker->run(forever(sequence(rotateTo(1 / 3.0f, -10), rotateTo(1 / 3.0f, 10), rotateTo(1 / 3.0f, 0), wait(1.3f))));
+  marker->run(forever(hop()));
+}
+
+void LevelStart::addButtons() {
+  // A beginner has nothing to upgrade.
+  const bool beginner = Common::getReachTruck() <= 1 && getReachLevel(current.RunningTruck) <= 2;
+  playButton = slice(mainLayer, "JQ1_RE_CMNBtn1.png", {beginner ? 569 : 694, 73}, {beginner ? 325.0f : 225, 84});
+  playButton->identity = 2029;
+  text(playButton, "Play", mid(0, 7), 40, {180, 50}, {.buttonStyle = 0});
+  button(playButton, [this] { play(); }, {0, 0.5f}, 2029);
+
+  upgradeButton = slice(mainLayer, "JQ1_RE_CMNBtn4.png", {444, 73}, {225, 84}, {.hidden = beginner});
+  upgradeButton->identity = 2030;
+  text(upgradeButton, "Upgrade", mid(0, 7), 40, {180, 50}, {.buttonStyle = 4});
+  button(upgradeButton, [this] {
+    if (ads.IsShowBannerAd) demoClass::hideBannerAd();
+    screens::open(1220, {.parent = this, .z = 1000});
+    nextHintStep();
+  }, {0, 0}, 2030);
+}
+
+void LevelStart::addHand() {
+  hand = picture(mainLayer, "RZ1HintHand1.png", playButton->position + Vec2{60, 10},
+                 {.anchor = {0.05f, 0.85f}, .scale = 0.85f, .z = 15, .opacity = 0, .hidden = true});
+  handFigure = figure(hand, "HintHand", mid(70, -115), {.z = 15});
+  handFigure->setAnimation(0, "animation", true);
+  if ((current.WhichLevel == 16 || current.WhichLevel == 18) && current.WhichSubLevel == 1) {
+    pointAtPlay();
+    hand->visible = true;
+  }
+}
+
+// ---- entering
+
+float LevelStart::enter() {
+  if (isSettingHintEnable() && !hints.isHintAvailable) CheckForhint();
+  float seconds = 0;
+  if (hints.isHintAvailable) {
+    PopupIn_SFX();
+    if (offer) showOffer(0);
+    background->run(sequence(wait(0.1f), fadeTo(0.3f, 255)));
+  } else {
+    seconds = Popup::enter();
+    run(sequence(wait(seconds), call([this] { entered(); })));
+  }
+  mainLayer->run(sequence(wait(seconds + 0.1f), call([this] { adviseBooster(); })));
+  celebrateUnlocked(1);
+  celebrateUnlocked(3);
+  mainLayer->run(sequence(wait(0.5f), call([] {
+                            if (ads.IsShowBannerAd) demoClass::showBannerAd();
+                          })));
+  return seconds;
+}
+
+void LevelStart::entered() {
+  if (offer) showOffer(0.35f);
+  addSidePanel();
+  const std::vector<int> given = givenByRush();
+  if (!given.empty()) createBREventBoosterLevelStart(this, {910, 955});
+  for (int i = 0; i < 4; ++i) {
+    BoosterSlot& slot = boosters[i];
+    const bool free = (!given.empty() && given[i] == 1) || slot.infinite();
+    if (slot.state == BoosterSlot::Free && free) toggle(slot);
+  }
+  if (key::AdPlayEnable) freeBooster->drop({910, 955});
+}
+
+// The race that is on, or else the way to sign in.
+void LevelStart::addSidePanel() {
+  struct Race {
+    int event, slot, list;
+  };
+  constexpr Race races[] = {{14, 21, 1292}, {20, 27, 1303}, {21, 28, 1309}};
+  for (const Race& race : races)
+    if (isEventActive(race.event, false) && getTimerStatus(race.slot)) {
+      screens::open(race.list, {.parent = this, .z = 100});
+      return;
+    }
+  if (!isAnyLogin() || !demoClass::ISFBLogin()) screens::open(1346, {.parent = this, .z = 100});
+}
+
+// The first shift that a booster may be taken into.
+void LevelStart::celebrateUnlocked(int place) {
+  const BoosterSlot& slot = boosters[place];
+  const auto seen = key::BoosterUnlocked(slot.id);
+  if (current.WhichLevel != Common::getBoostUnlockLevel(slot.id) || current.WhichSubLevel != 1 || seen) return;
+  seen = true;
+  mainLayer->run(sequence(wait(0.25f), call([this, &slot] {
+                            pointAtPlay();
+                            auto* burst = slot.back->add<ParticleSystem>(100, -1, "UnlockEffectPA.plist");
+                            burst->position = slot.back->size().centre();
+                          })));
+}
+
+void LevelStart::adviseBooster() {
+  if (key::isLevelFail && glv.recomBoost != -1 && plan.LevelGoalType.size() >= 3) openBoosterAdvice(this);
+  key::isLevelFail = false;
+}

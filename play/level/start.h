@@ -1,0 +1,75 @@
+#pragma once
+
+#include "core/hints.h"
+#include "core/popup.h"
+#include "play/level/booster_row.h"
+#include "play/level/description.h"
+#include "play/level/free_booster.h"
+
+class FriendsStrip;
+class UpgradeOffer;
+
+// Between the level map and a level: its shifts and goals, the boosters to take along, and "Play".
+class LevelStart : public Popup, public HintHost {
+ public:
+  LevelStart();
+  ~LevelStart() override;
+
+  void close() override;  // not any more once the way into the kitchen has begun
+  void refreshBoosters();
+  void takeAdvice();      // chooses the recommended booster
+  void upgradesClosed();    // the upgrade screen on top of this one
+  void nextHintStep();      // of the lesson about upgrades
+  void createFriendPopup();  // the strip of friends is switched off: nobody calls this yet
+
+  FreeBooster* freeBooster = nullptr;
+  Kind hintHost() const override { return Kind::LevelStart; }
+
+ private:
+  // start.cpp: what it shows, and how it enters
+  void build() override;
+  void addShifts();
+  void addGoals();
+  void addBoosters();
+  void addButtons();
+  void addHand();
+  float enter() override;
+  void entered();
+  void addSidePanel();
+  void celebrateUnlocked(int place);
+  void adviseBooster();
+
+  // start_play.cpp: what its buttons do, and the way into the kitchen
+  void update(float seconds) override;
+  void tapped(Vec2 point) override;
+  bool listens() const override;
+  void showGoal(int goal);
+  void tapBooster(BoosterSlot& slot, int place);
+  void toggle(BoosterSlot& slot);
+  int recommendBooster() const;  // its place, or -1
+  std::vector<int> givenByRush() const;
+  void openBoosterShop();
+  void play();
+  void enterPlay();
+  void takeVideoReward();
+  void offerUpgrade();
+  void showOffer(float seconds);
+  void renewOffer();
+
+  // start_hints.cpp
+  void CheckForhint();
+  void upgradeLesson(int step);
+  void pointAtPlay();
+
+  BoosterRow boosters;
+  std::array<MSSprite*, 3> goals{};
+  SC9Sprite *playButton = nullptr, *upgradeButton = nullptr;
+  BoosterDescription* description = nullptr;
+  Watch<UpgradeOffer> offer;
+  FriendsStrip* friends = nullptr;
+  MSSprite* hand = nullptr;
+  Skeleton* handFigure = nullptr;
+  Watch<Walkthrough> hintLayer;
+  int hintStep = 0;
+  bool entering = false;  // a level: nothing else may happen to this popup
+};

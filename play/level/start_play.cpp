@@ -1,0 +1,254 @@
+#include "bridge/host.h"
+#include "core/account.h"
+#include "core/boosters.h"
+#include "core/counter_panel.h"
+#include "core/effects.h"
+#include "core/events.h"
+#include "core/level.h"
+#include "core/lives.h"
+#include "core/loading.h"
+#include "core/analytics.h"
+#include "core/progress.h"
+#include "core/result.h"
+#include "core/screen.h"
+#include "core/screens.h"
+#include "core/sound.h"
+#include "core/timers.h"
+#include "core/truck.h"
+#include "core/trucks.h"
+#include "core/wallet.h"
+#include "core/widgets.h"
+#include "engine/director.h"
+#include "engine/log.h"
+#include "events/services.h"
+#include "play/level/friends.h"
+#include "play/level/keys.h"
+#include "play/level/services.h"
+#include "play/level/start.h"
+#include "play/level/upgrade_offer.h"
+#include "save/cloud.h"
+
+namespace {
+
+constexpr int shop = 1219, livesShop = 1224, loginPanel = 1346;
+
+void noteStock() {
+  for (int id = booster::ExtraCustomer; id <= booster::AutoServe; ++id)
+    key::LevelUsedBooster(id) = Common::getBoosterCount(id);
+}
+
+// What the goals mean: target, limit, rule.
+const char* describeGoal(int code) {
+  switch (code) {
+    case GoalDishes: return "Dish You Need To Serve";
+    case GoalLikes: return "Likes You Need To Collect";
+    case GoalCoins: return "Coins You Need To Earn";
+    case LimitTime: return "Maximum time in this level";
+    case LimitCustomers: return "Maximum number of customers in this level";
+    case RuleNoDustbin: return "Don't waste any food";
+    case RuleNoLostCustomer: return "Keep customers happy nobody should leave";
+    case RuleNoBurntFood: return "No food should be burn";
+    default: return nullptr;
+  }
+}
+
+}  // namespace
+
+void LevelStart::update(float) {
+  showFirstSync(this);
+  if (demoClass::ISFBLogin()) removeChild(loginPanel);
+  if (friends) friends->keepUpToDate();
+  if (demoClass::isItemUnlock(key::AdplayVideo.key)) takeVideoReward();
+}
+
+bool LevelStart::listens() const { return Popup::listens() && !account.IsSignInRunning; }
+
+void LevelStart::tapped(Vec2 point) {
+  if (hints.isHintAvailable && hints.HintIdentity == 2020) return hub::hintCallback(2020);
+  if (hints.isHintAvailable && hints.HintIdentity == 2040) return nextHintStep();
+  for (size_t i = 0; i < goals.size(); ++i) {
+    if (!isTapped(this, goals[i], point)) continue;
+    ButtonSound();
+    if (const char* words = describeGoal(plan.LevelGoalType[i])) showDescriptionTag(mainLayer, words, goals[i]->position);
+    return;
+  }
+}
+
+// ---- boosters
+
+// Which boosters the booster rush gives, by their place; empty when it gives none.
+std::vector<int> LevelStart::givenByRush() const {
+  if (!isEventActive(18, false) || !getTimerStatus(25)) return {};
+  std::vector<int> given = BREventGetStartScreenBoosterActivate();
+  if (std::count(given.begin(), given.end(), 1) == 0) return {};
+  given.resize(boosters.size());
+  return given;
+}
+
+void LevelStart::tapBooster(BoosterSlot& slot, int place) {
+  if (slot.state == BoosterSlot::Locked) return explainLocked(this, slot);
+  const std::vector<int> given = givenByRush();
+  if (!given.empty() && given[place] == 1) {
+    showDescriptionTag(mainLayer, "You got this booster activated free with Booster Rush event, Enjoy!",
+                       slot.back->position);
+    return;
+  }
+  if (slot.missing()) return openBoosterShop();
+  toggle(slot);
+  hub::hintCallback(slot.back->identity);
+}
+
+void LevelStart::toggle(BoosterSlot& slot) {
+  if (slot.state == BoosterSlot::Locked) return;
+  if (slot.state == BoosterSlot::Chosen) {
+    slot.set(BoosterSlot::Free);
+    glv.setBoosterDisable(slot.id);
+  } else {
+    slot.choose();
+    glv.enableBooster(slot.id);
+  }
+}
+
+// The one that helps most against the rule, or else towards the target.
+int LevelStart::recommendBooster() const {
+  if (plan.LevelGoalType.size() < 3) return -1;
+  const int reach = getReachLevelGlobal(), target = plan.LevelGoalType[0];
+  const auto unlocked = [&](int id) { return Common::getBoostUnlockLevel(id); };
+  if (plan.LevelGoalType[2] == RuleNoBurntFood && reach >= unlocked(booster::NoBurn)) return 0;
+  if (target == GoalCoins) return plan.LevelGoalType[2] != RuleNoBurntFood && reach > unlocked(booster::InstaCook) ? 1 : -1;
+  return reach > unlocked(booster::DoubleCoin) ? 2 : -1;
+}
+
+void LevelStart::takeAdvice() {
+  for (BoosterSlot& slot : boosters)
+    if (slot.id == glv.recomBoost && slot.state == BoosterSlot::Free) slot.missing() ? openBoosterShop() : toggle(slot);
+}
+
+void LevelStart::refreshBoosters() {
+  for (BoosterSlot& slot : boosters) slot.refresh();
+}
+
+void LevelStart::openBoosterShop() {
+  if (ads.IsShowBannerAd) demoClass::hideBannerAd();
+  screens::open(shop, {.parent = this, .z = 99999, .argument = 1});
+}
+
+// ---- the upgrade beside it
+
+void LevelStart::offerUpgrade() {
+  demoClass::hideBannerAd();
+  ads.IsShowBannerAd = false;
+  if (offer) offer->remove();
+  offer = mainLayer->add<UpgradeOffer>(-1, -1, truckChoice.WhichUpgradeRecommend);
+  button(offer->confirm, [this] {
+    if (!offer->buy(this)) return;
+    mainLayer->run(sequence(wait(1.1f), call([this] {
+                              renewOffer();
+                              if (offer) RZPopupJellyEffect(offer, 0, 1);
+                            }), wait(0.4f)));
+  }, {0, 0}, 0);
+}
+
+void LevelStart::showOffer(float seconds) {
+  offer->visible = true;
+  offer->run(moveTo(seconds, {}));
+}
+
+void LevelStart::renewOffer() {
+  if (!Common::isUpgradeAvailableForStartScreen(current.RunningTruck)) {
+    if (offer) offer->remove();
+    offer = {};
+    demoClass::showBannerAd();
+  } else if (levelScreens.PlayedLevelCounter % 2 == 0) {
+    offerUpgrade();
+  }
+}
+
+void LevelStart::upgradesClosed() {
+  if (hintLayer) hintLayer->HideHint();
+  renewOffer();
+}
+
+// ---- into the kitchen
+
+void LevelStart::close() {
+  if (entering) return;
+  DataSave::SaveGlobalData();
+  DataSave::SaveInAppData();
+  DataSave::SaveTruckData(current.RunningTruck);
+  hub::startScreenClosed();
+  Popup::close();
+}
+
+void LevelStart::play() {
+  if (hints.HintIdentity == 2029) {
+    if (hints.SelectedHintActivity == booster::NoBurn) AddStepForEvent(6, 1, 2);
+    if (hints.SelectedHintActivity == booster::DoubleCoin) AddStepForEvent(37, 1, 2);
+    if (hints.isHintAvailable) hub::hintCallback(2029);
+  }
+  if (key::OfferOnce == 0) key::OfferOnce = 1;
+  if (getHearts() >= 1 || infiniteLivesSlot() != 0) return enterPlay();
+  if (ads.IsShowBannerAd) demoClass::hideBannerAd();
+  screens::open(livesShop, {.parent = this, .z = 10000});
+}
+
+void LevelStart::enterPlay() {
+  entering = true;
+  const std::vector<int> given = givenByRush();
+  for (size_t i = 0; i < boosters.size(); ++i) {
+    const BoosterSlot& slot = boosters[i];
+    if (slot.state != BoosterSlot::Chosen) continue;
+    const bool free = slot.infinite() || (!given.empty() && given[i] == 1);
+    if (!free) Common::decBooster(slot.id, 1);
+    glv.enableBooster(slot.id);
+  }
+  if (!current.IsExtraShiftEnable)
+    demoClass::sendGameAnalytics(
+        format("LS_T_%.2d_%.2d_%.2d", current.RunningTruck, current.WhichLevel, current.WhichSubLevel), 0);
+  noteStock();
+  mainLayer->run(sequence(wait(0.5f), call([this] {
+                            if (ads.IsShowBannerAd) demoClass::hideBannerAd();
+                            current.isNavigateToLevelScreen = false;
+                            openLoadingScreen(this);
+                          }),
+                          wait(3), call(enterKitchen)));
+}
+
+// Watched to the end: the booster goes along, and the level starts at once.
+void LevelStart::takeVideoReward() {
+  key::AdplayVideo = false;
+  updateEveryFrame(false);
+  noteStock();
+  glv.enableBooster(freeBooster->booster());
+  entering = true;
+  enterKitchen();
+}
+
+void enterKitchen() {
+  const int truck = current.RunningTruck;
+  const auto collecting = key::isTestingDocSave(truck);
+  if (getReachLevel(truck) == 1 && !collecting) collecting = true;
+  if (auto kitchen = trucks::kitchen(truck)) director::replace(std::move(kitchen));
+}
+
+// ---- for those who don't know the class
+
+Node* openLevelStart(Node* hubPanel) { return openPopup<LevelStart>(hubPanel, 1000, 1233); }
+bool isLevelStart(const Node* node) { return dynamic_cast<const LevelStart*>(node); }
+
+void refreshStartBoosters(Node* screen) {
+  if (auto* start = dynamic_cast<LevelStart*>(screen)) start->refreshBoosters();
+}
+void takeAdvisedBooster(Node* screen) {
+  if (auto* start = dynamic_cast<LevelStart*>(screen)) start->takeAdvice();
+}
+void dropAdRope(Node* screen) {
+  const Vec2 corner{WidthAdjust - NotchPixel, HeightAdjust};
+  if (auto* start = dynamic_cast<LevelStart*>(screen)) start->freeBooster->drop(corner + Vec2{910, 814});
+}
+void startHintTapped(Node* screen) {
+  if (auto* start = dynamic_cast<LevelStart*>(screen)) start->nextHintStep();
+}
+void startUpgradesClosed(Node* screen) {
+  if (auto* start = dynamic_cast<LevelStart*>(screen)) start->upgradesClosed();
+}

@@ -1,0 +1,142 @@
+#include "play/level/win.h"
+
+#include <algorithm>
+
+#include "bridge/state.h"
+#include "core/account.h"
+#include "core/analytics.h"
+#include "core/app_keys.h"
+#include "core/events.h"
+#include "core/keys_of_trucks.h"
+#include "core/progress.h"
+#include "core/result.h"
+#include "core/statistics.h"
+#include "core/streak.h"
+#include "core/timers.h"
+#include "core/truck.h"
+#include "core/wallet.h"
+#include "events/services.h"
+#include "hub/services.h"
+#include "play/level/keys.h"
+#include "play/level/services.h"
+#include "save/cloud.h"
+#include "save/online.h"
+
+namespace {
+
+void countLevel(const Win& win) {
+  ++levelScreens.PlayedLevelCounter;
+  INCLevelWinStreakCount(1);
+  for (const auto& counter : {key::StarterPackCounter, key::FullAdCTR, key::PlayedLevelForOffer,
+                              key::PlayedLevelForMystery, key::PlayedLevel})
+    counter += 1;
+  if (Common::getReachTruck() > 1) key::LevelPlayForNotify += 1;
+  key::AdPlayEnable = false;
+  for (const int achievement : {2, 5, 17, 18, 19}) raiseAchivment(achievement, 1);
+  raiseAchivment(12, win.coins);
+  incDailyChallangeValue(1, win.coins);
+}
+
+void advance() {
+  const int truck = current.RunningTruck, level = current.WhichLevel;
+  if (level == getReachLevel(truck)) setReachLevel(truck, getReachLevelLocal(truck) + 1);
+  setTruckSubLevel(truck, level, getTruckSubLevel(truck, level) + 1);
+}
+
+void keepStatistics(const Win& win) {
+  const int truck = current.RunningTruck;
+  setTestingDATA(truck, statistic::EarnCoin, win.coins);
+  setTestingDATA(truck, statistic::EarnGems, win.diamonds);
+  if (!current.IsExtraShiftEnable && !plan.LevelGoalType.empty()) {
+    const int target = plan.LevelGoalType[0];
+    int dishes = 0;
+    for (const auto& order : plan.CustOrder) dishes += int(order.size());
+    if (target == GoalLikes || target == GoalDishes) setTestingDATA(truck, statistic::PlayedTarget, 10 * dishes);
+    if (target == GoalCoins) setTestingDATA(truck, statistic::PlayedTarget, plan.LevelGoalValue[0]);
+  }
+  constexpr int steps[] = {4, 8, 13, 17, 19, 22, 26, 32, 36, 39};
+  if (win.reachBefore >= 1 && win.reachBefore <= 10) AddStepForEvent(steps[win.reachBefore - 1], 0, 1);
+}
+
+// The key that completes a truck opens the next one, before it has been carried to its gate.
+void openNextTruck() {
+  const int truck = current.RunningTruck, levels = getTruckLevels(truck);
+  if (getTruckCollectedKeys(truck) < levels - 1) return;
+  int last = 1;
+  while (last <= levels && getLevelKeyAnim(truck, last) != KeyNone) ++last;
+  if (last > levels || Common::CMNGetKeyIndex(truck, last) >= getTruckSubLevel(truck, last)) return;
+
+  const int next = TruckSequence[std::min(Common::getReachTruck(), TruckCount - 1)];
+  download.AutoDownloadWhichTruck = -1;
+  if (getTruckStatus(next) == 1 || getAllCollectedKeys() + 1 < Common::getRequiredKeyToUnlockTruck(next)) return;
+  setTruckStatus(next, 1);
+  download.AutoDownloadWhichTruck = next;
+  key::AutoDownloadWhichTruck = next;
+
+  key::isTestingDocSaveCmplt(truck) = true;
+  setTestingDATA(truck, statistic::TotalCoin, getCoin());
+  setTestingDATA(truck, statistic::TotalGems, getDiamond());
+  setTestingDATA(truck, statistic::GivenTarget, getTruckEranbleCoin(truck));
+  setTestingDATA(truck, statistic::TotalUpgrade, getTruckUpgradeValue(truck));
+}
+
+void saveToCloud() {
+  const int truck = current.RunningTruck;
+  DataSave::SaveGlobalData();
+  DataSave::SaveTruckData(truck);
+  DataSave::SaveTruckScores(truck);
+  if (!isAnyLogin()) return;
+  key::HUDTopLevel = std::max<int>(key::HUDTopLevel, getReachLevelGlobal());
+  if (getTruckIndex(truck) > getTruckIndex(key::HUDReachTruck)) key::HUDReachTruck = truck;
+  key::HUDReachTruckLevel = getReachLevelLocal(key::HUDReachTruck);
+  DataSave::SaveShareInfo();
+}
+
+void tellOthers() {
+  const int level = getReachLevelGlobal(), truck = Common::getReachTruck();
+  const std::pair<int, int> fields[] = {{5, level},
+                                        {6, truck},
+                                        {60, CCEvent_getTotalSetDone()},
+                                        {61, CCEvent_getTotalCardUnlockForAllTruck()},
+                                        {62, GETLevelMaximumWinStreakCount()}};
+  for (const auto& [field, value] : fields) {
+    online.LBDataUpdateKey.push_back(getStringForEnum(1, field));
+    online.LBDataUpdateValue.push_back(std::to_string(value));
+  }
+  DataSave::LBUpdateUser(account.UserID, online.LBDataUpdateKey, online.LBDataUpdateValue);
+  key::UGameReachTruck = truck;
+  key::UGameReachLevel = level;
+}
+
+}  // namespace
+
+Win recordWin() {
+  Win win;
+  win.key = Common::CMNGetKeyIndex(current.RunningTruck, current.WhichLevel) == current.WhichSubLevel - 1;
+  win.coins = glv.earnCoin;
+  win.doubled = glv.doubleCoinEarn;
+  win.diamonds = current.WhichSubLevel;
+  win.reachBefore = getReachLevelGlobal();
+
+  online.LBDataUpdateKey.clear();
+  online.LBDataUpdateValue.clear();
+  countLevel(win);
+  advance();
+  keepStatistics(win);
+  openNextTruck();
+  win.gains = scoreEvents(win);
+  INCCoin(win.coins);
+  INCDiamond(win.diamonds);
+  saveToCloud();
+  tellOthers();
+  return win;
+}
+
+void payAgain(const Win& win) {
+  INCCoin(win.coins);
+  incDailyChallangeValue(1, win.coins);
+  setTestingDATA(current.RunningTruck, statistic::DoubleCoin, win.coins);
+  const bool coinDay = key::CoinHuntWhichDay == 1;
+  if (coinDay && win.reachBefore >= GetEventUnlockLevelNum(24)) INCCoinHuntScore(eventScores.CoinHuntUserLevelScore);
+  DataSave::SaveTruckScores(current.RunningTruck);
+}
