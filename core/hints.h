@@ -23,7 +23,7 @@ struct Hints {
 };
 inline Hints hints;
 
-bool checkForHintTap(int identity);  // may this control answer a tap now?
+bool checkForHintTap(int identity);                 // may this control answer a tap now?
 Node* controlOf(const Node* screen, int identity);  // the sprite with that identity, anywhere on it; null: not there
 
 struct HintStep {

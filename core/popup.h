@@ -55,7 +55,7 @@ class Popup : public Layer {
   void build() override = 0;
   virtual float enter();  // the seconds it takes
   virtual void exit();
-  virtual void tapped(Vec2) {}  // a tap that no button took, in the popup's space
+  virtual void tapped(Vec2) {}                                // a tap that no button took, in the popup's space
   virtual bool listens() const { return mainLayer->idle(); }  // to taps, just now
 
   // Buttons are tried in the order in which they are named here. Hidden ones, those that run an action (unless it is an

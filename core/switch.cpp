@@ -20,10 +20,14 @@ void SettingSwitch::build() {
 
 bool SettingSwitch::on() const {
   switch (kind) {
-    case Sound: return volumes.effects > 0;
-    case Music: return volumes.music > 0;
-    case Notifications: return key::Setting_NotificationEnable;
-    default: return key::Setting_HintEnable;
+    case Sound:
+      return volumes.effects > 0;
+    case Music:
+      return volumes.music > 0;
+    case Notifications:
+      return key::Setting_NotificationEnable;
+    default:
+      return key::Setting_HintEnable;
   }
 }
 
@@ -39,8 +43,12 @@ void SettingSwitch::flip() {
       key::Setting_music = volumes.music = volume;
       setMusicVolume(volume);
       break;
-    case Notifications: key::Setting_NotificationEnable = turnedOn; break;
-    case Hints: key::Setting_HintEnable = turnedOn; break;
+    case Notifications:
+      key::Setting_NotificationEnable = turnedOn;
+      break;
+    case Hints:
+      key::Setting_HintEnable = turnedOn;
+      break;
   }
   refresh();
 }

@@ -69,11 +69,11 @@ void KLEventINCScore(int add);
 int CFEvent_GetScore();
 int CFEvent_GetCompleteLevel();
 void CFEvent_INCScore(int add);
-struct Gifts;                      // hub/services.h
+struct Gifts;                          // hub/services.h
 void CHEvent_INCTarget_Temp(int add);  // "Temp": counted in the running level, and lost with it
 int CHEvent_getTargetCounter_Temp();
 void CHEvent_ResetTarget_Temp();
-bool CHEvent_isCheckTargetDone();  // with that count the present step is done
+bool CHEvent_isCheckTargetDone();    // with that count the present step is done
 Gifts CHEvent_RewardList(int step);  // steps from 1, here and below
 int CHEvent_getReachLevel();
 int CHEvent_getLevelWiseTarget(int step);
@@ -116,7 +116,7 @@ inline MiniGame miniGame;
 int getCompleteRewardLevel();
 void MultiPlayer_INCOurPlayerScore(int add);
 Node* openMultiPlayerGoal(Node* boosterPanel);  // the goal popup of a duel; null: none runs
-Node* openMultiPlayerSidePopup(Node* parent);  // how the duel stands
+Node* openMultiPlayerSidePopup(Node* parent);   // how the duel stands
 
 // ---- tournaments
 struct Tournament {

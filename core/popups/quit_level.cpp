@@ -5,27 +5,17 @@
 #include "core/loading.h"
 #include "core/popup.h"
 #include "core/popups.h"
-#include "core/progress.h"
 #include "core/screens.h"
 #include "core/sound.h"
 #include "core/truck.h"
 #include "core/wallet.h"
 #include "core/widgets.h"
 #include "engine/log.h"
-#include "events/services.h"
 #include "play/level/services.h"
 
 namespace {
 
 constexpr int backKeyGuard = 6060;
-
-std::string levelTitle() {
-  const std::string level = MultiLanguage("LEVEL");
-  const int number = current.WhichLevel + getLevelNumPref(current.RunningTruck);
-  if (bonusLevel.IsBonusLevelEnable) return format("%s %d", MultiLanguage("Round").c_str(), BonusLevel_GetRoundNo());
-  if (current.IsExtraShiftEnable) return format("%s %d", level.c_str(), number);
-  return format("%s %d-%d", level.c_str(), number, current.WhichSubLevel);
-}
 
 class RZQuitPopup : public Popup {
  public:

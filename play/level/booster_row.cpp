@@ -21,8 +21,8 @@ void animate(int place, Node* icon, Sprite* overlay) {
       return overlay->run(forever(animate(makeAnimation("RE2_LSBoostIcon1_1_%d.png", 1, 16, 0.1f))));
     case 1:
       icon->run(spin(1.2f, 2));
-      return overlay->run(forever(sequence(repeat(3, sequence(rotateTo(0.15f, -5), rotateTo(0.15f, 5))),
-                                           rotateTo(0.15f, 0), wait(2))));
+      return overlay->run(
+          forever(sequence(repeat(3, sequence(rotateTo(0.15f, -5), rotateTo(0.15f, 5))), rotateTo(0.15f, 0), wait(2))));
     case 2:
       return overlay->run(spin(0.8f, 2));
     default:
@@ -39,7 +39,7 @@ BoosterSlot addSlot(Node* layer, int place, Vec2 at) {
 
   slot.back = picture(layer, "StartScreen_BoosterBack1.png", at);
   if (locked) {
-    picture(slot.back, format("RE2_LSBoostIcon%dLock.png", number), mid(), {.scale = place == 0 ? 0.9f : 1, .z = -1});
+    picture(slot.back, format("RE2_LSBoostIcon%dLock.png", number), mid(), {.scale = place == 0 ? 0.9f : 1});
   } else {
     MSSprite* icon = picture(slot.back, format("RE2_LSBoostIcon%d.png", number), mid());
     animate(place, icon, picture(slot.back, format("RE2_LSBoostIcon%d_1.png", number), mid()));

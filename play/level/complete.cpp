@@ -105,7 +105,8 @@ void RZCompleteScreen::build() {
   loadingScreens.LoadingTextStep = 2;
   loadingScreens.FullAdCount += 1;
   // The lesson about double coins comes back: after each level of the first truck, then after every third one.
-  if (current.RunningTruck == 1 || levelScreens.PlayedLevelCounter % 3 == 0) key::LevelCompleteHint(doubleCoinsHint) = 0;
+  if (current.RunningTruck == 1 || levelScreens.PlayedLevelCounter % 3 == 0)
+    key::LevelCompleteHint(doubleCoinsHint) = 0;
   demoClass::sendTruckDataScreenView(
       format("RZ1_LC_T%02d_%02d_%d", current.RunningTruck, current.WhichLevel, current.WhichSubLevel),
       "RZCompleteScreen");
@@ -121,7 +122,8 @@ void RZCompleteScreen::build() {
 }
 
 void RZCompleteScreen::addTitle() {
-  title = picture(mainLayer, "", {568, win.gains.empty() ? 495 : 525});
+  title = mainLayer->add();
+  title->position = {568, win.gains.empty() ? 495.0f : 525};
   text(title, levelTitle(), {0, 0}, 55, {270, 60}, {.outline = {0, 0, 0}, .width = 2});
   Skeleton* banner = figure(mainLayer, "Level Complet_Text", {568, 530}, {.scale = 0});
   banner->setAnimation(1, "animation", false);
@@ -170,7 +172,8 @@ RZCompleteScreen::Reward RZCompleteScreen::addReward(const char* what, Vec2 at, 
     reward.rays.push_back(rays);
   }
   const float below = win.gains.empty() ? 70 : 65;
-  reward.amount = text(mainLayer, format("%d", amount), at - Vec2{0, below}, 54, {120, 54}, {.outline = CMNTextColor, .width = 2});
+  reward.amount =
+      text(mainLayer, format("%d", amount), at - Vec2{0, below}, 54, {120, 54}, {.outline = CMNTextColor, .width = 2});
   return reward;
 }
 
@@ -191,11 +194,13 @@ void RZCompleteScreen::addButtons() {
   doubleButton->identity = doubleCoins;
   text(doubleButton, "2X Coins", mid(25, 7), 45, {140, 60}, {.buttonStyle = 2, .spacing = -5});
   Common::addVideoButtonEffect(picture(doubleButton, "JQ1_RE_WatchAdIcon.png", left(40, 2), {.fit = 70}));
-  button(doubleButton, [this] {
-    nextHintStep();
-    updateEveryFrame();
-    demoClass::showVideoAd(key::DoubleCoins.key);
-  }, {0, 0.2f});
+  button(doubleButton,
+         [this] {
+           nextHintStep();
+           updateEveryFrame();
+           demoClass::showVideoAd(key::DoubleCoins.key);
+         },
+         {0, 0.2f});
   const bool sixthLevel = current.WhichLevel == 6 && current.WhichSubLevel == 1;
   if (getReachLevel(TruckSequence[0]) < 7 || sixthLevel || !demoClass::isRewardVideoAvail(false))
     withdrawDoubleButton({275, 85});
@@ -215,8 +220,8 @@ void RZCompleteScreen::addStreak() {
     Node* back = slice(mainLayer, "JQ1_RE_CMNRewardBack1.png", {190, streak > 4 ? 483 : 400}, {335, 42}, {.z = 10});
     text(back, "Your Next Reward In :", mid(74, 3), 32, {245, 32},
          {.colour = CMNTextColor, .anchor = {1, 0.5f}, .align = Align::Right});
-    nextReward = text(back, "", mid(79, 3), 32, {85, 32},
-                      {.colour = {19, 114, 18}, .anchor = {0, 0.5f}, .align = Align::Left});
+    nextReward =
+        text(back, "", mid(79, 3), 32, {85, 32}, {.colour = {19, 114, 18}, .anchor = {0, 0.5f}, .align = Align::Left});
     showNextReward();
     every(1, "nextReward", [this](float) { showNextReward(); });
   }
@@ -248,11 +253,14 @@ void RZCompleteScreen::addEventGains() {
   float x = 50;
   for (const EventGain& gain : win.gains) {
     RZPopupJellyEffect(picture(row->inner(), gain.image, {x, 65}, {.fit = 60, .tag = gain.event}), delay);
-    RZPopupJellyEffect(text(row->inner(), format("%d", gain.amount), {x, 25}, 50, {60, 45}, {.outline = CMNTextColor, .width = 2}), delay);
+    RZPopupJellyEffect(
+        text(row->inner(), format("%d", gain.amount), {x, 25}, 50, {60, 45}, {.outline = CMNTextColor, .width = 2}),
+        delay);
     x += 95;
   }
   MSSprite* info = picture(panel, "CMNEvent_Info.png", corner(2, -2), {.scale = 0.7f, .z = 10});
-  button(info, [this, info] { showDescriptionTag(this, "Reward For Unlocked Event", toLocal(info->worldPosition())); }, {0, 1});
+  button(info, [this, info] { showDescriptionTag(this, "Reward For Unlocked Event", toLocal(info->worldPosition())); },
+         {0, 1});
   RZPopupJellyEffect(info, delay);
   RZPopupJellyEffect(panel, delay);
 }
@@ -284,8 +292,9 @@ float RZCompleteScreen::enter() {
     once(time, "DoubleCoinAddAction", [this] { countDoubled(); });
   }
   time += doubled ? 2 : 0.2f;
-  mainLayer->run(sequence(wait(time), call([this] { showCoinsAdded(rewards.back().icon, this, win.coins); }), wait(0.2f),
-                          call([this] { showDiamondsAdded(rewards[rewards.size() - 2].icon, this, win.diamonds); }), wait(1)));
+  mainLayer->run(
+      sequence(wait(time), call([this] { showCoinsAdded(rewards.back().icon, this, win.coins); }), wait(0.2f),
+               call([this] { showDiamondsAdded(rewards[rewards.size() - 2].icon, this, win.diamonds); }), wait(1)));
   mainLayer->run(sequence(wait(time + 0.3f), call([this] { report(); }), wait(1)));
   RZPopupJellyEffect(nextButton, time + 0.3f);
   RZPopupJellyEffect(doubleButton, time + 0.4f);
@@ -327,9 +336,8 @@ void RZCompleteScreen::update(float) {
   showFirstSync(this);
   if (!take(key::DoubleCoins)) return;
   updateEveryFrame(false);
-  demoClass::sendTruckDataStar(format("LWC_WAd_T_%.2d_%.2d_%.2d_WAdCB", current.RunningTruck, current.WhichLevel,
-                                      current.WhichSubLevel),
-                               0);
+  demoClass::sendTruckDataStar(
+      format("LWC_WAd_T_%.2d_%.2d_%.2d_WAdCB", current.RunningTruck, current.WhichLevel, current.WhichSubLevel), 0);
   payAgain(win);
   counters->holdBack(win.coins, 0);
   countAgain();
@@ -353,7 +361,8 @@ void RZCompleteScreen::countAgain() {
 void RZCompleteScreen::sendCoin() {
   MSSprite* icon = rewards.back().icon;
   const Vec2 from = doubleButton->position, to = icon->position;
-  MSSprite* coin = picture(mainLayer, "RD_LCCoinAnim0.png", from, {.scale = 0.7f, .z = 100, .rotation = float(chance::between(75, 315))});
+  MSSprite* coin = picture(mainLayer, "RD_LCCoinAnim0.png", from,
+                           {.scale = 0.7f, .z = 100, .rotation = float(chance::between(75, 315))});
   coin->add<ParticleSystem>(1, -1, "RD_LCDoubleCoinTail.plist")->position = coin->size().centre();
   coin->run(forever(animate(makeAnimation("RD_LCCoinAnim%d.png", 0, 9, 0.015f))));
   coin->run(sequence(together(bezierTo(0.8f, from, to + Vec2{100, 100}, to), scaleTo(0.8f, 0.6f)), call([icon] {
@@ -413,7 +422,8 @@ void RZCompleteScreen::nextHintStep() {
   hints.HintIdentity = -1;
   if (hintStep++ == 0) {
     hints.HintIdentity = doubleCoins;
-    hintLayer->ShowHint({.at = doubleButton->worldPosition() + Vec2{5, -10}, .dark = false, .bubble = false, .ring = false});
+    hintLayer->ShowHint(
+        {.at = doubleButton->worldPosition() + Vec2{5, -10}, .dark = false, .bubble = false, .ring = false});
   } else {
     hintLayer->HideHint();
     CheckForhint();

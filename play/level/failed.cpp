@@ -52,7 +52,8 @@ void RZFailScreen::build() {
   addGoals();
   picture(mainLayer, "RE2_LFBreakHeart.png", {568, 412}, {.scale = 0.7f, .z = 2});
 
-  button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {694, 129}, {226, 85}, "Try Again", 45), [this] { leave(); }, {0, 0});
+  button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {694, 129}, {226, 85}, "Try Again", 45), [this] { leave(); },
+         {0, 0});
   button(textButton(mainLayer, "JQ1_RE_CMNBtn4.png", {445, 129}, {226, 85}, "Upgrade", 45, 4),
          [this] { screens::open(upgradeScreen, {.parent = this, .z = 1000}); }, {0.5f, 0});
   button(frame.cross, [this] { leave(); }, {0, 0});

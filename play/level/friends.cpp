@@ -96,7 +96,8 @@ void FriendsStrip::addFriend(const FriendData& player, int rank, float y) {
   picture(plate, "UPPriceBTNCoin.png", left(10), {.scale = 0.45f});
   setHeaderLabelOutline(text(plate, format("%d", player.score), mid(5, 2), 27, {70, 27}));
 
-  MSSprite* badge = picture(row, format("LS_Frnd_RankBG%d.png", std::min(rank, 3)), {20, 28, 0, 0.5f}, {.fit = 26, .z = 10});
+  MSSprite* badge =
+      picture(row, format("LS_Frnd_RankBG%d.png", std::min(rank, 3)), {20, 28, 0, 0.5f}, {.fit = 26, .z = 10});
   if (rank < 3) return;  // these badges say it themselves
   text(badge, format("%d", rank + 1), mid(0, 4), 23, {23, 23}, {.outline = {0, 6, 80}, .width = 1})->scale =
       1 / badge->scale.x;

@@ -48,13 +48,15 @@ void RZPauseScreen::build() {
   addSwitches();
   addBoosters();
   button(frame.cross, [this] { resumeLevel(); }, {0.3f, 0.4f});
-  button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {724, 129}, {263, 86}, "Continue", 40),
-         [this] { resumeLevel(); }, {0.3f, 0.4f});
-  button(textButton(mainLayer, "JQ1_RE_CMNBtn3.png", {413, 129}, {263, 86}, "Exit", 40, 5), [this] {
-    session.isAppComeFromBackground = false;
-    openQuitLevel(parent());
-    remove();
-  }, {0.3f});
+  button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {724, 129}, {263, 86}, "Continue", 40), [this] { resumeLevel(); },
+         {0.3f, 0.4f});
+  button(textButton(mainLayer, "JQ1_RE_CMNBtn3.png", {413, 129}, {263, 86}, "Exit", 40, 5),
+         [this] {
+           session.isAppComeFromBackground = false;
+           openQuitLevel(parent());
+           remove();
+         },
+         {0.3f});
   addTouchMode();
   moveInAppRope(this, {-800, 0}, 0);
 }
@@ -164,9 +166,7 @@ void RZPauseScreen::resumeLevel() {
 
 }  // namespace
 
-Node* openPauseScreen(Node* boosterPanel) {
-  return openPopup<RZPauseScreen>(boosterPanel, 1000, playtag::pauseScreen);
-}
+Node* openPauseScreen(Node* boosterPanel) { return openPopup<RZPauseScreen>(boosterPanel, 1000, playtag::pauseScreen); }
 
 bool closePauseScreen(Node* screen) {
   auto* pause = dynamic_cast<RZPauseScreen*>(screen);

@@ -57,7 +57,11 @@ constexpr Bundle bundleList[bundles] = {{100, 3, 30, "$ 1.99"}, {200, 6, 60, "$ 
 // until the bridge lands
 std::string productFlag(int number) {
   const char* names[] = {"offer", "timer", "chustomer"};
-  return format("YEScom.quelbrin.marrowvale.secondchance%s%d", names[number < 50 ? 0 : number < 56 ? 1 : 2], (number - 25 + 27) % 3 + 1);
+  return format("YEScom.quelbrin.marrowvale.secondchance%s%d",
+                names[number < 50   ? 0
+                      : number < 56 ? 1
+                                    : 2],
+                (number - 25 + 27) % 3 + 1);
 }
 
 // Over a level just lost: the way on, for a booster, diamonds or a video. Who declines has lost it for good.
@@ -128,7 +132,8 @@ void RZSecondChance::lay() {
   if (!levelScreens.isSecondChanceWatchAdDone) addVideoOffer();
   if (!owned()) addBundle();
   if (GETLevelWinStreakCount() >= 1)
-    AddLWinStreakSecondChance(mainLayer, frame.box->position + Vec2{30 - frame.box->width() / 2, frame.box->height() / 2 - 35}, 0);
+    AddLWinStreakSecondChance(mainLayer,
+                              frame.box->position + Vec2{30 - frame.box->width() / 2, frame.box->height() / 2 - 35}, 0);
   if (!hintRunning) button(frame.cross, [this] { giveUp(0.2f); }, {0, 0.2f});
 }
 
@@ -147,7 +152,8 @@ void RZSecondChance::addPaidOffer() {
   if (owned()) {
     text(mainButton, "OK", mid(0, 5), 50, {200, 50}, {.buttonStyle = 0});
   } else {
-    addGliter(picture(mainButton, "SCDiamond.png", left(54, 3), {.fit = 58, .z = 1}), {{52, 49}, {20, 27}, {34, 2}, {3, 37}}, false, 1);
+    addGliter(picture(mainButton, "SCDiamond.png", left(54, 3), {.fit = 58, .z = 1}),
+              {{52, 49}, {20, 27}, {34, 2}, {3, 37}}, false, 1);
     text(mainButton, format("%d", price), mid(20, 5), 50, {120, 50}, {.buttonStyle = 0});
   }
   button(mainButton, [this] { accept(); }, {0, 1});
@@ -161,7 +167,8 @@ void RZSecondChance::addVideoOffer() {
   SC9Sprite* watch = slice(mainLayer, "JQ1_RE_CMNBtn7.png", {693, 283 + y}, {220, 73});
   Common::addVideoButtonEffect(picture(watch, "JQ1_RE_WatchAdIcon.png", left(35, 3), {.scale = 0.4f}));
   text(watch, "Watch Video Ad", mid(25, 5), 30, {145, 55}, {.buttonStyle = 2, .spacing = -10});
-  if (!hintRunning) button(watch, [] { demoClass::showVideoAd(key::BTNWatchAd.key, "RZ_WAd_SecondChance"); }, {0, 0.2f});
+  if (!hintRunning)
+    button(watch, [] { demoClass::showVideoAd(key::BTNWatchAd.key, "RZ_WAd_SecondChance"); }, {0, 0.2f});
 }
 
 // Each showing offers the next larger one.
@@ -183,8 +190,10 @@ void RZSecondChance::addBundle() {
   float x = 380;
   for (const Good& good : goods) {
     picture(mainLayer, good.picture, {x, 132}, {.anchor = {0.5f, 0}, .fit = 50});
-    setHeaderLabelOutline(text(mainLayer, good.amount, {x + 35, 162}, 40, {100, 40}, {.anchor = {0, 0.5f}, .align = Align::Left}));
-    text(mainLayer, good.name, {x + 32, 140}, 22, {100, 22}, {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
+    setHeaderLabelOutline(
+        text(mainLayer, good.amount, {x + 35, 162}, 40, {100, 40}, {.anchor = {0, 0.5f}, .align = Align::Left}));
+    text(mainLayer, good.name, {x + 32, 140}, 22, {100, 22},
+         {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
     x += 152;
   }
   SC9Sprite* buy = slice(mainLayer, "JQ1_RE_CMNBtn1.png", {566, 82}, {270, 75});
@@ -206,7 +215,8 @@ void RZSecondChance::lessonDue() {
 void RZSecondChance::pointAtOffer() {
   if (!hintRunning) return;
   if (!hintLayer) hintLayer = add<Walkthrough>(99, Walkthrough::Tag);
-  hintLayer->ShowHint({.at = mainButton->worldPosition(), .hole = {0.9f, 0.25f}, .bubble = false, .handOffset = {45, 5}});
+  hintLayer->ShowHint(
+      {.at = mainButton->worldPosition(), .hole = {0.9f, 0.25f}, .bubble = false, .handOffset = {45, 5}});
 }
 
 void RZSecondChance::hintsSkipped() {
@@ -237,7 +247,8 @@ void RZSecondChance::accept() {
     setTestingDATA(current.RunningTruck, statistic::SecondChanceGemSpend, price);
   }
   goOn(reason.more, 0.4f);
-  mainLayer->run(sequence(wait(0.2f), call([this] { JQ1PopupExitWithEffect(background, mainLayer, this, true, true); })));
+  mainLayer->run(
+      sequence(wait(0.2f), call([this] { JQ1PopupExitWithEffect(background, mainLayer, this, true, true); })));
 }
 
 void RZSecondChance::goOn(int more, float delay) {
@@ -269,7 +280,8 @@ void RZSecondChance::deliverBundles() {
       Common::updateInAppData(quantity);
       take(flag);
       const Bundle& bundle = bundleList[i];
-      openCart(this, {{12, each.booster, 11}, {bundle.diamonds * quantity, bundle.boosters * quantity, bundle.minutes * quantity}});
+      openCart(this, {{12, each.booster, 11},
+                      {bundle.diamonds * quantity, bundle.boosters * quantity, bundle.minutes * quantity}});
     }
 }
 
@@ -289,7 +301,9 @@ void RZSecondChance::back() {
 
 void RZSecondChance::giveUp(float delay) {
   if (decided) return;
-  demoClass::sendTruckDataStar(format("RZ_SCQuit_%s_T%02d_%02d_%d", reason.quit, current.RunningTruck, current.WhichLevel, current.WhichSubLevel), 0);
+  demoClass::sendTruckDataStar(format("RZ_SCQuit_%s_T%02d_%02d_%d", reason.quit, current.RunningTruck,
+                                      current.WhichLevel, current.WhichSubLevel),
+                               0);
   mainLayer->run(sequence(wait(delay), call([this] { warnOrFail(); }), wait(0.5f)));
 }
 

@@ -21,10 +21,16 @@ bool runs(int event, int slot) { return getTimerStatus(slot) && isEventActive(ev
 
 std::string targetImage(int target) {
   switch (target) {
-    case Coins: return DBGetGiftImage(13);
-    case Customers: return DBGetGiftImage(1);
-    case Combo3: case Combo4: case Combo5: return format("CHE_Target%dxCombo.png", target);
-    default: return "DHE_StartProgressDish.png";
+    case Coins:
+      return DBGetGiftImage(13);
+    case Customers:
+      return DBGetGiftImage(1);
+    case Combo3:
+    case Combo4:
+    case Combo5:
+      return format("CHE_Target%dxCombo.png", target);
+    default:
+      return "DHE_StartProgressDish.png";
   }
 }
 
@@ -36,7 +42,8 @@ struct Loss {
 
 std::vector<Loss> losses() {
   std::vector<Loss> list;
-  const auto add = [&](int event, int slot, int count, const std::string& image, bool holdsBack = true, bool showsCount = true) {
+  const auto add = [&](int event, int slot, int count, const std::string& image, bool holdsBack = true,
+                       bool showsCount = true) {
     if (count > 0 && runs(event, slot)) list.push_back({image, count, holdsBack, showsCount});
   };
   add(16, 24, DHEvent_getDishes_Temp(), "DHE_StartProgressDish.png");
@@ -77,11 +84,13 @@ void StakePanel::build() {
 }
 
 void StakePanel::listProgress() {
-  text(panel, "You will lose your achievements!", {0, 130, 0.5f}, 25, {290, 25}, {.colour = CMNTextColor, .spacing = -8});
+  text(panel, "You will lose your achievements!", {0, 130, 0.5f}, 25, {290, 25},
+       {.colour = CMNTextColor, .spacing = -8});
   const std::vector<Loss> list = losses();
   const size_t n = list.size();
   // From five on they stand closer, in one row.
-  const std::vector<std::vector<float>> places{{155}, {95, 215}, {65, 155, 245}, {115, 195, 45, 265}, {35, 95, 155, 215, 275}, {30, 80, 130, 180, 230, 280}};
+  const std::vector<std::vector<float>> places{
+      {155}, {95, 215}, {65, 155, 245}, {115, 195, 45, 265}, {35, 95, 155, 215, 275}, {30, 80, 130, 180, 230, 280}};
   constexpr float sizes[] = {80, 70, 60, 50, 45, 38};
   for (size_t i = 0; i < n; ++i) {
     MSSprite* icon = picture(panel, list[i].image, {places[n - 1][i], 70}, {.fit = sizes[n - 1]});

@@ -47,9 +47,14 @@ void LevelStart::build() {
   addBoosters();
   addButtons();
   addHand();
-  button(frame.cross, [this] { close(); }, {0.3f}, 0);
+  button(
+      frame.cross, [this] { close(); }, {0.3f}, 0);
   freeBooster = add<FreeBooster>(1000);
-  button(freeBooster->button, [this] { if (freeBooster->idle()) demoClass::showVideoAd(key::AdplayVideo.key); }, {0, 0});
+  button(freeBooster->button,
+         [this] {
+           if (freeBooster->idle()) demoClass::showVideoAd(key::AdplayVideo.key);
+         },
+         {0, 0});
 
   if (Common::isUpgradeAvailableForStartScreen(current.RunningTruck) && levelScreens.PlayedLevelCounter % 2 == 0) {
     offerUpgrade();
@@ -85,8 +90,8 @@ void LevelStart::addGoals() {
   const bool rule = count > 2;
   const float x[] = {rule ? 389.0f : 444, rule ? 582.0f : 652, 749};
   for (size_t i = 0; i < goals.size() && i < count; ++i) {
-    goals[i] = picture(mainLayer, getGoalImageName(plan.LevelGoalType[i], i == 2), {x[i], 343},
-                       {.fit = i == 2 ? 80.0f : 75});
+    goals[i] =
+        picture(mainLayer, getGoalImageName(plan.LevelGoalType[i], i == 2), {x[i], 343}, {.fit = i == 2 ? 80.0f : 75});
     if (i < 2 && i < plan.LevelGoalValue.size())
       text(mainLayer, format("%d", plan.LevelGoalValue[i]), {x[i] + 45, 343}, 40, {90, 40},
            {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
@@ -105,17 +110,21 @@ void LevelStart::addBoosters() {
   description->closed = [] {
     if (ads.IsShowBannerAd) demoClass::showBannerAd();
   };
-  button(info, [this] {
-    if (ads.IsShowBannerAd) demoClass::hideBannerAd();
-    description->open();
-  }, {0.3f, 0.5f}, 0);
+  button(
+      info,
+      [this] {
+        if (ads.IsShowBannerAd) demoClass::hideBannerAd();
+        description->open();
+      },
+      {0.3f, 0.5f}, 0);
 
   constexpr int identities[] = {2021, 2026, 2023, 2024};
   boosters = addBoosterRow(mainLayer, {388, 192});
   for (int i = 0; i < 4; ++i) {
     BoosterSlot& slot = boosters[i];
     slot.back->identity = identities[i];
-    button(slot.back, [this, &slot, i] { tapBooster(slot, i); }, {0, 0}, identities[i]);
+    button(
+        slot.back, [this, &slot, i] { tapBooster(slot, i); }, {0, 0}, identities[i]);
   }
   every(0.25f, "InfiniteBoostTimerCheck", [this](float) {
     for (BoosterSlot& slot : boosters)
@@ -125,7 +134,8 @@ void LevelStart::addBoosters() {
   const int place = recommendBooster();
   glv.recomBoost = place < 0 ? -1 : boosters[place].id;
   if (place < 0) return;
-  MSSprite* marker = picture(mainLayer, "NewLSUPRecomendBG.png", boosters[place].back->position + Vec2{0, 30}, {.z = 5});
+  MSSprite* marker =
+      picture(mainLayer, "NewLSUPRecomendBG.png", boosters[place].back->position + Vec2{0, 30}, {.z = 5});
   text(marker, "Use", mid(0, 8), 30, {80, 30}, {.outline = {154, 54, 76}, .width = 2});
   const auto hop = [] { return sequence(jumpBy(1, {}, 9), wait(1.3f)); };
   marker->run(forever(sequence(scaleTo(0.2f, {1.1f, 1}), scaleTo(0.2f, 1))));
@@ -139,16 +149,20 @@ void LevelStart::addButtons() {
   playButton = slice(mainLayer, "JQ1_RE_CMNBtn1.png", {beginner ? 569 : 694, 73}, {beginner ? 325.0f : 225, 84});
   playButton->identity = 2029;
   text(playButton, "Play", mid(0, 7), 40, {180, 50}, {.buttonStyle = 0});
-  button(playButton, [this] { play(); }, {0, 0.5f}, 2029);
+  button(
+      playButton, [this] { play(); }, {0, 0.5f}, 2029);
 
   upgradeButton = slice(mainLayer, "JQ1_RE_CMNBtn4.png", {444, 73}, {225, 84}, {.hidden = beginner});
   upgradeButton->identity = 2030;
   text(upgradeButton, "Upgrade", mid(0, 7), 40, {180, 50}, {.buttonStyle = 4});
-  button(upgradeButton, [this] {
-    if (ads.IsShowBannerAd) demoClass::hideBannerAd();
-    screens::open(1220, {.parent = this, .z = 1000});
-    nextHintStep();
-  }, {0, 0}, 2030);
+  button(
+      upgradeButton,
+      [this] {
+        if (ads.IsShowBannerAd) demoClass::hideBannerAd();
+        screens::open(1220, {.parent = this, .z = 1000});
+        nextHintStep();
+      },
+      {0, 0}, 2030);
 }
 
 void LevelStart::addHand() {

@@ -17,9 +17,9 @@ class LevelStart : public Popup, public HintHost {
 
   void close() override;  // not any more once the way into the kitchen has begun
   void refreshBoosters();
-  void takeAdvice();      // chooses the recommended booster
-  void upgradesClosed();    // the upgrade screen on top of this one
-  void nextHintStep();      // of the lesson about upgrades
+  void takeAdvice();         // chooses the recommended booster
+  void upgradesClosed();     // the upgrade screen on top of this one
+  void nextHintStep();       // of the lesson about upgrades
   void createFriendPopup();  // the strip of friends is switched off: nobody calls this yet
 
   FreeBooster* freeBooster = nullptr;

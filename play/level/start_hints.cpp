@@ -13,7 +13,14 @@ namespace {
 constexpr int upgradeLessonId = 1010, upgradeScreen = 1220;
 
 // Identities that the steps wait for.
-enum Control { Upgrade = 2030, FirstItem = 2031, MiddleItem = 2032, SecondItem = 2033, Benefits = 2034, Continue = 2035 };
+enum Control {
+  Upgrade = 2030,
+  FirstItem = 2031,
+  MiddleItem = 2032,
+  SecondItem = 2033,
+  Benefits = 2034,
+  Continue = 2035
+};
 
 // What two first upgrades cost; 0 when there are none.
 int priceOfTwoUpgrades() {
@@ -73,34 +80,58 @@ void LevelStart::nextHintStep() {
     mainLayer->run(sequence(wait(delay), call(now)));
   };
   const auto upgrade = [&](const char* words) {
-    show(Upgrade, {.at = upgradeButton->worldPosition(), .hole = {1, 0.5f}, .message = words, .handOffset = {95, 0}, .handTurn = -20});
+    show(Upgrade, {.at = upgradeButton->worldPosition(),
+                   .hole = {1, 0.5f},
+                   .message = words,
+                   .handOffset = {95, 0},
+                   .handTurn = -20});
   };
   const auto item = [&](int identity, Vec2 at, Vec2 hand, Scale hole = 1, float delay = 0) {
     show(identity, {.at = toWorld(at), .hole = hole, .message = "Tap to Upgrade the Item!", .handOffset = hand}, delay);
   };
   const auto benefits = [&] {
-    show(Benefits, {.at = toWorld({568, 122}), .hole = {1.2f, 0.5f}, .bubble = false, .second = toWorld({575, 370 - HeightAdjust}), .secondHole = {2.5f, 1}, .handOffset = {90, 20}});
+    show(Benefits, {.at = toWorld({568, 122}),
+                    .hole = {1.2f, 0.5f},
+                    .bubble = false,
+                    .second = toWorld({575, 370 - HeightAdjust}),
+                    .secondHole = {2.5f, 1},
+                    .handOffset = {90, 20}});
   };
   const auto leave = [&](float delay) {
     const Node* screen = child(upgradeScreen);
     const Node* button = screen ? controlOf(screen, Continue) : nullptr;
-    show(Continue, {.at = button ? button->worldPosition() : toWorld({981, 596}), .hole = 0.5f, .bubble = false, .handOffset = {-5, -20}}, delay);
+    show(Continue,
+         {.at = button ? button->worldPosition() : toWorld({981, 596}),
+          .hole = 0.5f,
+          .bubble = false,
+          .handOffset = {-5, -20}},
+         delay);
   };
 
   if (activity == upgradeLessonId) {
     switch (step) {
-      case 0: return upgrade("Upgrade Kitchen to cook Faster");
-      case 1: return item(FirstItem, {255, 495}, {40, 0}, 1, 0.2f);
-      case 2: return benefits();
-      case 3: return item(SecondItem, {890, 525}, {40, 0}, 1, 1.2f);
-      case 4: return benefits();
-      case 5: return leave(1.2f);
-      default: pointAtPlay();
+      case 0:
+        return upgrade("Upgrade Kitchen to cook Faster");
+      case 1:
+        return item(FirstItem, {255, 495}, {40, 0}, 1, 0.2f);
+      case 2:
+        return benefits();
+      case 3:
+        return item(SecondItem, {890, 525}, {40, 0}, 1, 1.2f);
+      case 4:
+        return benefits();
+      case 5:
+        return leave(1.2f);
+      default:
+        pointAtPlay();
     }
   } else if (activity == 1015 && step == 0) {
-    return show(2040, {.at = upgradeButton->worldPosition(), .dark = false, .bubble = false, .ring = false, .handOffset = {60, 0}});
+    return show(
+        2040,
+        {.at = upgradeButton->worldPosition(), .dark = false, .bubble = false, .ring = false, .handOffset = {60, 0}});
   } else if (activity != 1015 && step == 0) {
-    return upgrade(activity == 1011 ? "Upgrade equipments to cook Faster and Serve more customers!" : "Upgrade Kitchen to cook Faster");
+    return upgrade(activity == 1011 ? "Upgrade equipments to cook Faster and Serve more customers!"
+                                    : "Upgrade Kitchen to cook Faster");
   } else if (activity == 1011 || activity == 1012) {
     if (step == 1 && activity == 1011) return item(MiddleItem, {572, 495}, {});
     if (step == 1) return item(SecondItem, {868, 495}, {}, 0.8f);

@@ -1,5 +1,6 @@
 #include "bridge/host.h"
 #include "core/account.h"
+#include "core/analytics.h"
 #include "core/boosters.h"
 #include "core/counter_panel.h"
 #include "core/effects.h"
@@ -7,7 +8,6 @@
 #include "core/level.h"
 #include "core/lives.h"
 #include "core/loading.h"
-#include "core/analytics.h"
 #include "core/progress.h"
 #include "core/result.h"
 #include "core/screen.h"
@@ -40,15 +40,24 @@ void noteStock() {
 // What the goals mean: target, limit, rule.
 const char* describeGoal(int code) {
   switch (code) {
-    case GoalDishes: return "Dish You Need To Serve";
-    case GoalLikes: return "Likes You Need To Collect";
-    case GoalCoins: return "Coins You Need To Earn";
-    case LimitTime: return "Maximum time in this level";
-    case LimitCustomers: return "Maximum number of customers in this level";
-    case RuleNoDustbin: return "Don't waste any food";
-    case RuleNoLostCustomer: return "Keep customers happy nobody should leave";
-    case RuleNoBurntFood: return "No food should be burn";
-    default: return nullptr;
+    case GoalDishes:
+      return "Dish You Need To Serve";
+    case GoalLikes:
+      return "Likes You Need To Collect";
+    case GoalCoins:
+      return "Coins You Need To Earn";
+    case LimitTime:
+      return "Maximum time in this level";
+    case LimitCustomers:
+      return "Maximum number of customers in this level";
+    case RuleNoDustbin:
+      return "Don't waste any food";
+    case RuleNoLostCustomer:
+      return "Keep customers happy nobody should leave";
+    case RuleNoBurntFood:
+      return "No food should be burn";
+    default:
+      return nullptr;
   }
 }
 
@@ -69,7 +78,8 @@ void LevelStart::tapped(Vec2 point) {
   for (size_t i = 0; i < goals.size(); ++i) {
     if (!isTapped(this, goals[i], point)) continue;
     ButtonSound();
-    if (const char* words = describeGoal(plan.LevelGoalType[i])) showDescriptionTag(mainLayer, words, goals[i]->position);
+    if (const char* words = describeGoal(plan.LevelGoalType[i]))
+      showDescriptionTag(mainLayer, words, goals[i]->position);
     return;
   }
 }
@@ -115,7 +125,8 @@ int LevelStart::recommendBooster() const {
   const int reach = getReachLevelGlobal(), target = plan.LevelGoalType[0];
   const auto unlocked = [&](int id) { return Common::getBoostUnlockLevel(id); };
   if (plan.LevelGoalType[2] == RuleNoBurntFood && reach >= unlocked(booster::NoBurn)) return 0;
-  if (target == GoalCoins) return plan.LevelGoalType[2] != RuleNoBurntFood && reach > unlocked(booster::InstaCook) ? 1 : -1;
+  if (target == GoalCoins)
+    return plan.LevelGoalType[2] != RuleNoBurntFood && reach > unlocked(booster::InstaCook) ? 1 : -1;
   return reach > unlocked(booster::DoubleCoin) ? 2 : -1;
 }
 
@@ -140,13 +151,17 @@ void LevelStart::offerUpgrade() {
   ads.IsShowBannerAd = false;
   if (offer) offer->remove();
   offer = mainLayer->add<UpgradeOffer>(-1, -1, truckChoice.WhichUpgradeRecommend);
-  button(offer->confirm, [this] {
-    if (!offer->buy(this)) return;
-    mainLayer->run(sequence(wait(1.1f), call([this] {
-                              renewOffer();
-                              if (offer) RZPopupJellyEffect(offer, 0, 1);
-                            }), wait(0.4f)));
-  }, {0, 0}, 0);
+  button(
+      offer->confirm,
+      [this] {
+        if (!offer->buy(this)) return;
+        mainLayer->run(sequence(wait(1.1f), call([this] {
+                                  renewOffer();
+                                  if (offer) RZPopupJellyEffect(offer, 0, 1);
+                                }),
+                                wait(0.4f)));
+      },
+      {0, 0}, 0);
 }
 
 void LevelStart::showOffer(float seconds) {

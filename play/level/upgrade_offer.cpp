@@ -39,7 +39,7 @@ void UpgradeOffer::build() {
   frame.cross = nullptr;
   setHeaderLabelOutline(frame.title);
   if (const Skin* skin = skinOfShift()) dress(frame, *skin, skin->narrowInner);
-  picture(frame.box, Common::getItemImageName(item, 1), {0, 360, 0.5f}, {.fit = 100});
+  picture(frame.box, Common::getItemImageName(item, 1), {0, 420, 0.5f}, {.fit = 100});
 
   SC9Sprite* badge = slice(this, "NewLSSideUpRecomend2.png", {154, 486}, {}, {.scale = 0.8f});
   text(badge, "Suggested", mid(0, 2), 33, {140, 33}, {.outline = {0, 0, 0}, .width = 1});

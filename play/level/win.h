@@ -20,7 +20,7 @@ struct Win {
   std::vector<EventGain> gains;  // what timed events gained, as far as it is shown
 };
 Win recordWin();
-void payAgain(const Win& win);       // for a video
+void payAgain(const Win& win);   // for a video
 void reportWin(const Win& win);  // to the analytics
 
 std::vector<EventGain> scoreEvents(const Win& win);

@@ -4,8 +4,8 @@
 #include "bridge/host.h"
 #include "core/analytics.h"
 #include "core/boosters.h"
-#include "core/level_table.h"
 #include "core/level.h"
+#include "core/level_table.h"
 #include "core/result.h"
 #include "core/timers.h"
 #include "core/wallet.h"
@@ -31,7 +31,10 @@ int infiniteLivesLeft() {
 
 void reportGoal() {
   const int target = plan.LevelGoalType.empty() ? -1 : plan.LevelGoalType[0];
-  const char* name = target == GoalDishes ? "Dish" : target == GoalLikes ? "Like" : target == GoalCoins ? "Coin" : nullptr;
+  const char* name = target == GoalDishes  ? "Dish"
+                     : target == GoalLikes ? "Like"
+                     : target == GoalCoins ? "Coin"
+                                           : nullptr;
   if (name) star(shift("LWT_T_") + format("_%sTB_%.2d", name, getTargetBucket(glv.goalArchieved, target)));
 }
 
@@ -39,12 +42,13 @@ void reportBoosters() {
   struct Row {
     const char *bucket, *shortName;
   };
-  constexpr Row rows[] = {{"AddCustomer", "ECB"}, {"AddTime", "ETB"},    {"ExtraChance", "EChB"},
-                          {"InstaCook", "ICB"},   {"BurnProof", "BPB"},  {"DoubleCoin", "DCB"},
-                          {"InstaServe", "ISB"},  {"MagicDish", "MSB"},  {"Candy", "LLB"}};
+  constexpr Row rows[] = {{"AddCustomer", "ECB"}, {"AddTime", "ETB"},   {"ExtraChance", "EChB"},
+                          {"InstaCook", "ICB"},   {"BurnProof", "BPB"}, {"DoubleCoin", "DCB"},
+                          {"InstaServe", "ISB"},  {"MagicDish", "MSB"}, {"Candy", "LLB"}};
   int id = booster::ExtraCustomer;
   for (const Row& row : rows) {
-    const int left = Common::getBoosterCount(id), used = key::LevelUsedBooster(id) - left, bucket = getBoosterBucket(left);
+    const int left = Common::getBoosterCount(id), used = key::LevelUsedBooster(id) - left,
+              bucket = getBoosterBucket(left);
     if (used >= 1) star(shift("LWUB_T") + format("_%s_%.2d", row.shortName, getBoosterUsedBucket(used)));
     game(format("Bucket:%s:", row.bucket) + shift("LWC_T") + format("_%s_%02d", row.shortName, bucket));
     star(shift("LWC_T") + format("_%s_%.2d", row.shortName, bucket));
@@ -75,7 +79,8 @@ void reportWin(const Win& win) {
   }
   const int upgradeCoins = key::UpgradeSpendCoinLevelWise, upgradeDiamonds = key::UpgradeSpendDiamondLevelWise;
   if (upgradeCoins > 0) star(shift("UpgradeC_LWC_T") + format("_UCB_%.2d", getUpgradeCoinBucket(upgradeCoins)));
-  if (upgradeDiamonds > 0) star(shift("UpgradeG_LWC_T") + format("_UGB_%.2d", getUpgradeDiamondBucket(upgradeDiamonds)));
+  if (upgradeDiamonds > 0)
+    star(shift("UpgradeG_LWC_T") + format("_UGB_%.2d", getUpgradeDiamondBucket(upgradeDiamonds)));
   star(shift("LWC_Combo_T_") + format("_ComboB_%d", getTargetBucket(glv.comboCoin, GoalCoins)));
   star(shift("LevelTime_T") + format("_TimeB_%.2d", getLevelPlayTimeBucket(LevelPlaySecondsCount)));
   star(shift("LWC_Heart_T_") + format("_Heart_%d", getHearts()));
