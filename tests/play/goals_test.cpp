@@ -1,3 +1,4 @@
+#include "core/wallet.h"
 #include "play/level/services.h"
 #include "tests/play/level_test.h"
 
@@ -63,26 +64,26 @@ TEST_F(GoalsTest, TimedLevelEndsTwoSecondsAfterItsTarget) {
 }
 
 TEST_F(GoalsTest, SecondChanceBringsMoreTimeOrMoreCustomers) {
+  INCDiamond(100);
   plan.CustWaitTime = 3;
   open({GoalCoins, LimitTime}, {500, 15}, {{501}});
   ASSERT_TRUE(runUntil([&] { return ended(); }));
   EXPECT_EQ(panel->limitUsed, 15);
   glv.goalArchieved = -1;
-  plan.LevelGoalValue[1] += 10;
-  panel->ResumeAfterExtraChance();
+  play("run 1\ntap 446 283\nrun 1");
   EXPECT_TRUE(runUntil([&] { return kitchen->serve(501); }));
   ASSERT_TRUE(runUntil([&] { return ended(); }));
-  EXPECT_EQ(panel->limitUsed, 25);
+  EXPECT_EQ(panel->limitUsed, 45);
 
   glv.goalArchieved = -1;
   open({GoalCoins, LimitCustomers}, {500, 1}, {{501}});
   ASSERT_TRUE(runUntil([&] { return ended(); }));
   glv.goalArchieved = -1;
-  plan.LevelGoalValue[1] += 1;
-  panel->ResumeAfterExtraChance();
+  play("run 1\ntap 446 283\nrun 1");
   EXPECT_TRUE(runUntil([&] { return kitchen->serve(501); }));
   ASSERT_TRUE(runUntil([&] { return ended(); }));
-  EXPECT_GT(glv.goalArchieved, 0);
+  EXPECT_EQ(panel->limitUsed, 4);
+  EXPECT_EQ(getDiamond(), 0);
 }
 
 TEST_F(GoalsTest, BrokenRulesFailTheLevel) {
