@@ -6,7 +6,6 @@
 #include "engine/node.h"
 
 void showFirstSync(Node* screen) {
-  constexpr int syncProgress = 1244;
   if (!account.isSignIn || !std::exchange(account.isDataSyncFirstTime, false)) return;
-  if (!screen->child(syncProgress)) screens::open(syncProgress, {.parent = screen, .z = 100000});
+  if (!screen->child(screens::SyncProgress)) screens::open(screens::SyncProgress, {.parent = screen, .z = 100000});
 }

@@ -31,6 +31,7 @@ enum Tag {
   Settings = 1223,
   LivesShop = 1224,
   Message = 1225,        // the text; alerts have the same tag
+  TouchMode = 1226,
   DiamondReward = 1227,  // argument: 2 or 3, its kind
   RateUs = 1229,
   NotEnoughKeys = 1230,  // argument: the truck
@@ -65,6 +66,7 @@ enum Tag {
   Achieved = 1342,  // the banner
   Cart = 1343,
   Gift = 1344,
+  LoginPanel = 1346,
 
   // ---- events
   TournamentStart = 1265,

@@ -10,6 +10,7 @@
 #include "hub/keys.h"
 #include "hub/panel.h"
 #include "hub/services.h"
+#include "play/level/services.h"
 
 // The back key closes one popup at a time, the innermost first. With nothing open it asks whether to leave the game.
 
@@ -51,6 +52,7 @@ void report(int tag) {
 
 void close(Node* popup) {
   report(popup->tag);
+  if (isLevelStart(popup)) return dynamic_cast<Popup*>(popup)->close();  // unless the level is on its way
   RemovePopupOnKeyback(popup);
 }
 

@@ -21,7 +21,6 @@ void findLevel();
 void startScreenClosed();  // the level start has closed without a level: the map's own truck is current again
 void refreshWallets();
 Node* counter(Node* layer, int kind);  // of coins 0, diamonds 1, lives 2, for icons that fly there; null without a hub
-void startScreenClosed();  // the level start has closed without a level: the map's own truck is current again
 }  // namespace hub
 
 // ---- rewards. Both credit what they show, then call received() on a popup that is their parent.

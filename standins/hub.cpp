@@ -11,16 +11,6 @@ STANDIN void RZUI_TopPanel::nextHintStep(int, Node*) {}
 STANDIN void RZUI_TopPanel::HintCallback(int) {}
 STANDIN void RZUI_TopPanel::HintCallbackCandy(int) {}
 STANDIN void RZUI_TopPanel::removeHint() {}
-namespace hub {
-STANDIN void openPopup(int, int, const std::string&) {}
-STANDIN void eventClosed(bool) {}
-STANDIN void nextHintStep(int, Node*) {}
-STANDIN void hintCallback(int) {}
-STANDIN void findLevel() {}
-STANDIN void refreshWallets() {}
-STANDIN Node* counter(Node*, int) { return nullptr; }
-STANDIN void startScreenClosed() {}
-}  // namespace hub
 
 STANDIN Node* openNotEnoughKeys(Node*, int, int, bool) { return nullptr; }
 STANDIN Node* openStarterPack(Node*, const std::string&) { return nullptr; }

@@ -36,7 +36,7 @@
 
 namespace {
 
-constexpr int moreGames = 1338, doubleCoins = 2010, doubleCoinsHint = 1010;
+constexpr int doubleCoins = 2010, doubleCoinsHint = 1010;
 
 // Shows a won level's rewards, which are saved already, and offers its coins once more for a video.
 class RZCompleteScreen : public Popup {
@@ -326,7 +326,7 @@ void RZCompleteScreen::report() {
     MultiPlayer_INCOurPlayerScore(1);
     openMultiPlayerSidePopup(this);
   } else if (getReachLevel(TruckSequence[0]) >= 7) {
-    screens::open(moreGames, {.parent = this, .z = 100000});
+    screens::open(screens::OtherGames, {.parent = this, .z = 100000});
   }
 }
 
@@ -378,7 +378,7 @@ void RZCompleteScreen::leave() {
   constexpr int steps[] = {5, 9, 14};
   if (win.reachBefore >= 1 && win.reachBefore <= 3) AddStepForEvent(steps[win.reachBefore - 1], 0, 1);
   downloadNextTruck();
-  removeChild(moreGames);
+  removeChild(screens::OtherGames);
   mainLayer->run(sequence(wait(0.2f), call([this] {
                             current.isNavigateToLevelScreen = true;
                             openLoadingScreen(this);

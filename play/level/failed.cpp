@@ -26,8 +26,6 @@
 
 namespace {
 
-constexpr int upgradeScreen = 1220, moreGames = 1338;
-
 // The level is lost for good. Every way out costs one life.
 class RZFailScreen : public Popup {
  public:
@@ -55,13 +53,13 @@ void RZFailScreen::build() {
   button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {694, 129}, {226, 85}, "Try Again", 45), [this] { leave(); },
          {0, 0});
   button(textButton(mainLayer, "JQ1_RE_CMNBtn4.png", {445, 129}, {226, 85}, "Upgrade", 45, 4),
-         [this] { screens::open(upgradeScreen, {.parent = this, .z = 1000}); }, {0.5f, 0});
+         [this] { screens::open(screens::Upgrades, {.parent = this, .z = 1000}); }, {0.5f, 0});
   button(frame.cross, [this] { leave(); }, {0, 0});
 
   recordLoss();
   moveInAppRope(this, {}, 0);
   if (getReachLevelGlobal() > 5)
-    if (Node* others = screens::open(moreGames, {.parent = this, .z = 100})) others->position = {15, 0};
+    if (Node* others = screens::open(screens::OtherGames, {.parent = this, .z = 100})) others->position = {15, 0};
 }
 
 // How far the target was reached, and the rule that was broken.
@@ -114,8 +112,7 @@ float RZFailScreen::enter() {
 }
 
 void RZFailScreen::back() {
-  constexpr int cart = 1343, gift = 1344;
-  if (current.isNavigateToLevelScreen || child(cart) || child(gift) || child(upgradeScreen) || isInAppRunning()) return;
+  if (current.isNavigateToLevelScreen || child(screens::Cart) || child(screens::Gift) || child(screens::Upgrades) || isInAppRunning()) return;
   ButtonSound();
   leave();
 }

@@ -111,7 +111,7 @@ void RZPauseScreen::addTouchMode() {
   picture(change, "TLV_TouchModeDustbinSmall.png", mid(-35, 5));
   taps = text(change, "", mid(30, 5), 28, {50, 28}, {.buttonStyle = 0});
   refreshTaps();
-  button(back, [this] { screens::open(1226, {this, 101}); }, {0.15f, 0.4f});
+  button(back, [this] { screens::open(screens::TouchMode, {.parent = this, .z = 101}); }, {0.15f, 0.4f});
 }
 
 void RZPauseScreen::refreshTaps() {

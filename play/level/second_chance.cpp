@@ -293,9 +293,8 @@ void RZSecondChance::received() {
 // ---- giving up
 
 void RZSecondChance::back() {
-  constexpr int message = 1225, cart = 1343, gift = 1344;
-  if (current.isNavigateToLevelScreen || child(cart) || child(gift) || isInAppRunning()) return;
-  if (auto* open = child<Popup>(message)) return open->close();
+  if (current.isNavigateToLevelScreen || child(screens::Cart) || child(screens::Gift) || isInAppRunning()) return;
+  if (auto* open = child<Popup>(screens::Message)) return open->close();
   giveUp(0);
 }
 

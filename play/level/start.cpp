@@ -159,7 +159,7 @@ void LevelStart::addButtons() {
       upgradeButton,
       [this] {
         if (ads.IsShowBannerAd) demoClass::hideBannerAd();
-        screens::open(1220, {.parent = this, .z = 1000});
+        screens::open(screens::Upgrades, {.parent = this, .z = 1000});
         nextHintStep();
       },
       {0, 0}, 2030);
@@ -216,13 +216,13 @@ void LevelStart::addSidePanel() {
   struct Race {
     int event, slot, list;
   };
-  constexpr Race races[] = {{14, 21, 1292}, {20, 27, 1303}, {21, 28, 1309}};
+  constexpr Race races[] = {{14, 21, screens::CarRacePlayers}, {20, 27, screens::SpringSeasonPlayers}, {21, 28, screens::LikeFeverPlayers}};
   for (const Race& race : races)
     if (isEventActive(race.event, false) && getTimerStatus(race.slot)) {
       screens::open(race.list, {.parent = this, .z = 100});
       return;
     }
-  if (!isAnyLogin() || !demoClass::ISFBLogin()) screens::open(1346, {.parent = this, .z = 100});
+  if (!isAnyLogin() || !demoClass::ISFBLogin()) screens::open(screens::LoginPanel, {.parent = this, .z = 100});
 }
 
 // The first shift that a booster may be taken into.

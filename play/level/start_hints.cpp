@@ -10,7 +10,7 @@
 // The lesson about upgrades: 1010 leads through two of them, once, on level 3. The others of the family are shorter.
 namespace {
 
-constexpr int upgradeLessonId = 1010, upgradeScreen = 1220;
+constexpr int upgradeLessonId = 1010;
 
 // Identities that the steps wait for.
 enum Control {
@@ -98,7 +98,7 @@ void LevelStart::nextHintStep() {
                     .handOffset = {90, 20}});
   };
   const auto leave = [&](float delay) {
-    const Node* screen = child(upgradeScreen);
+    const Node* screen = child(screens::Upgrades);
     const Node* button = screen ? controlOf(screen, Continue) : nullptr;
     show(Continue,
          {.at = button ? button->worldPosition() : toWorld({981, 596}),

@@ -30,8 +30,6 @@
 
 namespace {
 
-constexpr int shop = 1219, livesShop = 1224, loginPanel = 1346;
-
 void noteStock() {
   for (int id = booster::ExtraCustomer; id <= booster::AutoServe; ++id)
     key::LevelUsedBooster(id) = Common::getBoosterCount(id);
@@ -65,7 +63,7 @@ const char* describeGoal(int code) {
 
 void LevelStart::update(float) {
   showFirstSync(this);
-  if (demoClass::ISFBLogin()) removeChild(loginPanel);
+  if (demoClass::ISFBLogin()) removeChild(screens::LoginPanel);
   if (friends) friends->keepUpToDate();
   if (demoClass::isItemUnlock(key::AdplayVideo.key)) takeVideoReward();
 }
@@ -141,7 +139,7 @@ void LevelStart::refreshBoosters() {
 
 void LevelStart::openBoosterShop() {
   if (ads.IsShowBannerAd) demoClass::hideBannerAd();
-  screens::open(shop, {.parent = this, .z = 99999, .argument = 1});
+  screens::open(screens::Shop, {.parent = this, .z = 99999, .argument = 1});
 }
 
 // ---- the upgrade beside it
@@ -204,7 +202,7 @@ void LevelStart::play() {
   if (key::OfferOnce == 0) key::OfferOnce = 1;
   if (getHearts() >= 1 || infiniteLivesSlot() != 0) return enterPlay();
   if (ads.IsShowBannerAd) demoClass::hideBannerAd();
-  screens::open(livesShop, {.parent = this, .z = 10000});
+  screens::open(screens::LivesShop, {.parent = this, .z = 10000});
 }
 
 void LevelStart::enterPlay() {
