@@ -30,7 +30,7 @@ enum Tag {
   Language = 1222,
   Settings = 1223,
   LivesShop = 1224,
-  Message = 1225,        // the text; alerts have the same tag
+  Message = 1225,  // the text; alerts have the same tag
   TouchMode = 1226,
   DiamondReward = 1227,  // argument: 2 or 3, its kind
   RateUs = 1229,

@@ -112,7 +112,9 @@ float RZFailScreen::enter() {
 }
 
 void RZFailScreen::back() {
-  if (current.isNavigateToLevelScreen || child(screens::Cart) || child(screens::Gift) || child(screens::Upgrades) || isInAppRunning()) return;
+  if (current.isNavigateToLevelScreen || child(screens::Cart) || child(screens::Gift) || child(screens::Upgrades) ||
+      isInAppRunning())
+    return;
   ButtonSound();
   leave();
 }

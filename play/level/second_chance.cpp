@@ -13,6 +13,7 @@
 #include "core/popup.h"
 #include "core/popups.h"
 #include "core/result.h"
+#include "core/screens.h"
 #include "core/statistics.h"
 #include "core/streak.h"
 #include "core/truck.h"

@@ -216,7 +216,8 @@ void LevelStart::addSidePanel() {
   struct Race {
     int event, slot, list;
   };
-  constexpr Race races[] = {{14, 21, screens::CarRacePlayers}, {20, 27, screens::SpringSeasonPlayers}, {21, 28, screens::LikeFeverPlayers}};
+  constexpr Race races[] = {
+      {14, 21, screens::CarRacePlayers}, {20, 27, screens::SpringSeasonPlayers}, {21, 28, screens::LikeFeverPlayers}};
   for (const Race& race : races)
     if (isEventActive(race.event, false) && getTimerStatus(race.slot)) {
       screens::open(race.list, {.parent = this, .z = 100});

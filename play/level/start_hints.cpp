@@ -2,6 +2,7 @@
 #include "core/hints.h"
 #include "core/progress.h"
 #include "core/screen.h"
+#include "core/screens.h"
 #include "core/truck.h"
 #include "core/wallet.h"
 #include "play/level/keys.h"
