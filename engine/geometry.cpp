@@ -1,5 +1,7 @@
 #include "engine/geometry.h"
 
+#include <algorithm>
+
 Affine Affine::operator*(const Affine& i) const {
   return {a * i.a + c * i.b, b * i.a + d * i.b,        a * i.c + c * i.d,
           b * i.c + d * i.d, a * i.tx + c * i.ty + tx, b * i.tx + d * i.ty + ty};
@@ -10,4 +12,12 @@ Affine Affine::inverse() const {
   if (det == 0) return {0, 0, 0, 0, -1e9f, -1e9f};
   const float k = 1 / det;
   return {d * k, -b * k, -c * k, a * k, (c * ty - d * tx) * k, (b * tx - a * ty) * k};
+}
+
+Rect Affine::bounds(const Rect& area) const {
+  const Affine& t = *this;
+  const Vec2 p = t(area.origin), q = t({area.right(), area.bottom()});
+  const Vec2 r = t({area.left(), area.top()}), s = t({area.right(), area.top()});
+  const Vec2 low{std::min({p.x, q.x, r.x, s.x}), std::min({p.y, q.y, r.y, s.y})};
+  return {low, {std::max({p.x, q.x, r.x, s.x}) - low.x, std::max({p.y, q.y, r.y, s.y}) - low.y}};
 }

@@ -75,6 +75,7 @@ struct Affine {
   Vec2 operator()(Vec2 p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
   // First the inner one, then this.
   Affine operator*(const Affine& inner) const;
+  Rect bounds(const Rect& area) const;  // the straight rectangle around it
   // A flat transform (scale 0) has no inverse: every point goes to the origin's far side.
   Affine inverse() const;
 };

@@ -152,18 +152,7 @@ Affine Node::toWorldTransform() const {
 
 Vec2 Node::worldPosition() const { return parent_ ? parent_->toWorld(position) : position; }
 
-Rect Node::box() const {
-  const Affine transform = toParent();
-  const Size own = size();
-  const Vec2 corners[] = {transform({0, 0}), transform({own.width, 0}), transform({0, own.height}),
-                          transform({own.width, own.height})};
-  Vec2 low = corners[0], high = corners[0];
-  for (Vec2 corner : corners) {
-    low = {std::min(low.x, corner.x), std::min(low.y, corner.y)};
-    high = {std::max(high.x, corner.x), std::max(high.y, corner.y)};
-  }
-  return {low, {high.x - low.x, high.y - low.y}};
-}
+Rect Node::box() const { return toParent().bounds({{}, size()}); }
 
 // ---- actions
 

@@ -92,7 +92,7 @@ class Node {
   Vec2 toWorld(Vec2 own) const { return toWorldTransform()(own); }
   Vec2 toLocal(Vec2 world) const { return toWorldTransform().inverse()(world); }
   Vec2 worldPosition() const;  // where `position` lies in the world
-  Rect box() const;            // own rectangle in the parent's space; children do not count
+  virtual Rect box() const;    // own rectangle in the parent's space; children do not count
 
   // ---- actions. They begin to count once the node is on stage.
   void run(Action action, int tag = -1);
@@ -164,7 +164,7 @@ template <class T = Node>
 class Watch {
  public:
   Watch() = default;
-  Watch(T* node) : life(node ? node->life() : nullptr) {}
+  Watch(T* node) : life(node ? node->Node::life() : nullptr) {}
   T* get() const { return life ? static_cast<T*>(*life) : nullptr; }
   T* operator->() const { return get(); }
   T& operator*() const { return *get(); }

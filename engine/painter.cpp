@@ -27,14 +27,6 @@ float stepped(float density) {
   return std::clamp(std::exp2(std::ceil(2 * std::log2(std::max(density, 0.01f)) - tolerance) / 2), 0.125f, finest);
 }
 
-Rect boundsOf(const Affine& transform, Rect own) {
-  const Vec2 a = transform(own.origin), b = transform({own.right(), own.bottom()});
-  const Vec2 c = transform({own.left(), own.top()}), d = transform({own.right(), own.top()});
-  const Vec2 low{std::min({a.x, b.x, c.x, d.x}), std::min({a.y, b.y, c.y, d.y})};
-  const Vec2 high{std::max({a.x, b.x, c.x, d.x}), std::max({a.y, b.y, c.y, d.y})};
-  return {low, {high.x - low.x, high.y - low.y}};
-}
-
 Rect joined(Rect a, Rect b) {
   if (a.size == Size{}) return b;
   const Vec2 low{std::min(a.left(), b.left()), std::min(a.bottom(), b.bottom())};
@@ -44,7 +36,7 @@ Rect joined(Rect a, Rect b) {
 // All that a subtree may cover, as far as its nodes tell their size.
 Rect boundsOf(const Node& node, const Affine& parent) {
   const Affine transform = parent * node.toParent();
-  Rect bounds = boundsOf(transform, {{}, node.size()});
+  Rect bounds = transform.bounds({{}, node.size()});
   for (const Node* child : node.children())
     if (child->visible) bounds = joined(bounds, boundsOf(*child, transform));
   return bounds;
@@ -189,7 +181,6 @@ void Painter::clipped(ClippingNode& node, const Affine& transform) {
   const auto drawn = [&](const auto& draw) {
     std::vector<uint32_t> pixels(size_t(area.w) * area.h);
     SDL_SetRenderTarget(renderer_, scratch.target);
-    SDL_RenderSetClipRect(renderer_, &area);
     SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
     SDL_RenderClear(renderer_);
     draw();
@@ -221,8 +212,6 @@ void Painter::clipped(ClippingNode& node, const Affine& transform) {
   }
   SDL_UpdateTexture(scratch.cut, &area, inside.data(), area.w * 4);
   SDL_SetRenderTarget(renderer_, before);
-  const SDL_Rect all{int(outer.left()), int(outer.bottom()), int(outer.size.width), int(outer.size.height)};
-  SDL_RenderSetClipRect(renderer_, before ? &all : nullptr);
   SDL_RenderCopy(renderer_, scratch.cut, &area, &area);
 }
 
@@ -232,7 +221,7 @@ float Painter::pixelsPerPoint() const {
   return std::max(Vec2{transform_.a, transform_.b}.length(), Vec2{transform_.c, transform_.d}.length());
 }
 
-bool Painter::inSight(Rect own) const { return boundsOf(transform_, own).meets(sight_); }
+bool Painter::inSight(Rect own) const { return transform_.bounds(own).meets(sight_); }
 
 Painter::Ink Painter::ink(bool glow) const {
   const Color3B c = node_->color;
@@ -263,8 +252,9 @@ Painter::Texture& Painter::textureOf(const Picture& picture, Size size, float hu
   });
 }
 
-void Painter::picture(const Picture& picture, Size size, Look look, Rect part) {
-  const Rect to{{part.left() * size.width, part.bottom() * size.height},
+void Painter::picture(const Picture& picture, Rect area, Look look, Rect part) {
+  const Size size = area.size;
+  const Rect to{area.origin + Vec2{part.left() * size.width, part.bottom() * size.height},
                 {part.size.width * size.width, part.size.height * size.height}};
   if (!inSight(to)) return;
   if (forStencil_ && Artwork::of(picture).isClear()) return fill(size);
@@ -320,14 +310,13 @@ void Painter::text(uint64_t look, const std::function<TextBlock()>& block) {
 }
 
 void Painter::fill(Size size) {
-  static constexpr Color4B white;
   if (!inSight({{}, size})) return;
   Texture& texture = textures_->get(LookHash(1), [](Texture&) {
-    Surface dot(1, 1);
-    dot.pixels[0] = white;
-    return dot;
+    Surface plain(4, 4);
+    plain.pixels.assign(16, Color4B());
+    return plain;
   });
-  quad(texture, {{}, {1, 1}}, {{}, size}, {}, ink());
+  quad(texture, {{}, {4, 4}}, {{}, size}, {}, ink());
 }
 
 void Painter::dot(const Picture* picture, Vec2 centre, float size, Color4B colour, bool glow) {

@@ -30,11 +30,13 @@ class Painter {
   void paint(Node& scene, Size canvas);         // the canvas fills the whole picture
   Surface photograph();                         // what was painted last
 
+  size_t bytesKept() const { return textures_->bytes(); }
+
   // ---- for Node::draw: everything in the node's own space, in its colour and opacity
 
   using Look = PictureLook;
   // `part` is the share of the picture that is drawn, from its lower left corner.
-  void picture(const Picture& picture, Size size, Look look = {}, Rect part = {{0, 0}, {1, 1}});
+  void picture(const Picture& picture, Rect area, Look look = {}, Rect part = {{0, 0}, {1, 1}});
   void nineSlice(const Picture& picture, Size size, const NineSlice::Insets& insets, Look look = {});
   void sector(const Picture& picture, Size size, Vec2 midpoint, float share, bool reverse);  // from 12 o'clock on
   void text(uint64_t look, const std::function<TextBlock()>& block);

@@ -24,6 +24,6 @@ void ProgressTimer::draw(Painter& painter) {
   if (kind == Kind::Ring) return painter.sector(*picture_, size(), midpoint, share, reverse);
   // Along an axis that doesn't change, the picture is whole.
   const Vec2 filled{1 - change.x * (1 - share), 1 - change.y * (1 - share)};
-  painter.picture(*picture_, size(), {},
+  painter.picture(*picture_, {{}, size()}, {},
                   {{midpoint.x * (1 - filled.x), midpoint.y * (1 - filled.y)}, {filled.x, filled.y}});
 }

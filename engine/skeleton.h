@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "engine/node.h"
+#include "engine/pictures.h"
 
 // An animated figure with named animations on two tracks. Without its art it stands still and only keeps
 // time: how long each animation lasts is told by a small table, because the game waits for them to end.
@@ -34,6 +35,7 @@ class Skeleton : public Node {
   };
   const Bone* bone(std::string_view name) const;  // null when there is none
 
+  Rect box() const override;  // of the figure; the node itself is a point without size
   void update(float seconds) override;
   void draw(Painter&) override;
 
@@ -44,9 +46,17 @@ class Skeleton : public Node {
   struct Entry {
     std::string animation;
     bool loop;
-    float delay, elapsed;
+    float start;  // seconds after the entry before it began
+    float elapsed = 0;
   };
+  struct Pose;
+  static const Pose& poseOf(const std::string& file);
+  Rect figure() const;
+
   std::string file_, skin_;
+  const Picture* picture_;
+  const Pose& pose_;
+  Bone middle_;
   std::map<int, std::vector<Entry>> tracks_;
-  std::map<std::string, float, std::less<>> slotAlpha_;
+  bool hidden_ = false;  // all its slots
 };

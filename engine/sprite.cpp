@@ -19,7 +19,7 @@ void Sprite::setPicture(const Picture* picture) {
 }
 
 void Sprite::draw(Painter& painter) {
-  if (picture_) painter.picture(*picture_, size(), {flipX, flipY, glow, hueTurn});
+  if (picture_) painter.picture(*picture_, {{}, size()}, {flipX, flipY, glow, hueTurn});
 }
 
 void NineSlice::setSize(Size size) {

@@ -114,7 +114,7 @@ class Shelf {
   const std::vector<Face*>& facesOf(const std::string& font) {
     std::vector<Face*>& faces = fonts_[font];
     if (!faces.empty()) return faces;
-    const bool isFile = font.find('.') != font.npos;
+    const bool isFile = font.empty() || font.find('.') != font.npos;
     if (!isFile && !system().empty()) faces.push_back(open(system().front()));
     if (const std::string path = isFile ? files::find(font) : ""; !path.empty()) faces.push_back(open(path));
     for (const char* house : {"paytone-one-latin", "paytone-one-latin-ext", "paytone-one-vietnamese"})

@@ -12,7 +12,7 @@ enum class VAlign { Top, Centre, Bottom };
 
 struct TextRun {
   std::string text;
-  std::string font;  // a file, or the name of a system font
+  std::string font;  // a file, or the name of a system font; empty or missing: the house font
   float size;
   Color4B colour;
   bool bold = false;

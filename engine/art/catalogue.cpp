@@ -13,24 +13,6 @@ namespace {
 
 bool isDigit(char c) { return c >= '0' && c <= '9'; }
 
-// `*` stands for anything, `?` for one character, `%d` for a number.
-bool fits(std::string_view pattern, std::string_view name) {
-  if (pattern.empty()) return name.empty();
-  if (pattern[0] == '*') {
-    const std::string_view rest = pattern.substr(1);
-    for (size_t i = 0; i <= name.size(); ++i)
-      if (fits(rest, name.substr(i))) return true;
-    return false;
-  }
-  if (pattern.starts_with("%d")) {
-    const std::string_view rest = pattern.substr(2);
-    for (size_t i = 1; i <= name.size() && isDigit(name[i - 1]); ++i)
-      if (fits(rest, name.substr(i))) return true;
-    return false;
-  }
-  return !name.empty() && (pattern[0] == '?' || pattern[0] == name[0]) && fits(pattern.substr(1), name.substr(1));
-}
-
 std::vector<std::string_view> split(std::string_view text, char at) {
   std::vector<std::string_view> parts;
   for (size_t from = 0; from <= text.size();) {
@@ -96,6 +78,23 @@ const Table& table() {
 }
 
 }  // namespace
+
+bool fits(std::string_view pattern, std::string_view name) {
+  if (pattern.empty()) return name.empty();
+  if (pattern[0] == '*') {
+    const std::string_view rest = pattern.substr(1);
+    for (size_t i = 0; i <= name.size(); ++i)
+      if (fits(rest, name.substr(i))) return true;
+    return false;
+  }
+  if (pattern.starts_with("%d")) {
+    const std::string_view rest = pattern.substr(2);
+    for (size_t i = 1; i <= name.size() && isDigit(name[i - 1]); ++i)
+      if (fits(rest, name.substr(i))) return true;
+    return false;
+  }
+  return !name.empty() && (pattern[0] == '?' || pattern[0] == name[0]) && fits(pattern.substr(1), name.substr(1));
+}
 
 const Row& find(std::string_view name) {
   for (const Row& row : table().rows)

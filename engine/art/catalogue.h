@@ -6,7 +6,7 @@
 
 #include "engine/geometry.h"
 
-// The catalogue of stand-in pictures: a size and a look for every picture name. assets/catalogue.md tells its form.
+// The catalogue of stand-in pictures: a size and a look for every picture name. assets/catalogue.md explains it.
 namespace catalogue {
 
 struct Row {
@@ -17,6 +17,8 @@ struct Row {
   std::string tint, label, parts;
 };
 
+// `*` stands for anything, `?` for one character, `%d` for a number.
+bool fits(std::string_view pattern, std::string_view name);
 const Row& find(std::string_view name);             // there is always one
 int partNumber(std::string_view name, const Row&);  // -1: none
 

@@ -151,6 +151,18 @@ void blob(Sketch& s, float w, float h, Ink c) {
   s.ellipse({w * 0.38f, h * 0.4f}, w * 0.14f, h * 0.08f, c.light(0.8f).clear(0.7f), c.light(0.6f).clear(0.3f));
 }
 
+// The body below a head: a winter coat and a scarf.
+void person(Sketch& s, float w, float h, Ink c) {
+  const Ink scarf = cream.mixed(c, 0.15f);
+  for (float side : {0.05f, 0.76f})
+    s.box(span(w * side, h * 0.46f, w * (side + 0.19f), h * 0.93f), w * 0.1f, c, c.dark(0.4f));
+  s.box(span(w * 0.13f, h * 0.4f, w * 0.87f, h * 1.1f), w * 0.24f, c.light(0.15f), c.dark(0.3f));
+  s.line({w / 2, h * 0.5f}, {w / 2, h}, w * 0.012f, c.dark(0.4f));
+  for (float y : {0.6f, 0.72f, 0.84f}) s.ellipse({w * 0.56f, h * y}, w * 0.025f, w * 0.025f, cream, cream.dark(0.2f));
+  s.box(span(w * 0.56f, h * 0.42f, w * 0.69f, h * 0.6f), w * 0.04f, scarf.dark(0.05f), scarf.dark(0.2f));
+  s.box(span(w * 0.24f, h * 0.385f, w * 0.76f, h * 0.465f), h * 0.04f, scarf, scarf.dark(0.18f));
+}
+
 // ---- whole screens
 
 void backdrop(Sketch& s, float w, float h, Ink c) {
@@ -218,7 +230,7 @@ constexpr Shape all[] = {
     {"drink", "E8487A", drink},     {"pan", "3B3F4C", pan},           {"pot", "D9772E", pot},
     {"cooker", "5A4A58", cooker},   {"machine", "C8414B", machine},   {"lid", "AEB8C8", lid},
     {"blob", "C0392B", blob},       {"backdrop", "2A3C66", backdrop}, {"snow", "3C5C96", snow},
-    {"counter", "8A5432", counter},
+    {"counter", "8A5432", counter}, {"person", "3E6A9E", person},
 };
 
 const Shape* find(std::string_view name) {

@@ -1,0 +1,66 @@
+#include <gtest/gtest.h>
+
+#include "engine/director.h"
+#include "engine/particles.h"
+#include "engine/skeleton.h"
+
+namespace {
+
+struct FiguresTest : testing::Test {
+  void SetUp() override {
+    director::reset();
+    director::replace(std::make_unique<Scene>());
+  }
+  void TearDown() override { director::reset(); }
+  void run(float seconds) {
+    for (int i = 0; i < int(seconds * 60 + 0.5f); ++i) director::frame(1 / 60.0f);
+  }
+};
+
+TEST_F(FiguresTest, QueuedAnimationsWaitForTheOneBefore) {
+  auto* chef = director::scene()->add<Skeleton>(0, -1, "Chef.skel");
+  std::string heard;
+  chef->finished = [&](int, const std::string& animation) { heard += animation + " "; };
+  chef->setAnimation(0, "Idle", true);
+  run(2.5f);
+  chef->addAnimation(0, "Clap", false);  // the loop is not cut short
+  chef->addAnimation(0, "Wave", false, 0.2f);
+  run(0.25f);
+  EXPECT_EQ(chef->current(0), "Idle");
+  run(0.3f);
+  EXPECT_EQ(chef->current(0), "Clap");
+  run(0.2f);
+  EXPECT_EQ(chef->current(0), "Wave");
+  run(3);
+  EXPECT_EQ(chef->current(0), "Wave");  // stays on its last picture
+  EXPECT_FALSE(chef->hasQueued(0));
+  EXPECT_EQ(heard, "Idle Idle Idle Wave ");
+}
+
+TEST_F(FiguresTest, AMissingSkeletonHasNoAnimations) {
+  pictures::hide("Nobody.skel");
+  auto* nobody = director::scene()->add<Skeleton>(0, -1, "Nobody.skel");
+  EXPECT_EQ(nobody->duration("Idle"), 0);
+  EXPECT_EQ(nobody->bone("Object"), nullptr);
+  nobody->setAnimation(0, "Idle", true);
+  nobody->addAnimation(0, "Walk", true);
+  run(0.1f);
+  EXPECT_EQ(nobody->current(0), "Walk");
+}
+
+TEST_F(FiguresTest, ABurstOfParticlesEndsAndCanBeRepeated) {
+  Watch<ParticleSystem> stars = director::scene()->add<ParticleSystem>(0, -1, "MSPlayBlastStar.plist");
+  run(0.3f);
+  EXPECT_FALSE(stars->emitting());
+  EXPECT_GT(stars->alive(), 0);
+  run(2);
+  EXPECT_EQ(stars->alive(), 0);
+  stars->restart();
+  run(0.1f);
+  EXPECT_GT(stars->alive(), 0);
+  stars->removeWhenDone = true;
+  run(2);
+  EXPECT_EQ(stars.get(), nullptr);
+}
+
+}  // namespace

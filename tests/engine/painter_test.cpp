@@ -1,0 +1,170 @@
+#include "engine/painter.h"
+
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "engine/director.h"
+#include "engine/files.h"
+#include "engine/label.h"
+#include "engine/progress.h"
+
+namespace {
+
+constexpr Color4B black{0, 0, 0}, red{255, 0, 0}, green{0, 255, 0}, blue{0, 0, 255}, white;
+
+// Scenes of 40 x 40 points, drawn pixel by point.
+struct PainterTest : testing::Test {
+  void SetUp() override {
+    director::reset();
+    director::setCanvas(canvas);
+    director::replace(std::make_unique<Scene>());
+    scene = director::scene();
+    files::setWritablePath(folder);
+  }
+  void TearDown() override {
+    director::setCanvas({1136, 640});
+    director::reset();
+    std::filesystem::remove_all(folder);
+    files::setWritablePath(before);
+  }
+
+  ColorLayer* box(Node* parent, Color4B colour, Rect area, int z = 0) {
+    auto* layer = parent->add<ColorLayer>(z, -1, colour, area.size);
+    layer->position = area.origin;
+    return layer;
+  }
+  Color4B at(int x, int y) {  // y up, like the scene
+    painter->paint(*scene, canvas);
+    return painter->photograph().at(x, int(canvas.height) - 1 - y);
+  }
+  // Left column red, right column blue, the middle green.
+  std::string flag() {
+    Surface picture(9, 3);
+    for (int y = 0; y < 3; ++y)
+      for (int x = 0; x < 9; ++x) picture.at(x, y) = x < 3 ? red : x < 6 ? green : blue;
+    picture.savePng(folder + "Flag9.png");
+    pictures::forget("Flag9.png");
+    return "Flag9.png";
+  }
+
+  const Size canvas{40, 40};
+  const std::string before = files::writablePath(), folder = testing::TempDir() + "painter/";
+  std::unique_ptr<Painter> painter = Painter::inMemory(canvas);
+  Scene* scene;
+};
+
+TEST_F(PainterTest, ChildrenOfAClearNodeShowAndThoseOfAHiddenOneDoNot) {
+  ColorLayer* parent = box(scene, red, {{0, 0}, {40, 40}});
+  box(parent, green, {{0, 0}, {20, 40}});
+  parent->opacity = 0;
+  EXPECT_EQ(at(10, 10), green);
+  EXPECT_EQ(at(30, 10), black);
+  parent->visible = false;
+  EXPECT_EQ(at(10, 10), black);
+}
+
+TEST_F(PainterTest, GlobalOrderGoesBeforeTheTreesOrder) {
+  ColorLayer* parent = box(scene, red, {{0, 0}, {40, 40}});
+  ColorLayer* behind = box(parent, green, {{0, 0}, {40, 40}}, -1);
+  EXPECT_EQ(at(5, 5), red);
+  box(scene, blue, {{0, 0}, {40, 40}}, 9);
+  EXPECT_EQ(at(5, 5), blue);
+  behind->globalZ = 1;
+  EXPECT_EQ(at(5, 5), green);
+}
+
+TEST_F(PainterTest, MirroredAndTurnedPicturesLieRight) {
+  auto* sprite = scene->add<Sprite>(0, -1, flag());
+  sprite->position = {20, 20};
+  sprite->scale = 3;  // 27 x 9
+  EXPECT_EQ(at(10, 20), red);
+  sprite->scale = {-3, 3};
+  EXPECT_EQ(at(10, 20), blue);
+  sprite->flipX = true;
+  EXPECT_EQ(at(10, 20), red);
+  sprite->scale = 3;
+  sprite->flipX = false;
+  sprite->rotation = 90;  // clockwise: the left end points up
+  EXPECT_EQ(at(20, 30), red);
+  EXPECT_EQ(at(20, 10), blue);
+}
+
+TEST_F(PainterTest, ANineSliceStretchesOnlyItsMiddle) {
+  auto* panel = scene->add<NineSlice>(0, -1, flag());
+  panel->position = {20, 20};
+  panel->setSize({40, 20});
+  const std::pair<int, Color4B> cases[] = {{1, red}, {5, green}, {34, green}, {38, blue}};
+  for (const auto& [x, colour] : cases) EXPECT_EQ(at(x, 20), colour) << x;
+}
+
+TEST_F(PainterTest, ClippingShowsWhatTheStencilCovers) {
+  box(scene, white, {{0, 0}, {40, 40}});
+  auto* clip = scene->add<ClippingNode>(0, -1, std::make_unique<ColorLayer>(white, Size{20, 20}));
+  auto* inner = clip->add<ClippingNode>(0, -1, std::make_unique<ColorLayer>(white, Size{10, 40}));
+  box(clip, red, {{0, 0}, {40, 40}}, -1);
+  box(inner, Color4B(0, 0, 255, 128), {{0, 0}, {40, 40}});
+  EXPECT_EQ(at(15, 10), red);
+  EXPECT_EQ(at(30, 10), white);
+  const Color4B both = at(5, 10);  // half clear on red
+  EXPECT_NEAR(both.r, 127, 3);
+  EXPECT_NEAR(both.b, 128, 3);
+  clip->inverted = true;
+  EXPECT_EQ(at(15, 10), white);
+  EXPECT_EQ(at(30, 10), red);
+}
+
+TEST_F(PainterTest, ProgressShowsItsShare) {
+  const std::string picture = flag();
+  auto* bar = scene->add<ProgressTimer>(0, -1, ProgressTimer::Kind::Bar, picture);
+  bar->position = {20, 20};
+  bar->scale = 4;  // 36 x 12, from 2 to 38
+  bar->midpoint = {0, 0};
+  bar->change = {1, 0};
+  bar->setPercent(50);
+  EXPECT_EQ(at(5, 20), red);
+  EXPECT_EQ(at(18, 20), green);
+  EXPECT_EQ(at(24, 20), black);
+  bar->kind = ProgressTimer::Kind::Ring;
+  bar->midpoint = {0.5f, 0.5f};
+  bar->setPercent(25);  // the upper right quarter
+  EXPECT_EQ(at(35, 23), blue);
+  EXPECT_EQ(at(35, 16), black);
+  EXPECT_EQ(at(5, 23), black);
+  for (const auto& [asked, kept] : {std::pair{-5.0f, 0.0f}, {250.0f, 100.0f}, {NAN, 0.0f}}) {
+    bar->setPercent(asked);
+    EXPECT_EQ(bar->percent(), kept);
+  }
+}
+
+TEST_F(PainterTest, LongTextShrinksIntoItsBox) {
+  auto* label =
+      scene->add<Label>(0, -1, "Serve 12 customers before the clock runs out", "PaytoneOne-Regular.ttf", 30.0f);
+  EXPECT_GT(label->width(), 300);
+  EXPECT_GT(label->height(), 30);
+  label->setBox({36, 20});
+  label->position = {20, 20};
+  painter->paint(*scene, canvas);
+  const Surface picture = painter->photograph();
+  int inside = 0, outside = 0;
+  for (int y = 0; y < 40; ++y)
+    for (int x = 0; x < 40; ++x)
+      if (picture.at(x, y) != black) ++(x >= 1 && x < 39 && y >= 9 && y < 31 ? inside : outside);
+  EXPECT_GT(inside, 50);
+  EXPECT_EQ(outside, 0);
+  EXPECT_EQ(label->text(), "Serve 12 customers before the clock runs out");
+}
+
+TEST_F(PainterTest, TextsThatNobodyShowsAreDropped) {
+  auto* label = scene->add<Label>(0, -1, "", "", 20.0f);
+  label->position = {20, 20};
+  size_t after100 = 0;
+  for (int i = 0; i < 400; ++i) {
+    label->setText(std::to_string(1000 + i));
+    painter->paint(*scene, canvas);
+    if (i == 100) after100 = painter->bytesKept();
+  }
+  EXPECT_LT(painter->bytesKept(), 2 * after100);
+}
+
+}  // namespace

@@ -1,0 +1,100 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "engine/art/artwork.h"
+#include "engine/files.h"
+#include "engine/sprite.h"
+
+namespace {
+
+constexpr Color4B red{255, 0, 0}, green{0, 255, 0}, blue{0, 0, 255};
+
+struct PicturesTest : testing::Test {
+  const std::string before = files::writablePath();
+  const std::string folder = testing::TempDir() + "pictures/";
+  void SetUp() override { files::setWritablePath(folder); }
+  void TearDown() override {
+    std::filesystem::remove_all(folder);
+    files::setWritablePath(before);
+  }
+};
+
+TEST_F(PicturesTest, EveryNameHasTheSizeOfTheRowThatFitsIt) {
+  const std::pair<const char*, Size> cases[] = {
+      {"JQ1_RE_CMNBtn1.png", {231, 75}},        // a pattern
+      {"RZ1T1_WafflePlate7.png", {164, 116}},   // a part is as large as its container
+      {"CakeOvenDoor.png", {150, 75}},          // names put the thing last: a door, no cake
+      {"SomethingNobodyDrew.png", {100, 100}},  // the rest
+  };
+  for (const auto& [name, size] : cases) EXPECT_EQ(pictures::find(name)->size, size) << name;
+  EXPECT_EQ(pictures::find(""), nullptr);
+}
+
+TEST_F(PicturesTest, PartNumbersComeFromThePatternOrTheTail) {
+  const std::tuple<const char*, const char*, int> cases[] = {{"Pan3_1.png", "*", 3},
+                                                             {"T2_Pan12.png", "T%d_Pan*", 2},
+                                                             {"T2_Pan12.png", "*Pan%d*", 12},
+                                                             {"T2_Pan.png", "*", -1}};
+  for (const auto& [name, pattern, number] : cases) {
+    catalogue::Row row;
+    row.pattern = pattern;
+    EXPECT_EQ(catalogue::partNumber(name, row), number) << name << " in " << pattern;
+  }
+}
+
+TEST_F(PicturesTest, AMissingPictureLeavesTheSpriteAsItIs) {
+  pictures::hide("Gone.png");
+  Sprite blank("Gone.png"), plate("Plate.png");
+  EXPECT_EQ(blank.picture(), nullptr);
+  EXPECT_FALSE(plate.setPicture("Gone.png"));
+  EXPECT_EQ(plate.pictureName(), "Plate.png");
+  pictures::hide("Gone.png", false);
+  EXPECT_TRUE(pictures::exists("Gone.png"));
+}
+
+TEST_F(PicturesTest, RealArtTakesThePlaceOfAStandIn) {
+  const Picture* picture = pictures::find("LateArt.png");
+  EXPECT_EQ(picture->size, (Size{100, 100}));
+  ASSERT_TRUE(Surface(30, 20).savePng(folder + "LateArt.png"));
+  pictures::forget("LateArt.png");
+  EXPECT_EQ(picture->size, (Size{30, 20}));
+
+  files::write(folder + "Broken.png", "no picture");
+  EXPECT_EQ(pictures::find("Broken.png")->size, (Size{100, 100}));
+}
+
+TEST_F(PicturesTest, ASheetGivesTurnedAndTrimmedFramesBack) {
+  // "Flag.png" is red above blue above green, 1 x 3, and lies on its side; it was cut out of 3 x 5 pixels.
+  Surface sheet(4, 1);
+  sheet.pixels = {{}, green, blue, red};
+  ASSERT_TRUE(sheet.savePng(folder + "sheet.png"));
+  files::write(folder + "sheet.plist", R"(<plist><dict><key>frames</key><dict>
+    <key>Flag.png</key><dict><key>frame</key><string>{{1,0},{1,3}}</string><key>offset</key><string>{1,-1}</string>
+      <key>rotated</key><true/><key>sourceSize</key><string>{3,5}</string></dict>
+    <key>Torn.png</key><dict><key>frame</key><string>{{0,0}}</string></dict>
+    </dict><key>metadata</key><dict><key>textureFileName</key><string>sheet.png</string></dict></dict></plist>)");
+  EXPECT_FALSE(pictures::isLoaded("sheet.plist"));
+  pictures::loadSheet("sheet.plist");
+  EXPECT_TRUE(pictures::isLoaded("sheet.plist"));
+
+  const Picture* flag = pictures::find("Flag.png");
+  EXPECT_EQ(flag->size, (Size{3, 5}));
+  const Surface pixels = Artwork::of(*flag).pixels();
+  EXPECT_EQ(pixels.at(2, 2), red);
+  EXPECT_EQ(pixels.at(2, 3), blue);
+  EXPECT_EQ(pixels.at(2, 4), green);
+  EXPECT_EQ(pixels.at(1, 3).a, 0);
+}
+
+TEST_F(PicturesTest, ANineSliceKeepsItsSizeWhenThePictureChanges) {
+  NineSlice panel("JQ1_RE_CMNBtn1.png");
+  EXPECT_EQ(panel.size(), (Size{231, 75}));
+  panel.setPicture("JQ1_RE_CMNBtn3.png");
+  EXPECT_EQ(panel.size(), (Size{234, 79}));
+  panel.setSize({300, 90});
+  panel.setPicture("JQ1_RE_CMNBtn1.png");
+  EXPECT_EQ(panel.size(), (Size{300, 90}));
+}
+
+}  // namespace
