@@ -1,6 +1,6 @@
 #include "app/screens.h"
 
-#include "app/title.h"
+#include "app/application.h"
 #include "core/loading.h"
 #include "core/popup.h"
 #include "core/popups.h"
@@ -9,15 +9,6 @@
 #include "hub/services.h"
 #include "save/delete_data.h"
 #include "save/sync_progress.h"
-
-namespace {
-
-bool onTitle(const Node* node) {
-  return dynamic_cast<const RZMainScreen*>(node) ||
-         (node->parent() && dynamic_cast<const RZMainScreen*>(node->parent()));
-}
-
-}  // namespace
 
 void listScreens() {
   screens::add(screens::Message, [](const ScreenCall& call) { return openMessage(call.parent, call.text, call.z); });
@@ -29,7 +20,8 @@ void listScreens() {
   screens::add(screens::FindJob, [](const ScreenCall& call) { return openFindJob(call.parent, hub::findLevel); });
   screens::add(screens::Loading, [](const ScreenCall& call) { return openLoadingScreen(call.parent); });
   screens::add(screens::SyncProgress, [](const ScreenCall& call) {
-    return call.parent->add<SyncProgress>(call.z, screens::SyncProgress, onTitle(call.parent));
+    const bool onTitle = application::isTitle(call.parent) || application::isTitle(call.parent->parent());
+    return call.parent->add<SyncProgress>(call.z, screens::SyncProgress, onTitle);
   });
   screens::add(screens::ExitGame, [](const ScreenCall& call) { return openExitGame(call.parent, call.z); });
   screens::add(screens::StarterPack, [](const ScreenCall& call) { return openStarterPack(call.parent, call.text); });

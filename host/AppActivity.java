@@ -9,7 +9,7 @@ import java.util.List;
  */
 public final class AppActivity {
   private static final AppActivity activity = new AppActivity();
-  private static final double SOON = 0.5, VIDEO = 4;
+  private static final double SOON = 0.5, VIDEO = 5;
   private static final String ME = "player";
 
   private static Later later;

@@ -146,6 +146,24 @@ TEST_F(JavaHost, TextsArriveAsTheyWereSent) {
   EXPECT_EQ(std::ranges::count(heard, "mebroken \uFFFD"), 1);
 }
 
+TEST_F(JavaHost, PaysOutVideosAndPurchases) {
+  demoClass::showVideoAd("VideoForHeart");
+  pass(3);
+  EXPECT_TRUE(director::paused());  // the video covers the game
+  EXPECT_FALSE(store::getBool("VideoForHeart"));
+  pass(3);
+  EXPECT_TRUE(demoClass::isItemUnlock("VideoForHeart"));
+
+  demoClass::getInApp(1);
+  pass(2);
+  EXPECT_TRUE(key::isRewardPending || demoClass::checkInApp(productFlag(1)));
+  store::set("Host.OpenSubscriptionStore", "purchaseFailed");
+  demoClass::getInApp(2);
+  pass(2);
+  EXPECT_FALSE(demoClass::checkInApp(productFlag(2)));
+  EXPECT_TRUE(director::scene()->child(1225));
+}
+
 // From one phone to the cloud and to another one.
 TEST_F(JavaHost, CarriesTheSavedGameToAnEmptyPhone) {
   key::HGameCoin = 1234;
