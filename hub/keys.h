@@ -1,7 +1,6 @@
 #pragma once
 
-#include "bridge/keys.h"
-#include "save/keys.h"
+#include "play/level/keys.h"
 
 // What the hub's panel saves.
 namespace key {
@@ -41,13 +40,5 @@ inline const Setting<bool> LavaQuestEventStarted{"LavaQuestEventStarted"},
     LavaQuestEventAutoOpen{"LavaQuestEventAutoOpen"}, IsSpinAvailable{"IsSpinAvailable"};
 inline const Setting<int> MiniGame_Button_StartTimeSeconds{"MiniGame_Button_StartTimeSeconds"};
 inline const Setting<bool> IsMiniGameEnableFirstTime{"IsMiniGameEnableFirstTime"};
-
-// ---- of the levels played, written by their screens
-inline const Setting<bool> isLevelFail{"isLevelFail"};
-inline const Setting<int> OfferOnce{"OfferOnce"}, PlayedLevelForOffer{"PlayedLevelForOffer"},
-    LevelPlayForNotify{"LevelPlayForNotify"};
-inline const Setting<int> UGameReachTruck{"UGameReachTruck"}, UGameReachLevel{"UGameReachLevel"},
-    UpgradeSpendCoinLevelWise{"UpgradeSpendCoinLevelWise"},
-    UpgradeSpendDiamondLevelWise{"UpgradeSpendDiamondLevelWise"};
 
 }  // namespace key

@@ -35,7 +35,6 @@ class RZUI_TopPanel : public Layer, public HintHost {
   static RZUI_TopPanel* near(Node* node);  // the node itself, its child, or what it lies on
 
   void build() override;
-  void update(float) override;
 
   // ---- popups, one at a time: opening one closes the others. A tag without a screen just closes them.
   void OpenPopup(int tag, int argument = 0, const std::string& text = {});
@@ -92,6 +91,7 @@ class RZUI_TopPanel : public Layer, public HintHost {
     int hint;
   };
 
+  void update(float) override;
   bool onTouchesBegan(const Touch& touch) override;
   bool tappedAchievement(Vec2 point);
   void onBackKey();

@@ -60,7 +60,7 @@ void RZUI_TopPanel::OpenPopup(int tag, int argument, const std::string& text) {
       call.z = 10000;
       if (argument >= 1 && text.empty()) call.text = getStarterPackStringID(argument);
       break;
-    case screens::NewsFeed:
+    case screens::NewsFeed:  // a lives shop may hold another one, by its own tag
       call.tag = screens::MiniGame;
       break;
     case screens::BonusLevelStart:

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/app_keys.h"
-#include "core/keys.h"
+#include "bridge/keys.h"
+#include "save/keys.h"
 
 // What the screens around a level save.
 namespace key {
@@ -37,7 +37,4 @@ inline const Setting<int> UGameReachTruck{"UGameReachTruck"}, UGameReachLevel{"U
 inline const Setting<bool> isUserPurchasedINAPP{"isUserPurchasedINAPP"};
 inline const Setting<int> INApp_coin{"INApp_coin"}, INApp_diamond{"INApp_diamond"};
 
-// until the bridge lands
-inline const Settings<bool, int> isTestingDocSaveCmplt{"isTestingDocSaveCmplt_%d"};
-inline const Setting<bool> IsFBUserFriendsUpdating{"IsFBUserFriendsUpdating"};
 }  // namespace key

@@ -38,7 +38,7 @@ TEST_F(AutoOpenTest, WhatIsDueComesOneByOneInItsOrder) {
                               screens::SpinWheel, screens::Message, screens::SpinWheel, screens::SpinWheel}));
   EXPECT_EQ(download.AutoDownloadWhichTruck, -1);
   key::SpinWheelOpenSecondTime = false;
-  EXPECT_EQ(visits(2), (std::vector<int>{screens::MiniGame, screens::MysteryBox}));
+  EXPECT_EQ(visits(3), (std::vector<int>{screens::MiniGame, screens::MysteryBox, screens::LevelStart}));
 }
 
 TEST_F(AutoOpenTest, RemindersAndOffersWaitForSomeLevels) {

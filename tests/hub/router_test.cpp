@@ -40,6 +40,7 @@ TEST_F(HubTest, ATruckWithoutItsPackAsksForTheDownload) {
   key::TruckPack(20) = true;
   panel().OpenTruck(20);
   EXPECT_EQ(current.RunningTruck, 20);
+  EXPECT_TRUE(panel().child(screens::LevelStart));
 }
 
 }  // namespace
