@@ -1,11 +1,8 @@
 #pragma once
 
-#include <functional>
 #include <vector>
 
-#include "engine/geometry.h"
-
-class Node;
+#include "engine/action.h"
 
 // What differs from one truck's map to the next.
 
@@ -64,6 +61,21 @@ struct MapFigure {  // see Common::addSkeleton
   Scale scale = 1;
 };
 
+struct MapMoving {  // see motions.h
+  const char* name;
+  Vec2 at;
+  int z;
+  Action motion;
+  Vec2 anchor{0.5f, 0.5f};
+  bool corner = false;  // `at` is its lower left corner; it still turns about the anchor
+  const char* on = nullptr;
+};
+
+struct MapWalker {
+  MapFigure figure;
+  Action motion;
+};
+
 struct MapParticles {
   const char* plist;
   Vec2 at;
@@ -84,7 +96,8 @@ struct MapData {
   std::vector<MapLamp> lamps = {};
   std::vector<MapFigure> figures = {};
   std::vector<MapParticles> particles = {};
-  std::function<void(Node* map)> scenery = {};  // what moves in a way of its own
+  std::vector<MapMoving> moving = {};
+  std::vector<MapWalker> walkers = {};
 };
 
 // Seven sets of gates and four styles of numbers serve all maps.

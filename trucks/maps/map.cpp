@@ -113,7 +113,15 @@ void LevelScreen::placeScenery() {
   for (const auto& [character, animation, at, z, scale] : map.figures)
     Common::addSkeleton(character, mapLayer, animation, at, z, scale.x, scale.y);
   for (const auto& [plist, at, z, on] : map.particles) ground(on)->add<ParticleSystem>(z, -1, plist)->position = at;
-  if (map.scenery) map.scenery(mapLayer);
+  for (const auto& [name, at, z, motion, anchor, corner, on] : map.moving) {
+    auto sprite = picture(ground(on), name, at, {.anchor = anchor, .z = z});
+    sprite->ignoreAnchor = corner;
+    sprite->run(motion);
+  }
+  for (const auto& [figure, motion] : map.walkers) {
+    const auto& [character, animation, at, z, scale] = figure;
+    Common::addSkeleton(character, mapLayer, animation, at, z, scale.x, scale.y)->run(motion);
+  }
 }
 
 void LevelScreen::placeSigns() {

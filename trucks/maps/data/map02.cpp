@@ -1,4 +1,5 @@
 #include "trucks/maps/data.h"
+#include "trucks/maps/motions.h"
 
 const MapData& map2() {
   static const MapData map{
@@ -61,6 +62,36 @@ const MapData& map2() {
           {
               {"Lv1FireDots.plist", {167.1f, 128.09f}, 10, "Lv2BoneFIre4.png"},
               {"CMNSteam.plist", {2337, 275}, 50},
+          },
+      .moving =
+          {
+              {"Lv2TruckLight.png",
+               {-41, -18},
+               1,
+               forever(
+                   sequence(fadeIn(0.1f), repeat(2, sequence(fadeTo(0.1f, 150), fadeTo(0.1f, 255))), fadeOut(0.5f))),
+               {0.5f, 0.5f},
+               false,
+               "Lv2Truck.png"},
+              {"Lv2TruckBoard2.png", {219, 350}, 2, blink(0, 0.1f, 0.3f), {0.5f, 0.5f}, false, "Lv2Truck.png"},
+              {"Lv2TruckBoard3.png", {219, 350}, 2, blink(0.1f, 0.1f, 0.2f), {0.5f, 0.5f}, false, "Lv2Truck.png"},
+              {"Lv2TruckBoard4.png", {219, 350}, 2, blink(0.2f, 0.1f, 0.1f), {0.5f, 0.5f}, false, "Lv2Truck.png"},
+              {"Lv2BoneFIre4.png", {862, -53}, 5, flicker(0.5f), {0.5f, 0.5f}, true},
+              {"Lv2BoneFIre7.png", {862, -53}, 5, sway(5, 1), {0.5f, 0.8f}, true},
+              {"Lv2BoneFIre8.png", {862, -53}, 5, sway(5, 1), {0.5f, 0.8f}, true},
+              {"Lv2BoneFIre9.png", {862, -53}, 5, sway(5, 1), {0.5f, 0.8f}, true},
+              {"Lv2BoneFIre10.png", {862, -53}, 5, sway(5, 1), {0.5f, 0.8f}, true},
+              {"Lv2House2LightGlow.png", {3115, 369}, 1, flicker(0.1f)},
+              {"Lv2House2Lamp1.png", {3841, 247}, 1, flicker(0.1f)},
+              {"Lv2House2Lamp3.png", {3841, 247}, 1, flicker(0.1f)},
+              {"Lv2House2LightRGlow.png", {3701, -5}, 50, flicker(0.15f)},
+              {"Lv1ChristmasTreeLight2.png",
+               {0, 0},
+               1,
+               blink(0, 0.2f, 0.2f),
+               {0.5f, 0.5f},
+               true,
+               "Lv1ChristmasTreeLight1.png"},
           },
   };
   return map;

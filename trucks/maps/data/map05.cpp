@@ -1,4 +1,6 @@
+#include "engine/chance.h"
 #include "trucks/maps/data.h"
+#include "trucks/maps/motions.h"
 
 const MapData& map5() {
   static const MapData map{
@@ -31,6 +33,28 @@ const MapData& map5() {
               {"Lv5BigBoard9.png", {2674, 166}, 51},
               {"Lv1ChristmasTree.png", {3920, 123}, 51},
               {"Lv1ChristmasTreeLight1.png", {3933, 235}, 52},
+          },
+      .moving =
+          {
+              {"Lv5PieShopBoard3.png", {552, 462}, 2, flicker(chance::between(0.2f, 0.4f))},
+              {"Lv5PieShopBoard5.png", {552, 462}, 2, flicker(chance::between(0.2f, 0.4f))},
+              {"Lv5Tree1.png", {0, -31}, 2, sway(3, chance::between(0.5f, 1.0f)), {0.55f, 0}},
+              {"Lv5Tree1.png", {41, -296}, 2, sway(3, chance::between(0.5f, 1.0f)), {0.55f, 0}},
+              {"Lv5Tree1.png", {274, -265}, 2, sway(3, chance::between(0.5f, 1.0f)), {0.55f, 0}},
+              {"Lv5Slight1.png", {1714, 512}, 1, flicker(0.2f)},
+              {"Lv5Slight3.png", {1714, 512}, 1, flicker(0.2f)},
+              {"Lv5Slight7.png", {1714, 512}, 1, flicker(0.2f)},
+              {"Lv5BigBoard1.png", {2674, 166}, 51, flicker(chance::between(0.2f, 0.4f))},
+              {"Lv5BigBoard6.png", {2674, 166}, 51, flicker(chance::between(0.2f, 0.4f))},
+              {"Lv5BigBoard7.png", {2674, 166}, 51, flicker(chance::between(0.2f, 0.4f))},
+              {"Lv5BigBoard8.png", {2674, 166}, 51, flicker(chance::between(0.2f, 0.4f))},
+              {"Lv1ChristmasTreeLight2.png",
+               {0, 0},
+               1,
+               blink(0, 0.2f, 0.2f),
+               {0.5f, 0.5f},
+               true,
+               "Lv1ChristmasTreeLight1.png"},
           },
   };
   return map;

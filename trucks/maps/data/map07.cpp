@@ -1,4 +1,6 @@
+#include "engine/chance.h"
 #include "trucks/maps/data.h"
+#include "trucks/maps/motions.h"
 
 const MapData& map7() {
   static const MapData map{
@@ -52,6 +54,18 @@ const MapData& map7() {
               {2, "animation", {2878, 250}},
               {10, "animation", {3845.97f, 148.48f}, 51},
               {11, "All_In_One", {3476, 206}, 1, 1.2f},
+          },
+      .moving =
+          {
+              {"Lv7Board_5.png", {800, 442}, 1, blink(0.2f, 0.3f, 0)},
+              {"Lv7Tree1_3.png", {150, -98}, 51, blink(chance::between(0.2f, 0.4f), 0.2f, 0)},
+              {"Lv7Tree1_5.png", {150, -98}, 51, blink(chance::between(0.2f, 0.4f), 0.2f, 0)},
+              {"Lv7Tree1_7.png", {150, -98}, 51, blink(chance::between(0.2f, 0.4f), 0.2f, 0)},
+              {"Lv7Tree1_9.png", {150, -98}, 51, blink(chance::between(0.2f, 0.4f), 0.2f, 0)},
+              {"Lv7Tree1_3.png", {2423, -50}, 51, blink(chance::between(0.2f, 0.4f), 0.2f, 0)},
+              {"Lv7Tree1_5.png", {2423, -50}, 51, blink(chance::between(0.2f, 0.4f), 0.2f, 0)},
+              {"Lv7Tree1_7.png", {2423, -50}, 51, blink(chance::between(0.2f, 0.4f), 0.2f, 0)},
+              {"Lv7Tree1_9.png", {2423, -50}, 51, blink(chance::between(0.2f, 0.4f), 0.2f, 0)},
           },
   };
   return map;

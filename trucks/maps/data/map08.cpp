@@ -1,4 +1,6 @@
+#include "engine/chance.h"
 #include "trucks/maps/data.h"
+#include "trucks/maps/motions.h"
 
 const MapData& map8() {
   static const MapData map{
@@ -46,6 +48,16 @@ const MapData& map8() {
       .figures =
           {
               {7, "animation", {983.02f, 330.24f}},
+          },
+      .moving =
+          {
+              {"Lv8Board3.png", {366, 388}, 1, flicker(chance::between(0.2f, 0.4f))},
+              {"Lv8Board4.png", {366, 388}, 1, flicker(chance::between(0.2f, 0.4f))},
+              {"Lv8Board5.png", {366, 388}, 1, flicker(chance::between(0.2f, 0.4f))},
+              {"Lv8Frountain2.png", {2606, 373}, 1, blink(0, 0.1f, 0.1f)},
+              {"Lv8Frountain3.png", {2606, 373}, 1, blink(0.1f, 0.1f, 0)},
+              {"Lv8Frountain5.png", {2606, 373}, 1, blink(0, 0.1f, 0.1f)},
+              {"Lv8Frountain6.png", {2606, 373}, 1, blink(0.1f, 0.1f, 0)},
           },
   };
   return map;

@@ -1,4 +1,6 @@
+#include "engine/chance.h"
 #include "trucks/maps/data.h"
+#include "trucks/maps/motions.h"
 
 const MapData& map9() {
   static const MapData map{
@@ -36,6 +38,26 @@ const MapData& map9() {
               {"Lv9Light4_", {2060, 147}, 51, 1, 5, 0.2f},
               {"Lv9Light4_", {2382, 309}, 51, 1, 5, 0.2f},
               {"Lv9Light5_", {2642, 136}, 51, 1, 7, 0.2f},
+          },
+      .moving =
+          {
+              {"Lv9_lightlamp.png", {1129, 451}, 1, blink(0, chance::between(3.0f, 5.0f), chance::between(0.2f, 0.4f))},
+              {"Lv9_lightlamp.png", {1496, 293}, 1, blink(0, chance::between(3.0f, 5.0f), chance::between(0.2f, 0.4f))},
+              {"Lv9_lightlamp.png", {1765, 414}, 1, blink(0, chance::between(3.0f, 5.0f), chance::between(0.2f, 0.4f))},
+              {"Lv9Light3_2.png", {2060, 147}, 51, blink(0.2f, 0.1f, 0.6f)},
+              {"Lv9Light3_4.png", {2060, 147}, 51, blink(0.4f, 0.1f, 0.4f)},
+              {"Lv9Light3_6.png", {2060, 147}, 51, blink(0.6f, 0.1f, 0.2f)},
+              {"Lv9Light3_7.png", {2060, 147}, 51, blink(0.7f, 0.1f, 0.1f)},
+              {"Lv9Light3_2.png", {2382, 309}, 51, blink(0.2f, 0.1f, 0.6f)},
+              {"Lv9Light3_4.png", {2382, 309}, 51, blink(0.4f, 0.1f, 0.4f)},
+              {"Lv9Light3_6.png", {2382, 309}, 51, blink(0.6f, 0.1f, 0.2f)},
+              {"Lv9Light3_7.png", {2382, 309}, 51, blink(0.7f, 0.1f, 0.1f)},
+              {"Lv9Light6_1.png", {2642, 136}, 51, blink(0.2f, 0.2f, 0)},
+              {"Lv9Light6_2.png", {2642, 136}, 51, blink(0, 0.2f, 0.2f)},
+              {"Lv9Light6_3.png", {2642, 136}, 51, blink(0.2f, 0.2f, 0)},
+              {"Lv9Light6_4.png", {2642, 136}, 51, blink(0, 0.2f, 0.2f)},
+              {"Lv9Light6_5.png", {2642, 136}, 51, blink(0.2f, 0.2f, 0)},
+              {"Lv9Light6_6.png", {2642, 136}, 51, blink(0, 0.2f, 0.2f)},
           },
   };
   return map;

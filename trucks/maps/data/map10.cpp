@@ -1,4 +1,5 @@
 #include "trucks/maps/data.h"
+#include "trucks/maps/motions.h"
 
 const MapData& map10() {
   static const MapData map{
@@ -37,6 +38,12 @@ const MapData& map10() {
           {
               {9, "animation", {1162, 384}},
               {11, "All_In_One", {2288, 445}},
+          },
+      .moving =
+          {
+              {"Lv10Light2_1.png", {837, 444}, 1, glimmer(0.5f, 0.05f, 0)},
+              {"Lv10Light2_2.png", {837, 444}, 1, glimmer(0, 0.05f, 0.5f)},
+              {"Lv10Light1_2.png", {1819, 471}, 1, glimmer(0, 0.05f, 0.5f)},
           },
   };
   return map;

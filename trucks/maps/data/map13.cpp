@@ -1,4 +1,5 @@
 #include "trucks/maps/data.h"
+#include "trucks/maps/motions.h"
 
 const MapData& map13() {
   static const MapData map{
@@ -42,6 +43,16 @@ const MapData& map13() {
       .figures =
           {
               {3, "animation", {4191.77f, 110.93f}},
+          },
+      .moving =
+          {
+              {"Lv1ChristmasTreeLight2.png",
+               {0, 0},
+               1,
+               blink(0, 0.2f, 0.2f),
+               {0.5f, 0.5f},
+               true,
+               "Lv1ChristmasTreeLight1.png"},
           },
   };
   return map;

@@ -1,4 +1,5 @@
 #include "trucks/maps/data.h"
+#include "trucks/maps/motions.h"
 
 const MapData& map15() {
   static const MapData map{
@@ -47,6 +48,7 @@ const MapData& map15() {
               {8, "animation", {3238.06f, 235.52f}, 51, {-1, 1}},
               {12, "animation", {4335.23f, 40.11f}, 51},
           },
+      .walkers = {{{15, "animation", {3238.06f, 235.52f}, 2}, trip({3947.82f, 628.05f}, {5058.33f, 91.39f})}},
   };
   return map;
 }

@@ -1,4 +1,5 @@
 #include "trucks/maps/data.h"
+#include "trucks/maps/motions.h"
 
 const MapData& map16() {
   static const MapData map{
@@ -34,6 +35,7 @@ const MapData& map16() {
           {
               {9, "animation", {1845.02f, 80.21f}},
           },
+      .walkers = {{{16, "animation", {53.74f, 276.48f}, 51}, trip({-146.26f, 276.48f}, {382.43f, -194.88f})}},
   };
   return map;
 }

@@ -1,4 +1,5 @@
 #include "trucks/maps/data.h"
+#include "trucks/maps/motions.h"
 
 const MapData& map27() {
   static const MapData map{
@@ -31,6 +32,17 @@ const MapData& map27() {
               {"Lv27Light2_", {1243, 367}, 1, 1, 3, 0.2f, 0.4f},
               {"Lv27Light2_", {1414, 443}, 1, 1, 3, 0.2f, 0.4f},
               {"Lv27Light4_", {2581, 464}, 1, 1, 2, 0.2f, 0.4f},
+          },
+      .moving =
+          {
+              {"Lv27Ship_1.png", {3330, 382}, 1, sway(-1, 2), {0, 0}, true},
+              {"Lv27Ship_2.png",
+               {0, 0},
+               1,
+               together(sway(-1, 2), forever(sineInOut(sequence(moveBy(2, {2, 3}), moveBy(2, {-2, -3}))))),
+               {0.6f, 0.3f},
+               true,
+               "Lv27Ship_1.png"},
           },
   };
   return map;
