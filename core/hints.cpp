@@ -243,7 +243,7 @@ void Walkthrough::point(const HintStep& step, Vec2 at) {
     const bool low = tip.y < 100 - HeightAdjust;
     handAnchor->position = tip + Vec2{0, low ? 20.0f : 0.0f};
     handAnchor->scale = low ? 0.5f : 0.6f;
-    hand->scale = (low ? 1.6f : 0.8f) / handAnchor->scale.x;
+    hand->scale = 0.8f / handAnchor->scale.x;
     handAnchor->rotation = tip.x <= 1036 ? 0 : tip.y > 520 ? 90 : 180;
     if (step.handTurn != -1) handAnchor->rotation = float(step.handTurn);
   }
