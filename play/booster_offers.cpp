@@ -3,11 +3,9 @@
 #include "core/economy.h"
 #include "core/effects.h"
 #include "core/fly.h"
-#include "core/level.h"
 #include "core/popup.h"
 #include "core/popups.h"
 #include "core/result.h"
-#include "core/session.h"
 #include "core/wallet.h"
 #include "core/widgets.h"
 #include "engine/chance.h"
@@ -104,12 +102,6 @@ class BoosterPurchaseSingle : public BoosterOffer {
            },
            {0, 0.4f});
     button(frame.cross, [this] { close(); });
-
-    KeyListener* keys = onKey([this](Key key) {
-      if (key == Key::Back) leaveAtOnce();
-    });
-    keys->enabled = false;
-    once(1, "keys", [keys] { keys->enabled = true; });
   }
 
   void update(float) override { gems->setText(format("%d", getDiamond())); }
@@ -125,25 +117,8 @@ class BoosterPurchaseSingle : public BoosterOffer {
   }
 
   void close() override {
-    resumeLevel();
+    if (auto* panel = dynamic_cast<BoostTopPanel*>(parent())) panel->ResumeAll();
     BoosterOffer::close();
-  }
-
-  void leaveAtOnce() {
-    constexpr int guard = 6060;
-    if (hasAction(guard) || !mainLayer->idle() || hints.isHintAvailable || current.isNavigateToLevelScreen) return;
-    if (child(playtag::shop) || parent()->child(playtag::shop)) return;
-    if (isInAppRunning()) return run(wait(1), guard);
-    resumeLevel();
-    remove();
-  }
-
-  void resumeLevel() {
-    session.isAppComeFromBackground = false;
-    auto* panel = dynamic_cast<BoostTopPanel*>(parent());
-    if (!panel) return;
-    panel->ResumeAll();
-    panel->refreshLbl();
   }
 
   Skeleton* seller = nullptr;

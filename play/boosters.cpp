@@ -7,7 +7,6 @@
 #include "core/layout.h"
 #include "core/level.h"
 #include "core/progress.h"
-#include "core/result.h"
 #include "core/screen.h"
 #include "core/session.h"
 #include "core/sound.h"
@@ -126,6 +125,7 @@ bool BoostTopPanel::tapButton(const Button& button, Vec2 touch) {
     topPanel()->HideServeDish();
     topPanel()->PauseAllActivity();
     openBoosterPurchase(this, button.booster);
+    waitFor(1);  // for the back key, too
   }
   return true;
 }

@@ -104,6 +104,7 @@ void BoostTopPanel::ResumeAll() {
     side->icon->position = columnPlace(place++);
     side->shine->restart();
   }
+  refreshLbl();
   topPanel()->ResumeAllActivity();
   waitFor(1);
 }

@@ -7,6 +7,7 @@
 #include "core/screen.h"
 #include "core/truck.h"
 #include "engine/chance.h"
+#include "engine/label.h"
 #include "engine/log.h"
 #include "play/items.h"
 

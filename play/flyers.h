@@ -5,7 +5,6 @@
 #include <vector>
 
 #include "core/sprites.h"
-#include "engine/label.h"
 #include "engine/node.h"
 #include "engine/particles.h"
 

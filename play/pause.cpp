@@ -38,8 +38,6 @@ void BoostTopPanel::onKeyReleased(Key key) {
   for (int screen : {playtag::endScreen, playtag::failScreen, playtag::shop})
     if (child(screen) || parent()->child(screen)) return;
   if (isInAppRunning()) return waitFor(1);
-  waitFor(0.3f);
-
   if (child(playtag::quitPopup)) return;  // answers the key itself
   if (Node* open = child(playtag::pauseScreen)) {
     if (!closePauseScreen(open)) return;
@@ -48,6 +46,7 @@ void BoostTopPanel::onKeyReleased(Key key) {
   } else if (getReachLevelGlobal() != 1) {
     topPanel()->HideServeDish();
     openPause();
+    waitFor(0.3f);  // begun before the pause, it would stand still with the rest
   }
 }
 

@@ -169,11 +169,11 @@ void RZPauseScreen::resumeLevel() {
 Node* openPauseScreen(Node* boosterPanel) { return openPopup<RZPauseScreen>(boosterPanel, 1000, playtag::pauseScreen); }
 
 bool closePauseScreen(Node* screen) {
-  auto* pause = dynamic_cast<RZPauseScreen*>(screen);
-  if (!pause) return true;
-  for (Node* on : pause->children())
+  const Node* panel = screen->child("MainLayer");
+  if (panel && !panel->idle()) return false;  // a button was just pressed
+  for (Node* on : screen->children())
     if (dynamic_cast<Popup*>(on)) return false;
-  pause->takeBoosters();
+  if (auto* pause = dynamic_cast<RZPauseScreen*>(screen)) pause->takeBoosters();
   return true;
 }
 

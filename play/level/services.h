@@ -20,8 +20,8 @@ bool isLevelStart(const Node* node);
 void enterKitchen();
 
 // What other screens on top of these tell them. Nothing happens for any other node.
-bool closePauseScreen(
-    Node* pauseScreen);  // the back key: takes the chosen boosters. False: something lies on top of it
+// The back key: takes the boosters chosen there. False: not now, or something lies on top of it.
+bool closePauseScreen(Node* pauseScreen);
 void refreshTouchMode(Node* pauseScreen);     // another number of taps was chosen
 void refreshStartBoosters(Node* levelStart);  // boosters were bought
 void takeAdvisedBooster(Node* levelStart);    // the advice was taken: selects that booster
