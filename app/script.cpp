@@ -15,6 +15,7 @@
 #include "app/application.h"
 #include "app/trucks.h"
 #include "core/level.h"
+#include "core/progress.h"
 #include "core/trucks.h"
 #include "engine/clock.h"
 #include "engine/director.h"
@@ -227,6 +228,10 @@ void levelMap(std::istream& line) {
   const int level = number<int>(word(line, "truck and level"), "a number");
   if (truck < 1 || truck > TruckCount) fail("no such truck");
   skipToLevel(truck, level, 1, 0);
+  for (int played = 1; played < level; ++played) {
+    setTruckSubLevel(truck, played, 3);
+    setLevelKeyAnim(truck, played, KeyCollected);
+  }
   director::replace(trucks::map(truck));
 }
 
