@@ -128,7 +128,7 @@ void Walkthrough::build() {
                   {.outline = CMNTextColor, .width = 3, .z = 50, .hidden = true});
 
   handAnchor = picture(this, "RZ1HintHand1.png", parked, {.anchor = {0.05f, 0.85f}, .z = 15, .opacity = 0});
-  hand = figure(handAnchor, "HintHand", {0, 0});
+  hand = figure(handAnchor, "HintHand", mid(70, -115));
   hand->setAnimation(0, "animation", true);
 
   likes = picture(this, "RZ1LikePopup.png", parked, {.z = 10});

@@ -9,14 +9,6 @@
 #include "engine/art/standin.h"
 #include "engine/log.h"
 
-struct Painter::Scratch {
-  SDL_Texture *target = nullptr, *cut = nullptr;
-  ~Scratch() {
-    if (target) SDL_DestroyTexture(target);
-    if (cut) SDL_DestroyTexture(cut);
-  }
-};
-
 namespace {
 
 constexpr uint32_t argb = SDL_PIXELFORMAT_ARGB8888;
@@ -32,6 +24,15 @@ Rect joined(Rect a, Rect b) {
   const Vec2 low{std::min(a.left(), b.left()), std::min(a.bottom(), b.bottom())};
   return {low, {std::max(a.right(), b.right()) - low.x, std::max(a.top(), b.top()) - low.y}};
 }
+
+// Whole pixels that both cover.
+Rect common(Rect a, Rect b) {
+  const Vec2 low{std::floor(std::max(a.left(), b.left())), std::floor(std::max(a.bottom(), b.bottom()))};
+  const Vec2 high{std::ceil(std::min(a.right(), b.right())), std::ceil(std::min(a.top(), b.top()))};
+  return high.x > low.x && high.y > low.y ? Rect{low, {high.x - low.x, high.y - low.y}} : Rect{};
+}
+
+SDL_Rect rectOf(Rect r) { return {int(r.left()), int(r.bottom()), int(r.size.width), int(r.size.height)}; }
 
 // All that a subtree may cover, as far as its nodes tell their size.
 Rect boundsOf(const Node& node, const Affine& parent) {
@@ -65,6 +66,20 @@ Surface softDot() {
 
 }  // namespace
 
+// What clipping needs: a sheet to draw stencils on, and one for what is put back.
+struct Painter::Scratch {
+  Scratch(SDL_Renderer* renderer, Size size)
+      : mask(SDL_CreateTexture(renderer, argb, SDL_TEXTUREACCESS_TARGET, int(size.width), int(size.height))),
+        below(SDL_CreateTexture(renderer, argb, SDL_TEXTUREACCESS_STREAMING, int(size.width), int(size.height))) {
+    SDL_SetTextureBlendMode(below, SDL_BLENDMODE_BLEND);
+  }
+  ~Scratch() {
+    SDL_DestroyTexture(mask);
+    SDL_DestroyTexture(below);
+  }
+  SDL_Texture *mask, *below;
+};
+
 Painter::Painter(SDL_Renderer* renderer) : renderer_(renderer), textures_(std::make_unique<Textures>(renderer)) {}
 
 std::unique_ptr<Painter> Painter::inMemory(Size pixels) {
@@ -81,7 +96,7 @@ std::unique_ptr<Painter> Painter::inMemory(Size pixels) {
 }
 
 Painter::~Painter() {
-  scratch_.clear();
+  scratch_.reset();
   textures_.reset();
   if (!memory_) return;
   SDL_DestroyRenderer(renderer_);
@@ -100,7 +115,7 @@ void Painter::paint(Node& scene, const Affine& view) {
   int width = 0, height = 0;
   SDL_GetRendererOutputSize(renderer_, &width, &height);
   const Size pixels{float(width), float(height)};
-  if (pixels != pixels_) scratch_.clear();
+  if (pixels != pixels_) scratch_.reset();
   pixels_ = pixels;
   sight_ = {{}, pixels};
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
@@ -149,70 +164,57 @@ void Painter::paintTree(Node& root, const Affine& parent, bool onlyInside) {
   }
 }
 
-// SDL has no stencils everywhere: the inside is drawn on a sheet of its own and cut there.
+// SDL has no stencils. What lay below is put back where the stencil cuts the inside away.
 void Painter::clipped(ClippingNode& node, const Affine& transform) {
   Node* stencil = node.stencil();
-  if (!stencil || !stencil->visible) {
+  const Rect outer = sight_,
+             bounds = stencil && stencil->visible ? common(boundsOf(*stencil, transform), outer) : Rect{};
+  if (bounds.size == Size{}) {
     if (node.inverted) paintTree(node, transform, true);
     return;
   }
-  const Rect outer = sight_;
-  SDL_Rect area{int(outer.left()), int(outer.bottom()), int(outer.size.width), int(outer.size.height)};
+  // In memory a clip rectangle spoils scaled pictures at its edge, so there everything around is put back too.
+  const Rect changed = memory_ && !node.inverted ? outer : bounds;
+  const SDL_Rect area = rectOf(changed), inside = rectOf(bounds);
+  std::vector<uint32_t> before = read(area);
+
+  SDL_Rect clip;
+  const bool wasClipped = SDL_RenderIsClipEnabled(renderer_);
+  SDL_RenderGetClipRect(renderer_, &clip);
   if (!node.inverted) {
-    const Rect bounds = boundsOf(*stencil, transform);
-    const int left = int(std::floor(std::clamp(bounds.left(), outer.left(), outer.right())));
-    const int top = int(std::floor(std::clamp(bounds.bottom(), outer.bottom(), outer.top())));
-    area = {left, top, int(std::ceil(std::clamp(bounds.right(), outer.left(), outer.right()))) - left,
-            int(std::ceil(std::clamp(bounds.top(), outer.bottom(), outer.top()))) - top};
+    sight_ = bounds;
+    if (!memory_) SDL_RenderSetClipRect(renderer_, &inside);
   }
-  if (area.w <= 0 || area.h <= 0) return;
-
-  if (scratch_.size() <= depth_) scratch_.push_back(std::make_unique<Scratch>());
-  Scratch& scratch = *scratch_[depth_];
-  const int width = int(pixels_.width), height = int(pixels_.height);
-  if (!scratch.target) {
-    scratch.target = SDL_CreateTexture(renderer_, argb, SDL_TEXTUREACCESS_TARGET, width, height);
-    scratch.cut = SDL_CreateTexture(renderer_, argb, SDL_TEXTUREACCESS_STREAMING, width, height);
-    if (!scratch.target || !scratch.cut) return log_("painter: %s", SDL_GetError());
-    SDL_SetTextureBlendMode(scratch.cut, SDL_BLENDMODE_BLEND);
-  }
-
-  SDL_Texture* before = SDL_GetRenderTarget(renderer_);
-  const auto drawn = [&](const auto& draw) {
-    std::vector<uint32_t> pixels(size_t(area.w) * area.h);
-    SDL_SetRenderTarget(renderer_, scratch.target);
-    SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
-    SDL_RenderClear(renderer_);
-    draw();
-    SDL_SetRenderTarget(renderer_, scratch.target);
-    SDL_RenderReadPixels(renderer_, &area, argb, pixels.data(), area.w * 4);
-    return pixels;
-  };
-  sight_ = {{float(area.x), float(area.y)}, {float(area.w), float(area.h)}};
-  ++depth_;
-  std::vector<uint32_t> inside = drawn([&] { paintTree(node, transform, true); });
-  const std::vector<uint32_t> mask = drawn([&] {
-    forStencil_ = true;
-    paintTree(*stencil, transform, false);
-    forStencil_ = false;
-  });
-  --depth_;
+  paintTree(node, transform, true);
   sight_ = outer;
+
+  if (!scratch_) scratch_ = std::make_unique<Scratch>(renderer_, pixels_);
+  SDL_SetRenderTarget(renderer_, scratch_->mask);
+  SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
+  SDL_RenderClear(renderer_);
+  forStencil_ = true;
+  paintTree(*stencil, transform, false);
+  forStencil_ = false;
+  const std::vector<uint32_t> mask = read(area);
+  SDL_SetRenderTarget(renderer_, nullptr);
+  SDL_RenderSetClipRect(renderer_, wasClipped ? &clip : nullptr);
 
   // Above the threshold a short slope keeps the edge smooth.
   const float threshold = std::clamp(node.alphaThreshold, 0.0f, 0.99f) * 255, slope = (255 - threshold) / 4;
-  for (size_t i = 0; i < inside.size(); ++i) {
-    const uint32_t pixel = inside[i], alpha = pixel >> 24;
-    if (!alpha) continue;
-    float share = std::clamp((float(mask[i] >> 24) - threshold) / slope, 0.0f, 1.0f);
-    if (node.inverted) share = 1 - share;
-    // What was blended onto a clear sheet is multiplied with its alpha.
-    const auto part = [&](int shift) { return std::min(255u, (pixel >> shift & 255) * 255 / alpha) << shift; };
-    inside[i] = uint32_t(float(alpha) * share + 0.5f) << 24 | part(16) | part(8) | part(0);
+  uint32_t kept[256];  // by the stencil's alpha
+  for (int alpha = 0; alpha < 256; ++alpha) {
+    const float share = std::clamp((float(alpha) - threshold) / slope, 0.0f, 1.0f);
+    kept[alpha] = uint32_t((node.inverted ? share : 1 - share) * 255 + 0.5f) << 24;
   }
-  SDL_UpdateTexture(scratch.cut, &area, inside.data(), area.w * 4);
-  SDL_SetRenderTarget(renderer_, before);
-  SDL_RenderCopy(renderer_, scratch.cut, &area, &area);
+  for (size_t i = 0; i < before.size(); ++i) before[i] = (before[i] & 0xFFFFFF) | kept[mask[i] >> 24];
+  SDL_UpdateTexture(scratch_->below, &area, before.data(), area.w * 4);
+  SDL_RenderCopy(renderer_, scratch_->below, &area, &area);
+}
+
+std::vector<uint32_t> Painter::read(const SDL_Rect& area) {
+  std::vector<uint32_t> pixels(size_t(area.w) * area.h);
+  SDL_RenderReadPixels(renderer_, &area, argb, pixels.data(), area.w * 4);
+  return pixels;
 }
 
 // ---- pictures
@@ -228,10 +230,10 @@ Painter::Ink Painter::ink(bool glow) const {
   return {{c.r, c.g, c.b, uint8_t(std::clamp(node_->opacity, 0, 255))}, glow};
 }
 
-Painter::Texture& Painter::textureOf(const Picture& picture, Size size, float hueTurn) {
+Painter::Texture& Painter::textureOf(const Picture& picture, Size size, float hueTurn, bool exact) {
   const Artwork& art = Artwork::of(picture);
   const int hue = int(std::lround(hueTurn / 10)) % 36;
-  float density = stepped(pixelsPerPoint());
+  float density = exact ? pixelsPerPoint() : stepped(pixelsPerPoint());
   if (art.row) {
     constexpr float large = 700 * 700;  // points: backdrops are soft anyway
     if (size.width * size.height > large) density = std::min(density, 1.0f);
@@ -383,7 +385,8 @@ void Painter::quad(Texture& texture, Rect source, Rect to, Look look, Ink ink, b
 
 void Painter::sector(const Picture& picture, Size size, Vec2 midpoint, float share, bool reverse) {
   if (share <= 0 || !inSight({{}, size})) return;
-  Texture& texture = textureOf(picture, picture.size, 0);
+  if (share >= 1) return this->picture(picture, {{}, size});
+  Texture& texture = textureOf(picture, picture.size, 0, memory_);  // triangles in memory are not smoothed
   if (!texture.raw) return;
   // Round the edge of the picture, from the middle of its top, clockwise.
   const Color4B c = ink().colour;

@@ -65,19 +65,19 @@ class Painter {
   void collect(Node& node, const Affine& parent, std::vector<Item>& items);
   void paintTree(Node& root, const Affine& parent, bool onlyInside);
   void clipped(ClippingNode& node, const Affine& transform);
-  Texture& textureOf(const Picture& picture, Size size, float hueTurn);
+  Texture& textureOf(const Picture& picture, Size size, float hueTurn, bool exact = false);
   void quad(Texture& texture, Rect source, Rect to, Look look, Ink ink, bool crisp = false);
   float pixelsPerPoint() const;
   bool inSight(Rect own) const;
   Ink ink(bool glow = false) const;
 
-  struct Scratch;  // the pictures that clipped nodes are cut in, by depth
+  std::vector<uint32_t> read(const struct SDL_Rect& area);
+  struct Scratch;
 
   SDL_Renderer* renderer_;
   struct SDL_Surface* memory_ = nullptr;
   std::unique_ptr<Textures> textures_;
-  std::vector<std::unique_ptr<Scratch>> scratch_;
-  size_t depth_ = 0;
+  std::unique_ptr<Scratch> scratch_;
   bool forStencil_ = false;
   Size pixels_;
   Rect sight_;  // what can be seen, in pixels

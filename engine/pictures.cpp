@@ -154,8 +154,13 @@ void hide(std::string_view name, bool hidden) {
 }  // namespace pictures
 
 Surface Artwork::pixels() const {
-  Surface whole = Surface::decode(files::read(file));
-  if (!framed || whole.empty()) return whole;
+  if (!framed) return Surface::decode(files::read(file));
+  // A sheet's frames are mostly wanted one after the other.
+  static std::map<std::string, Surface> sheets;
+  if (sheets.size() > 4) sheets.clear();
+  const auto [sheet, isNew] = sheets.try_emplace(file);
+  if (isNew) sheet->second = Surface::decode(files::read(file));
+  const Surface& whole = sheet->second;
   Surface picture(int(size.width), int(size.height));
   for (int j = 0; j < height; ++j)
     for (int i = 0; i < width; ++i) {

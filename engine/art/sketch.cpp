@@ -26,13 +26,6 @@ Ink Ink::hex(std::string_view rrggbb, float alpha) {
   return {float(value >> 16 & 255) / 255, float(value >> 8 & 255) / 255, float(value & 255) / 255, alpha};
 }
 
-Ink Ink::mixed(Ink with, float share) const {
-  return {r + (with.r - r) * share, g + (with.g - g) * share, b + (with.b - b) * share, a + (with.a - a) * share};
-}
-
-Ink Ink::light(float share) const { return mixed({1, 1, 1, a}, share); }
-Ink Ink::dark(float share) const { return mixed({0.10f, 0.06f, 0.10f, a}, share); }
-
 Sketch::Sketch(Size points, float pixelsPerPoint)
     : size(points),
       surface(std::max(1, int(std::lround(points.width * pixelsPerPoint))),

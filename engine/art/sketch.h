@@ -11,9 +11,11 @@ struct Ink {
   float r = 0, g = 0, b = 0, a = 1;
 
   static Ink hex(std::string_view rrggbb, float alpha = 1);
-  Ink mixed(Ink with, float share) const;
-  Ink light(float share) const;  // towards white
-  Ink dark(float share) const;   // towards a warm black
+  Ink mixed(Ink with, float share) const {
+    return {r + (with.r - r) * share, g + (with.g - g) * share, b + (with.b - b) * share, a + (with.a - a) * share};
+  }
+  Ink light(float share) const { return mixed({1, 1, 1, a}, share); }
+  Ink dark(float share) const { return mixed({0.10f, 0.06f, 0.10f, a}, share); }
   Ink clear(float alpha) const { return {r, g, b, alpha}; }
 };
 
