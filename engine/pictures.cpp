@@ -56,6 +56,11 @@ std::string fileOf(std::string_view name) {
   return files::find(std::string(name.substr(0, dot)) + ".webp");
 }
 
+// No picture of the game is larger; a size beyond it is a broken file.
+constexpr float largest = 8192;
+
+bool sound(Size size) { return size.width >= 1 && size.height >= 1 && size.width <= largest && size.height <= largest; }
+
 bool lookUp(Artwork& art) {
   if (const auto frame = shelf().frames.find(art.name); frame != shelf().frames.end()) {
     const int version = art.version;
@@ -68,7 +73,7 @@ bool lookUp(Artwork& art) {
   art.file = fileOf(art.name);
   if (!art.file.empty()) {
     art.size = Surface::sizeIn(files::read(art.file));
-    if (art.size.width > 0 && art.size.height > 0) return true;
+    if (sound(art.size)) return true;
     log_("pictures: %s is broken", art.file.c_str());
   }
   if (art.name.empty() || art.name.find('/') != std::string::npos) return false;
@@ -109,7 +114,7 @@ void loadSheet(std::string_view plist) {
       return entry[one].empty() ? entry[other].text : entry[one].text;
     };
     const auto box = numbers(either("frame", "textureRect"));
-    if (box.size() != 4 || box[2] < 1 || box[3] < 1) {
+    if (box.size() != 4 || !sound({box[2], box[3]})) {
       log_("pictures: %.*s has a broken frame %s", int(plist.size()), plist.data(), name.c_str());
       continue;
     }
@@ -125,7 +130,7 @@ void loadSheet(std::string_view plist) {
     art.size = {box[2], box[3]};
     const auto whole = numbers(either("sourceSize", "spriteSourceSize"));
     const auto offset = numbers(either("offset", "spriteOffset"));
-    if (whole.size() == 2 && whole[0] >= box[2] && whole[1] >= box[3]) {
+    if (whole.size() == 2 && whole[0] >= box[2] && whole[1] >= box[3] && sound({whole[0], whole[1]})) {
       art.size = {whole[0], whole[1]};
       art.trimmed = {(whole[0] - box[2]) / 2, (whole[1] - box[3]) / 2};
       if (offset.size() == 2) art.trimmed += {offset[0], -offset[1]};

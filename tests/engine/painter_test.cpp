@@ -137,6 +137,14 @@ TEST_F(PainterTest, ProgressShowsItsShare) {
   }
 }
 
+TEST_F(PainterTest, ABrokenPictureShowsItsStandIn) {
+  flag();
+  const std::string whole = files::read("Flag9.png");
+  files::write(folder + "PlateTorn.png", whole.substr(0, 40));  // the size is still legible
+  scene->add<Sprite>(0, -1, "PlateTorn.png")->position = {20, 20};
+  EXPECT_NE(at(20, 20), black);
+}
+
 TEST_F(PainterTest, LongTextShrinksIntoItsBox) {
   auto* label =
       scene->add<Label>(0, -1, "Serve 12 customers before the clock runs out", "PaytoneOne-Regular.ttf", 30.0f);

@@ -1,0 +1,90 @@
+#include "engine/window.h"
+
+#include <SDL2/SDL.h>
+#include <gtest/gtest.h>
+
+#include "engine/director.h"
+#include "engine/widgets.h"
+
+namespace {
+
+// A window twice as wide as high: the canvas stands in its middle, 0.625 times its size, with a rim of 45 pixels.
+struct WindowTest : testing::Test {
+  void SetUp() override {
+    director::reset();
+    ASSERT_TRUE(window::open({800, 400}, false));
+    director::replace(std::make_unique<Scene>());
+  }
+  void TearDown() override {
+    window::close();
+    director::reset();
+  }
+  void send(SDL_Event event) { SDL_PushEvent(&event); }
+  void click(uint32_t type, int x, int y) {
+    SDL_Event event{};
+    event.type = type;
+    if (type == SDL_MOUSEMOTION) {
+      event.motion.x = x;
+      event.motion.y = y;
+    } else {
+      event.button.button = SDL_BUTTON_LEFT;
+      event.button.x = x;
+      event.button.y = y;
+    }
+    send(event);
+  }
+  void key(uint32_t type, SDL_Keycode code) {
+    SDL_Event event{};
+    event.type = type;
+    event.key.keysym.sym = code;
+    send(event);
+  }
+};
+
+TEST_F(WindowTest, TheMouseTouchesTheCanvasWhereItPoints) {
+  std::vector<Vec2> heard;
+  director::scene()->onTouch({.began = [&](const Touch& t) { return heard.push_back(t.location), true; },
+                              .moved = [&](const Touch& t) { heard.push_back(t.location); },
+                              .ended = [&](const Touch& t) { heard.push_back(t.location); },
+                              .cancelled = {}});
+  click(SDL_MOUSEMOTION, 10, 10);
+  click(SDL_MOUSEBUTTONDOWN, 45, 400);
+  click(SDL_MOUSEMOTION, 400, 200);
+  click(SDL_MOUSEBUTTONUP, 755, 0);
+  EXPECT_TRUE(window::pump());
+  ASSERT_EQ(heard.size(), 3u);
+  const Vec2 expected[] = {{0, 0}, {568, 320}, {1136, 640}};
+  for (int i = 0; i < 3; ++i) EXPECT_LT(heard[i].distance(expected[i]), 0.01f) << i;
+}
+
+TEST_F(WindowTest, KeysGoToTheFieldThatIsEdited) {
+  int backs = 0;
+  director::scene()->onKey([&](Key key) { backs += key == Key::Back; });
+  auto* field = director::scene()->add<EditBox>(0, -1, Size{200, 40}, "");
+  field->edit();
+  SDL_Event text{};
+  text.type = SDL_TEXTINPUT;
+  SDL_strlcpy(text.text.text, "Küche!", sizeof text.text.text);
+  send(text);
+  key(SDL_KEYDOWN, SDLK_BACKSPACE);
+  key(SDL_KEYUP, SDLK_ESCAPE);  // closes the field only
+  window::pump();
+  EXPECT_EQ(field->text(), "Küche");
+  EXPECT_EQ(EditBox::editing(), nullptr);
+  EXPECT_EQ(backs, 0);
+  key(SDL_KEYUP, SDLK_ESCAPE);
+  window::pump();
+  EXPECT_EQ(backs, 1);
+  SDL_Event quit{};
+  quit.type = SDL_QUIT;
+  send(quit);
+  EXPECT_FALSE(window::pump());
+}
+
+TEST_F(WindowTest, LongBreaksAreCutShort) {
+  window::tick();
+  SDL_Delay(150);
+  EXPECT_LE(window::tick(), 0.1f);
+}
+
+}  // namespace
