@@ -7,10 +7,13 @@
 #include "core/screens.h"
 #include "core/truck.h"
 #include "hub/services.h"
+#include "hub/upgrades.h"
 #include "save/delete_data.h"
 #include "save/sync_progress.h"
 
 void listScreens() {
+  screens::add(screens::Upgrades,
+               [](const ScreenCall& call) { return openPopup<upgradePop>(call.parent, call.z, call.tag); });
   screens::add(screens::Message, [](const ScreenCall& call) { return openMessage(call.parent, call.text, call.z); });
   screens::add(screens::RateUs, [](const ScreenCall& call) { return openRateUs(call.parent, call.z); });
   screens::add(screens::NotEnoughKeys, [](const ScreenCall& call) {

@@ -5,15 +5,12 @@
 #include "core/progress.h"
 #include "core/truck.h"
 #include "core/trucks.h"
-#include "core/wallet.h"
+#include "core/upgrades.h"
 
 // Levels and upgrades of a truck's kitchen items.
 namespace {
 
 constexpr int lastItemId = 50;  // above it: recipes
-
-bool canPay(int price) { return getCoin() >= price || getDiamond() >= diamondsForCoins(price - getCoin()); }
-
 }  // namespace
 
 int diamondsForCoins(int missing) { return std::max(missing / 20, 1); }
@@ -51,39 +48,18 @@ int getUpgradePriceOfItem(int item, int level, int truck) {
 
 bool isUpgradeAvailable(int truck, bool checkFunds) {
   CMNCfgOnLevelScreen(truck, false);
-  for (int id = plan.ItemStart; id <= plan.ItemEnd; ++id) {
-    const int level = getItemLevel(truck, id);
-    if (level < 1 || level >= int(CMNGetItemDetails(id, truck).upgradePrice.size())) continue;
-    if (!checkFunds || canPay(getUpgradePriceOfItem(id, level, truck))) return true;
-  }
-  return false;
+  return std::ranges::any_of(kitchenItems(), [=](const Item& item) {
+    return item.level >= 1 && !isFullyUpgraded(item) && (!checkFunds || upgradePrice(item).payable());
+  });
 }
 
 bool isUpgradeAvailableForStartScreen(int truck) {
   if (current.RunningTruck == 1 && getReachLevelGlobal() < 4) return false;
 
-  struct Choice {
-    int id, level, price;
-  };
-  std::vector<Choice> choices;
-  const int reached = getReachLevel(current.RunningTruck) + getLevelNumPref(current.RunningTruck);
-  for (int i = plan.ItemStart; i <= plan.ItemEnd; ++i) {
-    const int id = truck == 1 && i < 2 ? 1 - i : i;  // truck 1 offers item 1 before item 0
-    const Item item = CMNGetItemDetails(id, truck);
-    if (item.unlockLevel <= reached && item.level >= 1 && item.level < int(item.upgradePrice.size()))
-      choices.push_back({id, item.level, getUpgradePriceOfItem(id, item.level, truck)});
-  }
-  if (choices.empty()) return false;
-
-  auto pick = std::ranges::find(choices, 1, &Choice::level);
-  if (pick == choices.end()) pick = std::ranges::min_element(choices, {}, &Choice::price);
-  Choice choice = *pick;
-  if (getCoin() < choice.price) {
-    for (const Choice& other : choices)
-      if (other.price <= getCoin()) choice = other;
-  }
-  truckChoice.WhichUpgradeRecommend = choice.id;
-  return canPay(choice.price);
+  const int item = suggestedUpgrade();
+  if (item < 0) return false;
+  truckChoice.WhichUpgradeRecommend = item;
+  return upgradePrice(CMNGetItemDetails(item, truck)).payable();
 }
 
 int getActivityCoin(int recipe) {

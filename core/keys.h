@@ -34,6 +34,9 @@ inline const Settings<bool, int> ISFirebaseEventSent{"ISFirebaseEventSent_T%d"},
     checkForAutoCollectedKeys{"checkForAutoCollectedKeys_%d"}, ResLoaded{"ResLoaded_%d"},
     TruckPack{"RZ1NewTruck%d.zip"};
 inline const Settings<bool, int, int> HintForItems{"HintForItems_%d_%d"};
+inline const Settings<int, int> UpgradeCoinSpend{"UpgradeCoinSpend_%d"}, UpgradeDiamondSpend{"UpgradeDiamondSpend_%d"};
+inline const Setting<int> UpgradeSpendCoinLevelWise{"UpgradeSpendCoinLevelWise"},  // since the last map
+    UpgradeSpendDiamondLevelWise{"UpgradeSpendDiamondLevelWise"};
 inline const Setting<int> AutoDownloadWhichTruck{"AutoDownloadWhichTruck"};
 inline const Setting<bool> isDataSetAfterSignIN{"isDataSetAfterSignIN"};
 

@@ -51,6 +51,7 @@ constexpr Preset presets[] = {
     {"GiftOpen", 36, 0.2f, 0.9f, 90, 90, 240, 16, 4, {12, 8}, {0, -180}, gold, goldEnd, true},
     {"Add", 20, 0.2f, 0.6f, 90, 180, 110, 14, 3, {8, 8}, {}, gold, goldEnd, true},
     {"Unlock", 36, 0.4f, 0.9f, 90, 180, 130, 16, 4, {20, 20}, {}, gold, goldEnd, true},
+    {"upPart", 36, 0.4f, 0.9f, 90, 180, 130, 16, 4, {20, 20}, {}, gold, goldEnd, true},
     {"Claim", 36, 0.3f, 0.9f, 90, 180, 150, 16, 4, {20, 20}, {}, gold, goldEnd, true},
     {"Splash", 14, 0.2f, 0.5f, 90, 50, 90, 8, 4, {10, 2}, {0, -260}, white, clear},
     {"Flies", 10, always, 2.5f, 90, 180, 14, 7, 4, {30, 24}, {}, gold, goldEnd, true},

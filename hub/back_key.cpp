@@ -1,3 +1,5 @@
+#include "hub/back_key.h"
+
 #include <algorithm>
 #include <array>
 
@@ -41,7 +43,6 @@ void report(int tag) {
   const bool firstTruck = current.RunningTruck == TruckSequence[0];
   if (tag == screens::RateUs && level == 6) AddStepForEvent(20, 2, 2);
   if (tag == screens::StarterPack && level == 7) AddStepForEvent(23, 1, 2);
-  if (tag == screens::Upgrades && level == 3) AddStepForEvent(10, 5, 2);
   if (tag == screens::FoodRush && firstTruck && take(key::isFDAutoOpen)) AddStepForEvent(29, 2, 2);
   if (tag != screens::NoAds) return;
   if (firstTruck && take(key::isNoAdsAutoOpen))
@@ -77,6 +78,12 @@ bool closeWorld(Node* world) {
 
 }  // namespace
 
+bool closePopupOn(Node* screen) {
+  Node* popup = popupOn(screen);
+  if (popup) closeInnermost(popup);
+  return popup;
+}
+
 void RZUI_TopPanel::onBackKey() {
   if (!contentLayer->idle() || hints.isHintAvailable || waits(this)) return;
   if (child(screens::DownloadRunning) || child(screens::AppUpdate)) return;
@@ -84,8 +91,7 @@ void RZUI_TopPanel::onBackKey() {
   contentLayer->run(wait(buying ? 1 : 0.5f), backKeyGuard);
   if (buying) return;
 
-  for (Node* screen : {parent(), static_cast<Node*>(director::scene())})
-    if (Node* popup = popupOn(screen)) return close(popup);
-  if (Node* popup = popupOn(this)) return closeInnermost(popup);
+  for (Node* screen : {parent(), static_cast<Node*>(director::scene()), static_cast<Node*>(this)})
+    if (closePopupOn(screen)) return;
   if (!closeWorld(child(screens::World))) openExitGame(this, 1000000);
 }

@@ -6,7 +6,8 @@
 namespace key {
 
 // ---- offers
-inline const Setting<bool> isFirstTimeSetStarterPackID{"isFirstTimeSetStarterPackID"};
+inline const Setting<bool> isFirstTimeSetStarterPackID{"isFirstTimeSetStarterPackID"},
+    AutoVideoCoinOnce{"AutoVideoCoinOnce"};  // this run's free coins were taken
 
 // ---- the level that the play button starts, and the one it took the place of
 inline const Setting<int> PlayTempTruck{"PlayTempTruck"}, PlayTempLevel{"PlayTempLevel"},
@@ -40,5 +41,8 @@ inline const Setting<bool> LavaQuestEventStarted{"LavaQuestEventStarted"},
     LavaQuestEventAutoOpen{"LavaQuestEventAutoOpen"}, IsSpinAvailable{"IsSpinAvailable"};
 inline const Setting<int> MiniGame_Button_StartTimeSeconds{"MiniGame_Button_StartTimeSeconds"};
 inline const Setting<bool> IsMiniGameEnableFirstTime{"IsMiniGameEnableFirstTime"};
+
+// ---- kitchen upgrades
+inline const Settings<bool, int, int> RZ1_UpItemOpen{"RZ1_UpItemOpen_%d_%d"};  // its lock has come off; truck, item
 
 }  // namespace key

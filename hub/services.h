@@ -39,6 +39,7 @@ Node* openThankYou(Node* parent, const std::string& title, const std::string& pr
 
 Node* openNotEnoughKeys(Node* parent, int truck, int keys, bool nextTruck);
 Node* openStarterPack(Node* parent, const std::string& id);
+Node* openFreePack(Node* parent, bool diamonds);               // 500 coins or 10 diamonds for a video
 void moveInAppRope(Node* parent, Vec2 position, float delay);  // hangs the rope of offers, once, and lowers it
 void removeInAppRope(Node* parent);
 

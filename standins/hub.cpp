@@ -14,6 +14,7 @@ STANDIN void RZUI_TopPanel::removeHint() {}
 
 STANDIN Node* openNotEnoughKeys(Node*, int, int, bool) { return nullptr; }
 STANDIN Node* openStarterPack(Node*, const std::string&) { return nullptr; }
+STANDIN Node* openFreePack(Node*, bool) { return nullptr; }
 STANDIN void moveInAppRope(Node*, Vec2, float) {}
 STANDIN void removeInAppRope(Node*) {}
 

@@ -11,9 +11,6 @@ inline const Setting<bool> isUpgradeDoneFirstTime{"isUpgradeDoneFirstTime"}, isL
 inline const Setting<int> OfferOnce{"OfferOnce"};  // 1: a level was started
 inline const Settings<int, int> StartScreenHint{"StartScreenHint%d"};
 inline const Settings<bool, int> BoosterUnlocked{"Is%dBoosterUnlocked"};
-inline const Setting<int> UpgradeSpendCoinLevelWise{"UpgradeSpendCoinLevelWise"},
-    UpgradeSpendDiamondLevelWise{"UpgradeSpendDiamondLevelWise"};
-inline const Settings<int, int> UpgradeCoinSpend{"UpgradeCoinSpend_%d"}, UpgradeDiamondSpend{"UpgradeDiamondSpend_%d"};
 
 // ---- a booster for a video, after a lost level
 inline const Setting<bool> AdPlayEnable{"AdPlayEnable"}, AdplayVideo{"AdplayVideo"};
