@@ -93,6 +93,12 @@ void grantSkippedBoosters(Node* parent) {
 
 // ---- building
 
+MSSprite* pointingHand(Node* parent, Vec2 tip, int z) {
+  MSSprite* holder = picture(parent, "RZ1HintHand1.png", tip, {.anchor = {0.05f, 0.85f}, .z = z, .opacity = 0});
+  figure(holder, "HintHand", mid(70, -115), {.name = "Hand"})->setAnimation(0, "animation", true);
+  return holder;
+}
+
 void Walkthrough::build() {
   position = workingArea(parent());
   listen(true);
@@ -127,9 +133,8 @@ void Walkthrough::build() {
   tapLabel = text(this, "Tap anywhere to continue", parked, 50, {500, 50},
                   {.outline = CMNTextColor, .width = 3, .z = 50, .hidden = true});
 
-  handAnchor = picture(this, "RZ1HintHand1.png", parked, {.anchor = {0.05f, 0.85f}, .z = 15, .opacity = 0});
-  hand = figure(handAnchor, "HintHand", mid(70, -115));
-  hand->setAnimation(0, "animation", true);
+  handAnchor = pointingHand(this, parked, 15);
+  hand = handAnchor->child<Skeleton>("Hand");
 
   likes = picture(this, "RZ1LikePopup.png", parked, {.z = 10});
   picture(likes, "RZ1LikePopupIcon.png", {201, 365});

@@ -52,6 +52,8 @@ class HintHost {
   virtual void hintClosed() {}    // by a tap anywhere: what was paused goes on
 };
 
+MSSprite* pointingHand(Node* parent, Vec2 tip, int z = 0);  // its figure is the child "Hand"
+
 // The overlay: the screen darkened but for one or two holes, a speech bubble, a pointing hand and a skip button.
 //   hintLayer = add<Walkthrough>(10000, Walkthrough::Tag);
 //   hintLayer->ShowHint({.at = button->worldPosition(), .message = "Tap to Upgrade the Item!"});

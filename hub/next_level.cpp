@@ -20,10 +20,10 @@ void NextLevel::build() {
   panel.button(
       playButton, [this] { play(); }, {0.25f, 0.4f}, playButton->identity);
 
-  // The figure is what is seen; the sprite only holds it.
-  hintHand = picture(this, "RZ1HintHand1.png", playButton->position + Vec2{-20, 15},
-                     {.anchor = {0.05f, 0.85f}, .scale = 0.4f, .z = 1, .rotation = -90, .opacity = 0, .hidden = true});
-  figure(hintHand, "HintHand", mid(70, -115), {.scale = 0.6f / 0.4f, .z = 15})->setAnimation(0, "animation", true);
+  hintHand = pointingHand(this, playButton->position + Vec2{-10, 25}, 1);
+  hintHand->scale = 0.6f;
+  hintHand->rotation = 180;
+  hintHand->visible = false;
   every(10, "hand", [this](float) { LocalHandAction(); });
   choose();
 }

@@ -12,7 +12,7 @@ class NextLevel : public Layer {
   void build() override;
   void HidePlayBTNHint();  // somebody touches: the hand waits anew
 
-  MSSprite* playButton = nullptr;
+  MSSprite *playButton = nullptr, *hintHand = nullptr;
 
  private:
   void choose();
@@ -20,5 +20,4 @@ class NextLevel : public Layer {
   void LocalHandAction();
 
   RZUI_TopPanel& panel;
-  MSSprite* hintHand = nullptr;
 };

@@ -166,10 +166,10 @@ void LevelStart::addButtons() {
 }
 
 void LevelStart::addHand() {
-  hand = picture(mainLayer, "RZ1HintHand1.png", playButton->position + Vec2{60, 10},
-                 {.anchor = {0.05f, 0.85f}, .scale = 0.85f, .z = 15, .opacity = 0, .hidden = true});
-  handFigure = figure(hand, "HintHand", mid(70, -115), {.z = 15});
-  handFigure->setAnimation(0, "animation", true);
+  hand = pointingHand(mainLayer, playButton->position + Vec2{60, 10}, 15);
+  hand->scale = 0.85f;
+  hand->visible = false;
+  handFigure = hand->child<Skeleton>("Hand");
   if ((current.WhichLevel == 16 || current.WhichLevel == 18) && current.WhichSubLevel == 1) {
     pointAtPlay();
     hand->visible = true;

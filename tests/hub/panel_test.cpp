@@ -2,6 +2,7 @@
 #include "core/timers.h"
 #include "core/wallet.h"
 #include "engine/clock.h"
+#include "hub/next_level.h"
 #include "hub/services.h"
 #include "tests/hub/hub_test.h"
 
@@ -144,15 +145,16 @@ TEST_F(HubTest, TheMapsOwnLevelReturnsWhenTheStartIsClosed) {
 TEST_F(HubTest, AHandPointsAtThePlayButtonAfterAWhile) {
   key::Setting_HintEnable = true;
   enter();
+  const Node* hand = panel().nextLevel->hintHand;
   run(8);
-  EXPECT_FALSE(sees("RZ1HintHand1.png"));
+  EXPECT_FALSE(hand->visible);
   run(1.5f);
-  EXPECT_TRUE(sees("RZ1HintHand1.png"));
+  EXPECT_TRUE(hand->visible);
   play("tap 500 300\nrun 9");
-  EXPECT_FALSE(sees("RZ1HintHand1.png"));
+  EXPECT_FALSE(hand->visible);
   panel().OpenPopup(screens::Shop);
   run(2);
-  EXPECT_FALSE(sees("RZ1HintHand1.png"));
+  EXPECT_FALSE(hand->visible);
 }
 
 }  // namespace
