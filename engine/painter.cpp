@@ -120,7 +120,7 @@ void Painter::paint(Node& scene, const Affine& view) {
   sight_ = {{}, pixels};
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
   SDL_RenderClear(renderer_);
-  paintTree(scene, view, false);
+  paintTree(scene, view);
   textures_->endFrame();
 }
 
@@ -144,17 +144,23 @@ void Painter::collect(Node& node, const Affine& parent, std::vector<Item>& items
   for (; i < children.size(); ++i) collect(*children[i], transform, items);
 }
 
-// A clipping node is drawn as a whole: what lies in it keeps its order among itself.
-void Painter::paintTree(Node& root, const Affine& parent, bool onlyInside) {
+void Painter::paintTree(Node& root, const Affine& parent) {
   std::vector<Item> items;
-  if (onlyInside)
-    for (const auto& child : root.children_) collect(*child, parent, items);
-  else
-    collect(root, parent, items);
+  collect(root, parent, items);
+  paintItems(std::move(items));
+}
+
+void Painter::paintInside(Node& node, const Affine& transform) {
+  std::vector<Item> items;
+  for (const auto& child : node.children_) collect(*child, transform, items);
+  paintItems(std::move(items));
+}
+
+void Painter::paintItems(std::vector<Item> items) {
   if (std::any_of(items.begin(), items.end(), [](const Item& item) { return item.globalZ != 0; }))
     std::stable_sort(items.begin(), items.end(), [](const Item& a, const Item& b) { return a.globalZ < b.globalZ; });
   for (const Item& item : items) {
-    if (auto* clip = dynamic_cast<ClippingNode*>(item.node)) {
+    if (auto* clip = dynamic_cast<ClippingNode*>(item.node)) {  // as a whole: its inside keeps its order to itself
       clipped(*clip, item.transform);
       continue;
     }
@@ -167,10 +173,10 @@ void Painter::paintTree(Node& root, const Affine& parent, bool onlyInside) {
 // SDL has no stencils. What lay below is put back where the stencil cuts the inside away.
 void Painter::clipped(ClippingNode& node, const Affine& transform) {
   Node* stencil = node.stencil();
-  const Rect outer = sight_,
-             bounds = stencil && stencil->visible ? common(boundsOf(*stencil, transform), outer) : Rect{};
+  const Rect outer = sight_;
+  const Rect bounds = stencil && stencil->visible ? common(boundsOf(*stencil, transform), outer) : Rect{};
   if (bounds.size == Size{}) {
-    if (node.inverted) paintTree(node, transform, true);
+    if (node.inverted) paintInside(node, transform);
     return;
   }
   // In memory a clip rectangle spoils scaled pictures at its edge, so there everything around is put back too.
@@ -185,7 +191,7 @@ void Painter::clipped(ClippingNode& node, const Affine& transform) {
     sight_ = bounds;
     if (!memory_) SDL_RenderSetClipRect(renderer_, &inside);
   }
-  paintTree(node, transform, true);
+  paintInside(node, transform);
   sight_ = outer;
 
   if (!scratch_) scratch_ = std::make_unique<Scratch>(renderer_, pixels_);
@@ -193,7 +199,7 @@ void Painter::clipped(ClippingNode& node, const Affine& transform) {
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
   SDL_RenderClear(renderer_);
   forStencil_ = true;
-  paintTree(*stencil, transform, false);
+  paintTree(*stencil, transform);
   forStencil_ = false;
   const std::vector<uint32_t> mask = read(area);
   SDL_SetRenderTarget(renderer_, nullptr);
@@ -233,10 +239,12 @@ Painter::Ink Painter::ink(bool glow) const {
 Painter::Texture& Painter::textureOf(const Picture& picture, Size size, float hueTurn, bool exact) {
   const Artwork& art = Artwork::of(picture);
   const int hue = int(std::lround(hueTurn / 10)) % 36;
-  float density = exact ? pixelsPerPoint() : stepped(pixelsPerPoint());
+  float density = stepped(pixelsPerPoint());
   if (art.row) {
-    constexpr float large = 700 * 700;  // points: backdrops are soft anyway
+    constexpr float large = 700 * 700, longest = 4096;  // backdrops are soft anyway, and a texture has its limits
+    if (exact) density = std::min(pixelsPerPoint(), density);
     if (size.width * size.height > large) density = std::min(density, 1.0f);
+    density = std::min({density, longest / size.width, longest / size.height});
     return textures_->get(LookHash(&art, art.version, size, density, hue), [&](Texture&) {
       Surface drawn = drawStandIn(art.name, *art.row, size, density);
       if (hue) turnHue(drawn, float(hue) * 10);
@@ -304,6 +312,8 @@ void Painter::nineSlice(const Picture& picture, Size size, const NineSlice::Inse
 }
 
 void Painter::text(uint64_t look, const std::function<TextBlock()>& block) {
+  const Size size = node_->size();
+  if (!inSight({{-size.width, -size.height}, size * 3})) return;  // text may hang over its box
   const float density = stepped(pixelsPerPoint());
   Texture& texture = textures_->get(LookHash(look, density), [&](Texture& made) {
     TextBlock::Picture drawn = block().draw(density);
@@ -311,8 +321,7 @@ void Painter::text(uint64_t look, const std::function<TextBlock()>& block) {
     made.brief = true;
     return std::move(drawn.surface);
   });
-  if (texture.raw && inSight(texture.area))
-    quad(texture, {{}, {float(texture.width), float(texture.height)}}, texture.area, {}, ink(), true);
+  quad(texture, {{}, {float(texture.width), float(texture.height)}}, texture.area, {}, ink(), true);
 }
 
 void Painter::fill(Size size) {

@@ -63,7 +63,9 @@ class Painter {
   using Texture = Textures::Texture;
 
   void collect(Node& node, const Affine& parent, std::vector<Item>& items);
-  void paintTree(Node& root, const Affine& parent, bool onlyInside);
+  void paintTree(Node& root, const Affine& parent);
+  void paintInside(Node& node, const Affine& transform);
+  void paintItems(std::vector<Item> items);
   void clipped(ClippingNode& node, const Affine& transform);
   Texture& textureOf(const Picture& picture, Size size, float hueTurn, bool exact = false);
   void quad(Texture& texture, Rect source, Rect to, Look look, Ink ink, bool crisp = false);

@@ -295,26 +295,24 @@ TextBlock::Picture TextBlock::draw(float density) const {
   const std::vector<Word> words = wordsOf(runs);
   Setting setting = set(*this, words);
   const float k = setting.scale;
-  const Size area{box.width > 0 ? box.width : setting.extent.width,
-                  box.height > 0 ? box.height : setting.extent.height};
+  const Size text = setting.extent;
+  const float slackX = (box.width > 0 ? box.width : text.width) - text.width;
+  const float slackY = (box.height > 0 ? box.height : text.height) - text.height;
+  const float left = align == Align::Left ? 0 : align == Align::Centre ? slackX / 2 : slackX;
+  const float bottom = valign == VAlign::Bottom ? 0 : valign == VAlign::Centre ? slackY / 2 : slackY;
 
-  // Room for outline, shadow and text that hangs over the box.
   const int rim = outlineWidth > 0 ? std::max(1, int(std::lround(float(outlineWidth) * density))) : 0;
   const float margin = float(outlineWidth) + 2 + std::max(std::abs(shadowOffset.x), std::abs(shadowOffset.y));
-  const float over = std::max(0.0f, setting.extent.width - area.width) + margin;
-  const float above = std::max(0.0f, setting.extent.height - area.height) + margin;
   Picture picture;
-  picture.area = {{-over, -above}, {area.width + 2 * over, area.height + 2 * above}};
+  picture.area = {{left - margin, bottom - margin}, {text.width + 2 * margin, text.height + 2 * margin}};
   picture.surface =
       Surface(int(std::ceil(picture.area.size.width * density)), int(std::ceil(picture.area.size.height * density)));
 
-  const float slack = area.height - setting.extent.height;
-  const float top = valign == VAlign::Top ? 0 : valign == VAlign::Centre ? slack / 2 : slack;
   const auto pass = [&](Vec2 moved, int outlinePixels, const Color4B* colour) {
-    float y = top;
+    float y = margin;
     for (Line& line : setting.lines) {
-      const float rest = area.width - line.width * k;
-      float x = align == Align::Left ? 0 : align == Align::Centre ? rest / 2 : rest;
+      const float rest = text.width - line.width * k;
+      float x = margin + (align == Align::Left ? 0 : align == Align::Centre ? rest / 2 : rest);
       for (const Word* word : line.words) {
         if (word != line.words.front() || &line == &setting.lines.front()) x += word->space * k;
         for (const Piece& piece : word->pieces) {
@@ -322,9 +320,9 @@ TextBlock::Picture TextBlock::draw(float density) const {
           Surface letters = piece.face->draw(piece.text, *piece.script, size * density, outlinePixels, piece.run->bold);
           const Color4B ink = colour ? *colour : piece.run->colour;
           for (Color4B& p : letters.pixels) p = {ink.r, ink.g, ink.b, uint8_t(p.a * ink.a / 255)};
-          const float baseline = y + (shelf().first(piece.run->font).ascent - piece.face->ascent) * size;
-          picture.surface.stamp(letters, int(std::lround((x + over + moved.x) * density)) - outlinePixels,
-                                int(std::lround((baseline + above - moved.y) * density)) - outlinePixels);
+          const float top = y + (shelf().first(piece.run->font).ascent - piece.face->ascent) * size;
+          picture.surface.stamp(letters, int(std::lround((x + moved.x) * density)) - outlinePixels,
+                                int(std::lround((top - moved.y) * density)) - outlinePixels);
           x += piece.width * k;
         }
       }
