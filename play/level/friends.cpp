@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "bridge/keys.h"
 #include "bridge/state.h"
 #include "core/account.h"
 #include "core/level.h"

@@ -55,16 +55,6 @@ struct Bundle {
 };
 constexpr Bundle bundleList[bundles] = {{100, 3, 30, "$ 1.99"}, {200, 6, 60, "$ 2.99"}, {400, 10, 120, "$ 4.99"}};
 
-// until the bridge lands
-std::string productFlag(int number) {
-  const char* names[] = {"offer", "timer", "chustomer"};
-  return format("YEScom.quelbrin.marrowvale.secondchance%s%d",
-                names[number < 50   ? 0
-                      : number < 56 ? 1
-                                    : 2],
-                (number - 25 + 27) % 3 + 1);
-}
-
 // Over a level just lost: the way on, for a booster, diamonds or a video. Who declines has lost it for good.
 class RZSecondChance : public Popup, public HintHost {
  public:

@@ -20,6 +20,7 @@
 #include "play/level/keys.h"
 #include "play/level/services.h"
 #include "save/cloud.h"
+#include "save/keys.h"
 #include "save/online.h"
 
 namespace {
