@@ -63,6 +63,7 @@ void freshGame() {
   miniGame = {};
   tournament = {};
   teamQuest = {};
+  levelScreens = {};
   taps = {};
   burning = {};
   idleHint = {};

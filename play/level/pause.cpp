@@ -170,9 +170,12 @@ Node* openPauseScreen(Node* boosterPanel) { return openPopup<RZPauseScreen>(boos
 
 bool closePauseScreen(Node* screen) {
   const Node* panel = screen->child("MainLayer");
-  if (panel && !panel->idle()) return false;  // a button was just pressed
-  for (Node* on : screen->children())
-    if (dynamic_cast<Popup*>(on)) return false;
+  if (panel && !panel->idle()) return false;  // it has just opened, or a button was pressed
+  for (Node* child : screen->children())
+    if (auto* popup = dynamic_cast<Popup*>(child)) {
+      if (popup->tag == screens::Message) popup->close();
+      return false;
+    }
   if (auto* pause = dynamic_cast<RZPauseScreen*>(screen)) pause->takeBoosters();
   return true;
 }

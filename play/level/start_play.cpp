@@ -82,6 +82,8 @@ void LevelStart::tapped(Vec2 point) {
   }
 }
 
+void LevelStart::createFriendPopup() { friends = mainLayer->add<FriendsStrip>(); }
+
 // ---- boosters
 
 // Which boosters the booster rush gives, by their place; empty when it gives none.

@@ -1,0 +1,244 @@
+#include <algorithm>
+
+#include "app/trucks.h"
+#include "bridge/host.h"
+#include "bridge/keys.h"
+#include "bridge/state.h"
+#include "core/boosters.h"
+#include "core/events.h"
+#include "core/lives.h"
+#include "core/screens.h"
+#include "core/streak.h"
+#include "core/timers.h"
+#include "core/wallet.h"
+#include "events/services.h"
+#include "hub/panel.h"
+#include "play/level/keys.h"
+#include "play/level/services.h"
+#include "tests/play/level_test.h"
+
+namespace {
+
+// A shift that has just ended, with the play area paused.
+class LevelEndTest : public LevelTest {
+ protected:
+  void SetUp() override {
+    LevelTest::SetUp();
+    INCHearts(5);
+    INCDiamond(100);
+    open({GoalCoins, LimitTime, RuleNoBurntFood}, {30, 60, 0}, {{501}});
+    run(8);
+    panel->PauseAllActivity();
+  }
+  bool onMap() const { return RZUI_TopPanel::onScreen(); }
+  int screensOf(int tag) const {
+    const auto all = kitchen->children();
+    return int(std::ranges::count(all, tag, [](Node* node) { return node->tag; }));
+  }
+};
+
+// ---- pause
+
+TEST_F(LevelEndTest, PauseTakesBoostersOnlyWhenTheLevelGoesOn) {
+  Common::addBooster(booster::InstaCook, 2);
+  Common::addBooster(booster::AutoServe, 2);
+  const auto pause = [&] { openPauseScreen(kitchen->boosters), run(1); };
+  pause();
+  play("tap 510 267\nrun 0.4\npress Exit\nrun 1.5");
+  EXPECT_EQ(Common::getBoosterCount(booster::InstaCook), 2);
+  play("back\nrun 1");  // from the question back to the pause
+  ASSERT_TRUE(kitchen->boosters->child(playtag::pauseScreen));
+
+  play("tap 510 267\nrun 0.4\ntap 750 267\nrun 0.4\ntap 750 267\nrun 0.4\npress Continue\npress Continue\nback\nrun 3");
+  EXPECT_FALSE(kitchen->boosters->child(playtag::pauseScreen));
+  EXPECT_EQ(Common::getBoosterCount(booster::InstaCook), 1);
+  EXPECT_EQ(Common::getBoosterCount(booster::AutoServe), 2);
+  EXPECT_TRUE(glv.isBoosterEnable(booster::InstaCook));
+}
+
+TEST_F(LevelEndTest, TheBackKeyLeavesThePauseWithItsBoosters) {
+  Common::addBooster(booster::AutoServe, 2);
+  openPauseScreen(kitchen->boosters);
+  play("run 1.1\ntap 510 267\nrun 0.5");
+  EXPECT_TRUE(sees("You do not have booster"));
+  play("back\nrun 0.6");  // closes the message first
+  ASSERT_TRUE(kitchen->boosters->child(playtag::pauseScreen));
+  play("tap 750 267\nrun 0.5\nback\nrun 0.1");
+  EXPECT_FALSE(kitchen->boosters->child(playtag::pauseScreen));
+  EXPECT_EQ(Common::getBoosterCount(booster::AutoServe), 1);
+}
+
+// ---- second chance
+
+TEST_F(LevelEndTest, ASecondChanceIsPaidOnceAndEndsTheQuestion) {
+  Common::addBooster(booster::ExtraTime, 1);
+  glv.failReason = 0;
+  openSecondChance(kitchen, 10000);
+  play("run 1.5\npress OK\npress OK\nback\nrun 0.3\nback\nrun 2");
+  EXPECT_EQ(Common::getBoosterCount(booster::ExtraTime), 0);
+  EXPECT_EQ(plan.LevelGoalValue[1], 90);
+  EXPECT_EQ(screensOf(playtag::endScreen) + screensOf(playtag::failScreen), 0);
+
+  key::BTNWatchAd = true;  // from a video watched to the end
+  glv.failReason = 2;
+  openSecondChance(kitchen, 10000);
+  run(1);
+  EXPECT_FALSE(key::BTNWatchAd);
+  EXPECT_EQ(plan.LevelGoalValue[1], 90);
+  EXPECT_EQ(screensOf(playtag::endScreen), 0);
+  openSecondChance(kitchen, 10000);
+  run(1);
+  EXPECT_FALSE(sees("Watch Video Ad"));  // once in a while
+}
+
+TEST_F(LevelEndTest, ABoughtBundleArrivesEvenWhenAnotherOneIsOnOffer) {
+  glv.failReason = 0;
+  for (const char* price : {"$ 1.99", "$ 2.99", "$ 4.99", "$ 1.99"}) {
+    Node* offer = openSecondChance(kitchen, 10000);
+    EXPECT_TRUE(sees(price));
+    offer->remove();
+  }
+  key::InAppQuantity = 2;
+  store::set(productFlag(56), true);  // three customers, when the game ended too early
+  openSecondChance(kitchen, 10000);
+  run(3);
+  EXPECT_EQ(getDiamond(), 300);
+  EXPECT_EQ(Common::getBoosterCount(booster::ExtraCustomer), 6);
+  EXPECT_NE(infiniteLivesSlot(), 0);
+  EXPECT_FALSE(store::getBool(productFlag(56)));
+}
+
+TEST_F(LevelEndTest, GivingUpWarnsOfWhatEventsWouldLose) {
+  const auto giveUp = [&](bool lasts) {
+    play("press JQ1_RE_CMNClose1.png\nrun 0.9");
+    EXPECT_EQ(screensOf(playtag::failScreen), lasts);
+  };
+  openSecondChance(kitchen, 10000);
+  run(1.2f);
+  setEventActive(21, true);
+  SaveTimeCommon(28);
+  eventScores.LFEventUserScore = 7;
+  giveUp(false);
+  EXPECT_TRUE(sees("You will lose your achievements!"));
+  EXPECT_TRUE(sees("LFEvent_Like.png"));
+  giveUp(true);
+}
+
+// ---- lost
+
+TEST_F(LevelEndTest, ALostLevelCostsOneLifeHoweverThePlayerLeaves) {
+  INCLevelWinStreakCount(4);
+  openLevelFailed(kitchen);
+  EXPECT_EQ(GETLevelWinStreakCount(), 0);
+  play("run 1.2\npress Try Again\npress JQ1_RE_CMNClose1.png\nback\nrun 0.4\nback\nrun 1");
+  EXPECT_EQ(getHearts(), 4);
+  EXPECT_TRUE(key::isLevelFail);
+  run(3);
+  EXPECT_TRUE(onMap());
+  EXPECT_EQ(getHearts(), 4);
+}
+
+TEST_F(LevelEndTest, WithInfiniteLivesItCostsNone) {
+  SET_INFHeartTimer(30);
+  openLevelFailed(kitchen);
+  play("run 1.2\nback\nrun 4");
+  EXPECT_TRUE(onMap());
+  EXPECT_EQ(getHearts(), 5);
+}
+
+// ---- won
+
+TEST_F(LevelEndTest, AWonLevelIsSavedAtOnceAndPaidOnce) {
+  setReachLevel(3, 30);
+  current.WhichLevel = 30;
+  glv.earnCoin = 84;
+  const int shifts = getTruckSubLevel(3, 30);
+  openLevelComplete(kitchen);
+  // A game that ends here has lost nothing.
+  EXPECT_EQ(getCoin(), 84);
+  EXPECT_EQ(getDiamond(), 102);
+  EXPECT_EQ(getTruckSubLevel(3, 30), shifts + 1);
+  EXPECT_FALSE(openLevelComplete(kitchen));
+  play("run 4\npress Next\npress Next\nrun 0.1\npress Next\nrun 4");
+  EXPECT_TRUE(onMap());
+  EXPECT_EQ(getCoin(), 84);
+  EXPECT_EQ(getDiamond(), 102);
+}
+
+TEST_F(LevelEndTest, AVideoPaysTheCoinsOnceMore) {
+  host::answer("isRewardVideoAvailable", true);
+  host::answer("isInternetConnected", true);
+  setReachLevel(1, 7);
+  glv.earnCoin = 84;
+  glv.doubleCoinEarn = 40;
+  openLevelComplete(kitchen);
+  play("run 8\npress 2X Coins\nrun 0.5");
+  EXPECT_EQ(key::TempItem.get(), "DoubleCoins");
+  key::DoubleCoins = true;
+  run(0.1f);
+  EXPECT_EQ(getCoin(), 168);
+  run(3);
+  EXPECT_TRUE(sees("168"));
+  EXPECT_FALSE(sees("2X Coins"));
+  EXPECT_EQ(getCoin(), 168);
+}
+
+TEST_F(LevelEndTest, TheReachLevelRisesOnlyWithItsOwnShifts) {
+  setTruckLevels(3, 30);
+  store::set("HsetReachLevel_3", 5);
+  current.WhichLevel = 4;
+  openLevelComplete(kitchen)->remove();
+  EXPECT_EQ(getReachLevel(3), 5);
+  current.WhichLevel = 5;
+  openLevelComplete(kitchen);
+  EXPECT_EQ(getReachLevel(3), 6);
+}
+
+TEST_F(LevelEndTest, TheLastKeyOpensTheNextTruck) {
+  for (const int truck : {1, 2, 3}) setTruckStatus(truck, truck == 1);
+  for (int level = 1; level < 10; ++level) setLevelKeyAnim(1, level, KeyCollected);
+  setReachLevel(1, 10);
+  current.RunningTruck = 1;
+  current.WhichLevel = 10;
+  Common::setConfigObj(1);
+  const int keyShift = Common::CMNGetKeyIndex(1, 10) + 1;
+  for (int shift = 1; shift <= keyShift; ++shift) {
+    EXPECT_NE(getTruckStatus(2), 1);
+    current.WhichSubLevel = shift;
+    openLevelComplete(kitchen)->remove();
+  }
+  EXPECT_EQ(getTruckStatus(2), 1);
+  EXPECT_EQ(download.AutoDownloadWhichTruck, 2);
+}
+
+TEST_F(LevelEndTest, AFirstShiftIsReportedToBothServices) {
+  const auto reported = [](const char* service) {
+    int count = 0;
+    for (const host::Call& call : host::calls(service)) count += call.arguments[0].starts_with("LC_T_");
+    return count;
+  };
+  for (const int shift : {1, 2}) {
+    current.WhichSubLevel = shift;
+    host::reset();
+    Node* complete = openLevelComplete(kitchen);
+    run(2);
+    complete->remove();
+    EXPECT_EQ(reported("sendFirebaseEventStar"), shift == 1);
+    EXPECT_EQ(reported("sendGameAnalyticsEvent"), 1);
+  }
+}
+
+TEST_F(LevelEndTest, EventsGainAndShowIt) {
+  setEventActive(12, true);
+  SaveTimeCommon(13);
+  eventScores.BPE_UserScoreCounter = 6;
+  openLevelComplete(kitchen);
+  run(4);
+  for (const char* gain : {"AEGift_PlantFlower.png", "CPEventProgressIcon0.png", "CPEventProgressIcon1.png"})
+    EXPECT_TRUE(sees(gain));
+  EXPECT_EQ(eventScores.BPE_UserScoreCounter, 0);
+  const std::map<int, int> once{{6, 6}, {12, 1}};
+  EXPECT_EQ(levelScreens.AllEventIconAddEffectLSValue, once);
+}
+
+}  // namespace

@@ -1,0 +1,199 @@
+#include "app/trucks.h"
+#include "bridge/host.h"
+#include "core/account.h"
+#include "core/boosters.h"
+#include "core/events.h"
+#include "core/lives.h"
+#include "core/result.h"
+#include "core/session.h"
+#include "core/timers.h"
+#include "core/wallet.h"
+#include "events/services.h"
+#include "play/level/friends.h"
+#include "play/level/keys.h"
+#include "play/level/services.h"
+#include "play/level/start.h"
+#include "tests/hub/hub_test.h"
+
+namespace {
+
+// On the map of the first truck, with a shift chosen.
+class LevelStartTest : public HubTest {
+ protected:
+  void SetUp() override {
+    HubTest::SetUp();
+    listTrucks();
+    INCHearts(3);
+  }
+  void open(int level, int shift = 1, int reached = 15) {
+    reach(reached);
+    current.RunningTruck = 1;
+    Common::setConfigObj(1);
+    current.WhichLevel = level;
+    current.WhichSubLevel = shift;
+    enter();
+    openAgain();
+  }
+  void openAgain() {
+    start = dynamic_cast<LevelStart*>(openLevelStart(&panel()));
+    run(1);
+  }
+  void tapSlot(int place) { play(format("tap %d 192\nrun 0.35", 388 + 120 * place)); }
+  bool inKitchen() const { return !RZUI_TopPanel::onScreen(); }
+
+  Watch<LevelStart> start;
+};
+
+TEST_F(LevelStartTest, PlayUsesUpEachChosenBoosterOnce) {
+  Common::addBooster(booster::NoBurn, 2);
+  Common::addBooster(booster::DoubleCoin, 2);
+  grantInfiniteBooster(booster::InstaCook, 30);
+  open(6);
+  tapSlot(0);
+  tapSlot(2);
+  tapSlot(2);  // and not after all
+  // Whatever the player does now, the level is on its way.
+  play("tap 694 73\ntap 694 73\ntap 805 585\nrun 0.2\nback\ntap 694 73\nrun 0.4\nback\nrun 3.5");
+  EXPECT_TRUE(inKitchen());
+  EXPECT_EQ(Common::getBoosterCount(booster::NoBurn), 1);
+  EXPECT_EQ(Common::getBoosterCount(booster::DoubleCoin), 2);
+  EXPECT_EQ(key::LevelUsedBooster(booster::NoBurn), 1);
+  EXPECT_EQ(glv.getEnableBoosters(), (std::vector<int>{booster::InstaCook, booster::NoBurn}));
+  EXPECT_EQ(getHearts(), 3);
+}
+
+TEST_F(LevelStartTest, NoLivesNoLevelUnlessTheyAreInfinite) {
+  DECHearts(3);
+  open(6);
+  play("press Play\nrun 5");
+  EXPECT_FALSE(inKitchen());
+  ASSERT_TRUE(start->child(screens::LivesShop));
+  start->removeChild(screens::LivesShop);
+  SET_INFHeartTimer(30);
+  play("press Play\nrun 5");
+  EXPECT_TRUE(inKitchen());
+}
+
+TEST_F(LevelStartTest, ABoosterThatIsntThereOpensTheShop) {
+  open(6);
+  tapSlot(1);
+  EXPECT_EQ(start->child<Double>(screens::Shop)->opened, "1219/1");
+  start->removeChild(screens::Shop);
+  Common::addBooster(booster::InstaCook, 1);
+  start->refreshBoosters();
+  tapSlot(1);
+  EXPECT_TRUE(glv.isBoosterEnable(booster::InstaCook));
+}
+
+TEST_F(LevelStartTest, AnInfiniteBoosterThatRunsOutIsLetGo) {
+  grantInfiniteBooster(booster::NoBurn, 1);
+  open(6);
+  EXPECT_TRUE(glv.isBoosterEnable(booster::NoBurn));
+  run(61);
+  EXPECT_FALSE(glv.isBoosterEnable(booster::NoBurn));
+  EXPECT_FALSE(getTimerStatus(Get_INFBoosterSaveTimeNum(booster::NoBurn)));
+}
+
+TEST_F(LevelStartTest, RecommendsWhatHelpsWithTheGoals) {
+  struct Case {
+    std::vector<int> goals;
+    int reached, booster;
+  };
+  const Case cases[] = {
+      {{GoalCoins, LimitTime, RuleNoBurntFood}, 1, -1},
+      {{GoalCoins, LimitTime, RuleNoBurntFood}, 2, booster::NoBurn},
+      {{GoalCoins, LimitTime, RuleNoDustbin}, 4, -1},
+      {{GoalCoins, LimitTime, RuleNoDustbin}, 5, booster::InstaCook},
+      {{GoalDishes, LimitTime, RuleNoDustbin}, 10, -1},
+      {{GoalLikes, LimitTime, RuleNoLostCustomer}, 11, booster::DoubleCoin},
+      {{GoalCoins, LimitTime}, 30, -1},
+  };
+  struct Table : RZ1Base_Cfg {
+    void setLevelTarget(int, int) override {
+      plan.LevelGoalType = goals;
+      plan.LevelGoalValue = {10, 20, 0};
+    }
+    std::vector<int> goals;
+  } table;
+  for (const Case& each : cases) {
+    reach(each.reached);
+    enter();
+    table.goals = each.goals;
+    BaseConfig = &table;
+    openLevelStart(&panel());
+    EXPECT_EQ(glv.recomBoost, each.booster) << each.reached << " " << each.goals.front();
+  }
+  BaseConfig = nullptr;
+}
+
+TEST_F(LevelStartTest, AnUpgradeIsPaidInCoinsAndTheRestInDiamonds) {
+  INCCoin(30);
+  INCDiamond(100);
+  open(6);
+  const int item = truckChoice.WhichUpgradeRecommend, level = Common::getItemLevel(1, item);
+  const int diamonds = diamondsForCoins(Common::getUpgradePriceOfItem(item, level, 1) - 30);
+  DECDiamond(101 - diamonds);
+  play("press Confirm\nrun 1");
+  EXPECT_TRUE(sees("You do not have enough diamond to upgrade this item."));
+  EXPECT_EQ(getCoin(), 30);
+  start->removeChild(screens::Message);
+
+  INCDiamond(6);
+  play("press Confirm\npress Confirm\nrun 2");
+  EXPECT_EQ(Common::getItemLevel(1, item), level + 1);
+  EXPECT_EQ(getCoin(), 0);
+  EXPECT_EQ(getDiamond(), 5);
+}
+
+TEST_F(LevelStartTest, TheLessonAboutUpgradesComesOnce) {
+  key::Setting_HintEnable = true;
+  INCCoin(5000);
+  open(3, 1, 3);
+  EXPECT_EQ(hints.SelectedHintActivity, 1010);
+  run(1);
+  play("press Play\nrun 0.1\npress Upgrade\nrun 0.5");  // only the button that it shows answers
+  EXPECT_TRUE(start->child(screens::Upgrades));
+  run(1);
+  EXPECT_EQ(hints.HintIdentity, 2031);
+  for (int step = 0; step < 5; ++step) start->nextHintStep();
+  EXPECT_FALSE(hints.isHintAvailable);
+  EXPECT_FALSE(start->child(Walkthrough::Tag));
+
+  start->close();
+  run(1);
+  openAgain();
+  EXPECT_FALSE(hints.isHintAvailable);
+}
+
+TEST_F(LevelStartTest, AfterALostLevelAVideoPaysForABooster) {
+  host::answer("isInternetConnected", true);
+  host::answer("isRewardVideoAvailable", true);
+  key::AdPlayEnable = true;
+  open(6);
+  play("run 1\npress LSAdPlay_Btn.png\nrun 0.1");
+  EXPECT_EQ(key::TempItem.get(), "AdplayVideo");
+  const int offered = start->freeBooster->booster();
+  key::AdplayVideo = true;
+  session.isAppComeFromBackground = true;
+  run(0.1f);
+  EXPECT_TRUE(inKitchen());
+  EXPECT_TRUE(glv.isBoosterEnable(offered));
+  EXPECT_FALSE(key::AdplayVideo);
+}
+
+TEST_F(LevelStartTest, FriendsStandByTheirScoreOnThisShift) {
+  account.isSignIn = true;
+  account.UserID = "me";
+  for (const char* id : {"ann", "bob", "me", "old", "far"}) signedIn.FriendDetails.push_back({id, id, {}, {}, {}});
+  store::set("ann_HUDTruckScore_1_6_2", 40);
+  store::set("bob_HUDTruckScore_1_6_2", 90);
+  store::set("HUDTruckScore_1_6_2", 60);
+  store::set("old_HUDTruckScore_1_6", 4999);  // from before there were shifts
+  store::set("far_HUDTruckScore_1_6", 5000);
+  open(6, 2);
+  start->createFriendPopup();
+  for (const char* score : {"4999", "90", "60", "40"}) EXPECT_TRUE(sees(score));
+  EXPECT_FALSE(sees("5000"));
+}
+
+}  // namespace
