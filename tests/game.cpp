@@ -73,6 +73,7 @@ void freshGame() {
   teamChat = globalChat = personalChat = {};
   host::reset();
   LanguageID = 0;
+  loadTranslations();
   NotchPixel = 0;
   fitCanvas({IPAD_WIDTH, IPAD_HEIGHT});
   chance::seed(1);
