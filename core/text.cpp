@@ -37,7 +37,8 @@ void outline(Label* label, Color4B colour, Color4B shadow) {
 // ---- languages
 
 void loadTranslations(const std::string& plist) {
-  if (!towerPositions.empty() || !files::exists(plist)) return;
+  towerPositions.clear();
+  if (!files::exists(plist)) return;
   for (const auto& [english, languages] : Plist::load(plist).entries)
     for (const Plist& text : languages.list) towerPositions[english].push_back(text.text);
 }
