@@ -13,16 +13,14 @@
 #include <stdexcept>
 
 #include "app/application.h"
+#include "app/sight.h"
 #include "app/trucks.h"
 #include "core/level.h"
 #include "core/progress.h"
 #include "core/trucks.h"
 #include "engine/clock.h"
 #include "engine/director.h"
-#include "engine/label.h"
 #include "engine/log.h"
-#include "engine/progress.h"
-#include "engine/sprite.h"
 #include "engine/store.h"
 #include "engine/widgets.h"
 #include "engine/window.h"
@@ -65,52 +63,11 @@ std::string lowercase(std::string text) {
   return text;
 }
 
-// ---- what is on screen
-
 // Scripts speak of the working area, which lies centred on the canvas.
 Vec2 margin() { return (director::canvas().centre() - Vec2{568, 320}); }
 Vec2 point(std::istream& line) {
   const float x = number(line, "a place");
   return Vec2{x, number(line, "a place")} + margin();
-}
-
-struct Seen {
-  Node* node;
-  int depth;
-};
-
-// Every node that isn't hidden, in drawing order.
-std::vector<Seen> seenNodes() {
-  std::vector<Seen> found;
-  const std::function<void(Node*, int)> walk = [&](Node* node, int depth) {
-    if (!node->visible) return;
-    const std::vector<Node*> children = node->children();
-    size_t i = 0;
-    for (; i < children.size() && children[i]->z() < 0; ++i) walk(children[i], depth + 1);
-    found.push_back({node, depth});
-    for (; i < children.size(); ++i) walk(children[i], depth + 1);
-  };
-  if (director::scene()) walk(director::scene(), 0);
-  std::stable_sort(found.begin(), found.end(),
-                   [](const Seen& a, const Seen& b) { return a.node->globalZ < b.node->globalZ; });
-  return found;
-}
-
-Vec2 centre(const Node& node) { return node.toWorld(node.size().centre()); }
-
-bool canPress(const Node& node) {
-  const Vec2 at = centre(node);
-  return Rect{{}, director::canvas()}.contains(at) && fingerOn(node, at);
-}
-
-// With any part of it: much of the game waits far outside.
-bool onCanvas(const Node& node) {
-  const Affine own = node.toWorldTransform();
-  const Vec2 away = centre(node) - director::canvas().centre();
-  const float width = std::abs(own.a) * node.width() + std::abs(own.c) * node.height();
-  const float height = std::abs(own.b) * node.width() + std::abs(own.d) * node.height();
-  return 2 * std::abs(away.x) <= director::canvas().width + width &&
-         2 * std::abs(away.y) <= director::canvas().height + height;
 }
 
 std::string className(const Node& node) {
@@ -121,20 +78,13 @@ std::string className(const Node& node) {
   return name.substr(name.rfind(':') + 1);
 }
 
-std::string content(const Node& node) {
-  if (const auto* label = dynamic_cast<const Label*>(&node)) return label->text();
-  if (const auto* sprite = dynamic_cast<const Sprite*>(&node)) return sprite->pictureName();
-  const auto* timer = dynamic_cast<const ProgressTimer*>(&node);
-  return timer && timer->picture() ? timer->picture()->name : "";
-}
-
-std::string describe(const Seen& seen) {
+std::string describe(const sight::Seen& seen) {
   const Node& node = *seen.node;
-  const Vec2 at = centre(node) - margin();
+  const Vec2 at = sight::centre(node) - margin();
   std::string line = std::string(size_t(seen.depth) * 2, ' ') + className(node);
   if (!node.name.empty()) line += " name \"" + node.name + "\"";
   if (node.tag != -1) line += " tag " + std::to_string(node.tag);
-  if (const std::string what = content(node); !what.empty()) line += " \"" + what + "\"";
+  if (const std::string what = sight::content(node); !what.empty()) line += " \"" + what + "\"";
   return line + format(" at %g %g size %g x %g opacity %d", std::round(at.x), std::round(at.y),
                        std::round(node.width()), std::round(node.height()), node.opacity);
 }
@@ -166,20 +116,10 @@ void drag(std::istream& line, const Frame& frame) {
   frame(tick);
 }
 
-std::vector<Node*> named(const std::string& name) {
-  const std::string wanted = lowercase(name);
-  std::vector<Node*> found;
-  for (const Seen& seen : seenNodes())
-    if ((lowercase(seen.node->name) == wanted || lowercase(content(*seen.node)) == wanted) && canPress(*seen.node))
-      found.push_back(seen.node);
-  std::reverse(found.begin(), found.end());
-  return found;
-}
-
 void press(std::istream& line, const Frame& frame) {
   std::string name = rest(line);
   if (name.empty()) fail("expected a name, text or picture");
-  std::vector<Node*> found = named(name);
+  std::vector<Node*> found = sight::buttons(name);
   size_t which = 1;
   // "Level 2" may be a text of its own, or the second "Level".
   if (const size_t space = name.rfind(' '); found.empty() && space != name.npos) {
@@ -187,12 +127,12 @@ void press(std::istream& line, const Frame& frame) {
     if (last.find_first_not_of("0123456789") == last.npos) {
       which = number<size_t>(last, "which one");
       name.resize(space);
-      found = named(name);
+      found = sight::buttons(name);
     }
   }
   if (which == 0 || which > found.size())
     fail("of \"" + name + "\" there are " + std::to_string(found.size()) + " to be seen");
-  tap(centre(*found[which - 1]), frame);
+  tap(sight::centre(*found[which - 1]), frame);
 }
 
 void type(const std::string& text) {
@@ -257,8 +197,8 @@ void scene() {
 
 void tree(const std::string& text) {
   const std::string wanted = lowercase(text);
-  for (const Seen& seen : seenNodes()) {
-    if (!onCanvas(*seen.node)) continue;
+  for (const sight::Seen& seen : sight::nodes()) {
+    if (!sight::onCanvas(*seen.node)) continue;
     const std::string line = describe(seen);
     if (lowercase(line).find(wanted) != line.npos) say(line);
   }

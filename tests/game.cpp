@@ -32,9 +32,15 @@
 #include "social/services.h"
 
 void freshGame() {
-  director::reset();
   store::open("");
   store::clear();
+  forgetRun();
+  chance::seed(1);
+  sysclock::freeze(1764590400);
+}
+
+void forgetRun() {
+  director::reset();
   screens::forget();
   listScreens();
   listTrucks();
@@ -76,8 +82,6 @@ void freshGame() {
   loadTranslations();
   NotchPixel = 0;
   fitCanvas({IPAD_WIDTH, IPAD_HEIGHT});
-  chance::seed(1);
-  sysclock::freeze(1764590400);
 }
 
 namespace {

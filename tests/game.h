@@ -22,3 +22,4 @@ class GameTest : public testing::Test {
 };
 
 void freshGame();  // forgets every saved value and all that this run remembers
+void forgetRun();  // as when the game is closed: what is saved stays

@@ -1,0 +1,89 @@
+#include "tests/road/player.h"
+
+#include <algorithm>
+
+#include "app/sight.h"
+#include "core/hints.h"
+#include "core/popup.h"
+#include "engine/director.h"
+#include "engine/progress.h"
+#include "play/items.h"
+#include "play/panel.h"
+#include "trucks/kitchen/kitchen.h"
+
+namespace {
+
+// Of several on one screen the first is pressed.
+constexpr const char* known[] = {"Next",
+                                 "Play",
+                                 "Collect",
+                                 "Claim",
+                                 "OK",
+                                 "Continue",
+                                 "JQ1_RE_CMNClose1.png",
+                                 "TLV_PlayBTN.png",
+                                 "LvlThumbBox1.png"};
+
+template <class T>
+T* childOf(const Node* node) {
+  for (Node* child : node->children())
+    if (auto* found = dynamic_cast<T*>(child)) return found;
+  return nullptr;
+}
+
+const Node* screenOf(const Node* node) {
+  while (node->parent() && !dynamic_cast<const Popup*>(node)) node = node->parent();
+  return node;
+}
+
+}  // namespace
+
+Kitchen* runningKitchen() { return director::scene() ? childOf<Kitchen>(director::scene()) : nullptr; }
+
+bool Player::act() { return followHand() || pressButton() || cook(); }
+
+bool Player::tap(const std::string& what, Vec2 at) {
+  story.push_back(what);
+  director::touchBegan(0, at);
+  director::touchEnded(0, at);
+  return true;
+}
+
+bool Player::followHand() {
+  for (const auto& [node, depth] : sight::nodes()) {
+    const auto* tutorial = dynamic_cast<Walkthrough*>(node);
+    if (!tutorial) continue;
+    for (Node* prompt : sight::buttons("Tap anywhere to continue"))
+      if (prompt->parent() == tutorial) return tap("anywhere", sight::centre(*prompt));
+    if (!sight::onCanvas(*tutorial->hand->parent())) continue;
+    const Vec2 hole = childOf<ProgressTimer>(tutorial)->worldPosition();
+    return tap("hand at " + std::to_string(int(hole.x)) + " " + std::to_string(int(hole.y)), hole);
+  }
+  return false;
+}
+
+bool Player::pressButton() {
+  const Node *button = nullptr, *front = nullptr;
+  const char* const* best = std::end(known);
+  for (const auto& [node, depth] : sight::nodes()) {
+    const auto name =
+        std::ranges::find_if(known, [&, n = node](const char* each) { return sight::isButton(*n, each); });
+    if (name == std::end(known)) continue;
+    const Node* screen = screenOf(node);
+    if (screen == front && name > best) continue;
+    button = node;
+    front = screen;
+    best = name;
+  }
+  return button && tap(*best, sight::centre(*button));
+}
+
+bool Player::cook() {
+  Kitchen* kitchen = runningKitchen();
+  if (!kitchen) return false;
+  const std::vector<int> wanted = idleHint.NRZ_TotalActivity = kitchen->topPanel->wantedDishes();
+  for (const int dish : wanted)
+    if (const MSSprite* next = kitchen->getRecipeMissingItem(dish))
+      return tap("item " + std::to_string(next->identity), kitchen->centreOf(next));
+  return false;
+}

@@ -1,0 +1,140 @@
+#include <filesystem>
+
+#include "app/application.h"
+#include "app/sight.h"
+#include "core/boosters.h"
+#include "core/level_table.h"
+#include "core/progress.h"
+#include "core/result.h"
+#include "core/trucks.h"
+#include "core/wallet.h"
+#include "engine/chance.h"
+#include "engine/clock.h"
+#include "engine/store.h"
+#include "hub/panel.h"
+#include "play/level/services.h"
+#include "tests/game.h"
+#include "tests/road/player.h"
+
+// A new player's road through the first truck to the second one, by taps alone.
+
+namespace {
+
+// What a player has, and must never lose.
+struct Purse {
+  int coins = getCoin(), diamonds = getDiamond(), lives = getHearts(), reach = getReachLevelGlobal(),
+      keys = countKeys(), trucks = getTruckStatus(1) + getTruckStatus(2), boosters = countBoosters();
+  bool operator==(const Purse&) const = default;
+
+  static int countKeys() {
+    int keys = 0;
+    for (int level = 1; level <= 10; ++level) keys += getTruckSubLevel(1, level) > trucks::table(1)->getKeyIndex(level);
+    return keys;
+  }
+  static int countBoosters() {
+    int count = 0;
+    for (int id = booster::ExtraCustomer; id <= booster::AutoServe; ++id) count += Common::getBoosterCount(id);
+    return count;
+  }
+};
+
+void PrintTo(const Purse& purse, std::ostream* out) {
+  *out << purse.coins << " coins, " << purse.diamonds << " diamonds, " << purse.lives << " lives, level " << purse.reach
+       << ", " << purse.keys << " keys, " << purse.trucks << " trucks, " << purse.boosters << " boosters";
+}
+
+class RoadTest : public testing::Test {
+ protected:
+  void SetUp() override {
+    std::filesystem::remove_all(folder);
+    freshGame();
+    store::open(folder);
+    application::launch({1136, 640});
+  }
+  void TearDown() override {
+    director::reset();
+    store::open("");
+    std::filesystem::remove_all(folder);
+    if (!HasFailure()) return;
+    for (const std::string& tap : player.story) std::cout << tap << " | ";
+    std::cout << '\n';
+  }
+
+  // The process is gone: what the last frame has saved is there, and nothing else.
+  void killAndRestart() {
+    store::close();
+    forgetRun();
+    store::open(folder);
+    application::launch({1136, 640});
+    player.story.push_back("\nRESTART");
+  }
+
+  void run(float seconds) {
+    for (int frames = int(seconds * 20 + 0.5f); frames > 0; --frames) {
+      sysclock::advance(0.05);
+      director::frame(0.05f);
+    }
+  }
+  template <class Done>
+  bool playUntil(Done done) {
+    for (int taps = 0; taps < 5000 && !done(); ++taps) {
+      player.act();
+      run(0.3f);
+    }
+    return done();
+  }
+
+  static bool levelWon() { return !sight::buttons("Next").empty(); }
+  static bool inLevel() { return runningKitchen() && !levelWon(); }
+  static bool onMapOf(int truck) {
+    const RZUI_TopPanel* panel = RZUI_TopPanel::onScreen();
+    return panel && panel->map()->truck() == truck;
+  }
+
+  Player player;
+  const std::string folder = testing::TempDir() + "road-test";
+};
+
+TEST_F(RoadTest, EachLevelIsSavedAsItWasWon) {
+  while (getTruckStatus(2) != 1) {
+    ASSERT_TRUE(playUntil(inLevel));
+    SCOPED_TRACE(levelTitle());
+    const Purse before;
+    ASSERT_TRUE(playUntil(levelWon));
+    EXPECT_GT(glv.earnCoin, 0);
+
+    const int level = current.WhichLevel, shift = current.WhichSubLevel;
+    const bool key = trucks::table(1)->getKeyIndex(level) == shift - 1;
+    Purse due = before;
+    due.coins += glv.earnCoin;
+    due.diamonds += shift;
+    due.reach += shift == 1;
+    due.keys += key;
+    due.trucks += due.keys == 10;
+    due.boosters -= levelScreens.SecondChanceOpenCounter;
+    EXPECT_EQ(Purse(), due);
+  }
+  ASSERT_TRUE(playUntil([] { return onMapOf(2); }));
+  ASSERT_TRUE(playUntil(inLevel));
+  EXPECT_EQ(current.RunningTruck, 2);
+}
+
+TEST_F(RoadTest, ClosingTheGameAtAnyMomentLosesNothing) {
+  int restarts = 0;
+  std::string last;
+  ASSERT_TRUE(playUntil([&] {
+    const std::string tap = player.story.empty() ? "" : player.story.back();
+    if (tap != std::exchange(last, tap) && getReachLevel(1) > 1 && chance::between(1, inLevel() ? 200 : 8) == 1) {
+      run(float(chance::between(0, 60)) * 0.05f);
+      const Purse before;
+      killAndRestart();
+      run(3);
+      ++restarts;
+      EXPECT_EQ(Purse(), before) << "at restart " << restarts;
+    }
+    return onMapOf(2);
+  }));
+  EXPECT_GT(restarts, 5);
+}
+
+}  // namespace
