@@ -44,7 +44,7 @@ BoosterSlot addSlot(Node* layer, int place, Vec2 at) {
     MSSprite* icon = picture(slot.back, format("RE2_LSBoostIcon%d.png", number), mid());
     animate(place, icon, picture(slot.back, format("RE2_LSBoostIcon%d_1.png", number), mid()));
   }
-  slot.press = figure(layer, "Booster Select Effect", at, {.z = 5});
+  slot.press = figure(layer, "Booster Select Effect", at, {.z = 5, .hidden = true});
 
   slot.infiniteBadge = slice(slot.back, "LS_INFBoostTimerBG.png", {0, 22, 0.5f}, {}, {.z = 1});
   picture(slot.infiniteBadge, "LS_INFBoostTimerSymbol.png", left());
@@ -73,6 +73,7 @@ void BoosterSlot::set(State to) {
 void BoosterSlot::choose() {
   set(Chosen);
   press->setAnimation(0, "HandPress", false);
+  press->run(sequence(show(), wait(press->duration("HandPress")), hide()));
 }
 
 void BoosterSlot::refresh() {

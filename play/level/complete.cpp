@@ -179,7 +179,7 @@ RZCompleteScreen::Reward RZCompleteScreen::addReward(const char* what, Vec2 at, 
 
 void RZCompleteScreen::addDoubledCoins() {
   doubled = picture(rewards.back().icon, "RZ1N2_LCIconCoin.png", right(100));
-  MSSprite* badge = picture(doubled, "JQ1_RE_CMNRewardBack2.png", {10, -10, 0, 1});
+  Node* badge = slice(doubled, "JQ1_RE_CMNRewardBack2.png", {10, -10, 0, 1}, {64, 60});
   picture(badge, getBoosterIMGBig(booster::DoubleCoin, false), mid(0, 2), {.fit = 50});
   doubledAmount = text(doubled, "+0", bottom(0, -10), 54, {120, 54}, {.outline = CMNTextColor, .width = 2});
 }

@@ -28,7 +28,6 @@ void takeAdvisedBooster(Node* levelStart);    // the advice was taken: selects t
 void dropAdRope(Node* levelStart);            // brings the free booster into view
 void startHintTapped(Node* levelStart);       // a hinted control on the upgrade screen was tapped
 void startUpgradesClosed(Node* levelStart);   // the upgrade screen has closed
-void secondChanceHintSkipped(Node* secondChance);
 
 // Counters since the start of the game.
 struct LevelScreens {

@@ -8,8 +8,8 @@
 #include "trucks/kitchen/kitchen.h"
 
 namespace {
-constexpr float MultiTapDelay = 0.4f;  // from the first tap to the last
-}
+float MultiTapDelay() { return GetDeleteTouchModeTap() > 2 ? 0.8f : 0.4f; }  // from the first tap to the last
+}  // namespace
 
 // Taps on one spot, quickly one after the other, throw things away. The last of them sets IsDoubleTap before it ends.
 bool Kitchen::onTouchesBegan(const Touch& touch) {
@@ -17,7 +17,7 @@ bool Kitchen::onTouchesBegan(const Touch& touch) {
   if (tapCount == 0) {
     taps.IsDoubleTap = false;
     tapCount = 1;
-    once(MultiTapDelay, "resetDoubleTap", [this] { resetDoubleTap(); });
+    once(MultiTapDelay(), "resetDoubleTap", [this] { resetDoubleTap(); });
   } else if (point.distance(lastTap) >= MultiTapDistanceGap) {
     taps.IsDoubleTap = false;
     tapCount = 0;
