@@ -132,11 +132,9 @@ class Shelf {
         const std::string name = entry.path().filename();
         const auto holds = [&](const char* word) { return name.find(word) != name.npos; };
         if (!holds(".ttf") && !holds(".otf") && !holds(".ttc")) continue;
-        int order = 4;
-        if (name == "DejaVuSans-Bold.ttf" || name == "Roboto-Black.ttf") order = 0;
-        if (holds("Sans") && holds("Bold")) order = 1;
-        if (holds("Sans")) order = 2;
-        if (holds("Italic") || holds("Oblique") || holds("Mono") || holds("Emoji")) order = 5;
+        const bool odd = holds("Italic") || holds("Oblique") || holds("Mono") || holds("Emoji") || holds("Condensed");
+        const bool sans = holds("Sans") || holds("Roboto"), heavy = holds("Bold") || holds("Black");
+        const int order = odd ? 4 : name == "DejaVuSans-Bold.ttf" ? 0 : sans && heavy ? 1 : sans ? 2 : 3;
         found.emplace_back(order, entry.path());
       }
     }
@@ -168,7 +166,7 @@ struct Piece {  // letters of one run and one face
 
 struct Word {
   std::vector<Piece> pieces;
-  float width = 0, height = 0;
+  float width = 0, height = 0, ascent = 0;
   float space = 0;  // before it
   int breaks = 0;   // lines that end before it
   bool leftwards() const { return !pieces.empty() && pieces.front().script->leftwards; }
@@ -176,7 +174,7 @@ struct Word {
 
 struct Line {
   std::vector<const Word*> words;
-  float width = 0, height = 0;
+  float width = 0, height = 0, ascent = 0;
 };
 
 uint32_t nextLetter(std::string_view text, size_t& at) {
@@ -196,21 +194,23 @@ std::vector<Word> wordsOf(const std::vector<TextRun>& runs) {
   };
   for (const TextRun& run : runs) {
     const float height = shelf().first(run.font).height * run.size;
+    const float ascent = shelf().first(run.font).ascent * run.size;
     for (size_t at = 0; at < run.text.size();) {
       const size_t from = at;
       const uint32_t letter = nextLetter(run.text, at);
       if (letter == '\r') continue;
       if (letter == ' ' || letter == '\n' || letter == '\t') end();
+      if (standsAlone(letter)) end();
       Word& word = words.back();
       word.height = std::max(word.height, height);
+      word.ascent = std::max(word.ascent, ascent);
       if (letter == '\n') {
         ++word.breaks;
         word.space = 0;
       } else if (letter == ' ' || letter == '\t') {
         word.space += shelf().first(run.font).width(" ", latin) * run.size;
       } else {
-        if (standsAlone(letter) && !word.pieces.empty()) words.emplace_back().height = height;
-        std::vector<Piece>& pieces = words.back().pieces;
+        std::vector<Piece>& pieces = word.pieces;
         const Face* face = &shelf().with(letter, run.font);
         const Script* script = &scriptOf(letter);
         // Marks and digits stay with the letters around them.
@@ -245,6 +245,7 @@ std::vector<Line> linesOf(const std::vector<Word>& words, float widest) {
     if (!line.words.empty() || lines.size() == 1) line.width += word.space;
     line.width += word.width;
     line.height = std::max(line.height, word.height);
+    line.ascent = std::max(line.ascent, word.ascent);
     line.words.push_back(&word);
   }
   return lines;
@@ -313,14 +314,17 @@ TextBlock::Picture TextBlock::draw(float density) const {
     for (Line& line : setting.lines) {
       const float rest = text.width - line.width * k;
       float x = margin + (align == Align::Left ? 0 : align == Align::Centre ? rest / 2 : rest);
+      const Word* before = nullptr;
       for (const Word* word : line.words) {
-        if (word != line.words.front() || &line == &setting.lines.front()) x += word->space * k;
+        // The gap between two words belongs to the later one, whichever way they are read.
+        if (before || word == &words.front()) x += std::max(before, word)->space * k;
+        before = word;
         for (const Piece& piece : word->pieces) {
           const float size = piece.run->size * k;
           Surface letters = piece.face->draw(piece.text, *piece.script, size * density, outlinePixels, piece.run->bold);
           const Color4B ink = colour ? *colour : piece.run->colour;
           for (Color4B& p : letters.pixels) p = {ink.r, ink.g, ink.b, uint8_t(p.a * ink.a / 255)};
-          const float top = y + (shelf().first(piece.run->font).ascent - piece.face->ascent) * size;
+          const float top = y + line.ascent * k - piece.face->ascent * size;
           picture.surface.stamp(letters, int(std::lround((x + moved.x) * density)) - outlinePixels,
                                 int(std::lround((top - moved.y) * density)) - outlinePixels);
           x += piece.width * k;

@@ -1,8 +1,11 @@
 #include <gtest/gtest.h>
 
 #include <filesystem>
+#include <set>
+#include <sstream>
 
 #include "engine/art/artwork.h"
+#include "engine/art/shapes.h"
 #include "engine/files.h"
 #include "engine/sprite.h"
 
@@ -40,6 +43,27 @@ TEST_F(PicturesTest, PartNumbersComeFromThePatternOrTheTail) {
     catalogue::Row row;
     row.pattern = pattern;
     EXPECT_EQ(catalogue::partNumber(name, row), number) << name << " in " << pattern;
+  }
+}
+
+TEST_F(PicturesTest, EveryLookOfTheCatalogueCanBeDrawn) {
+  std::istringstream table(files::read("catalogue.tsv"));
+  std::set<std::string> looks;
+  for (std::string line; std::getline(table, line);) {
+    if (line.empty() || line[0] == '#' || line.starts_with("pattern\t")) continue;
+    std::istringstream row(line);
+    std::vector<std::string> cells;
+    for (std::string cell; std::getline(row, cell, '\t');) cells.push_back(cell);
+    cells.resize(9);
+    looks.insert({cells[3], cells[4]});
+    std::istringstream parts(cells[8]);
+    for (std::string part; parts >> part;) looks.insert(part.substr(part.find('=') + 1));
+  }
+  for (const std::string& look : looks) {
+    const std::string what = look.substr(0, look.find_first_of(":#@~+"));
+    const bool known = what.empty() || what == "none" || what == "emoji" || what == "words" || shapes::exists(what) ||
+                       files::exists("emoji/" + what + ".webp");
+    EXPECT_TRUE(known) << look;
   }
 }
 
