@@ -6,6 +6,7 @@
 #include <filesystem>
 #include <map>
 #include <memory>
+#include <optional>
 
 #include "engine/files.h"
 #include "engine/log.h"
@@ -124,7 +125,8 @@ class Shelf {
 
   // The machine's own fonts, the fitting ones first.
   const std::vector<std::string>& system() {
-    if (!system_.empty()) return system_;
+    if (system_) return *system_;
+    system_.emplace();
     std::vector<std::pair<int, std::string>> found;
     for (const char* folder : {"/system/fonts", "/usr/share/fonts", "/usr/local/share/fonts"}) {
       std::error_code none;
@@ -139,14 +141,14 @@ class Shelf {
       }
     }
     std::sort(found.begin(), found.end());
-    for (auto& [order, path] : found) system_.push_back(std::move(path));
-    return system_;
+    for (auto& [order, path] : found) system_->push_back(std::move(path));
+    return *system_;
   }
 
   std::map<std::string, std::unique_ptr<Face>> faces_;  // by path
   std::map<std::string, std::vector<Face*>> fonts_;     // by the name that the game uses
   std::map<uint32_t, Face*> elsewhere_;                 // letters that only the system's fonts have
-  std::vector<std::string> system_;
+  std::optional<std::vector<std::string>> system_;
 };
 
 Shelf& shelf() {
