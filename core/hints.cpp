@@ -8,6 +8,7 @@
 #include "core/effects.h"
 #include "core/layout.h"
 #include "core/level.h"
+#include "core/popup.h"
 #include "core/progress.h"
 #include "core/result.h"
 #include "core/screen.h"
@@ -20,11 +21,12 @@
 
 bool checkForHintTap(int identity) { return !hints.isHintAvailable || identity == hints.HintIdentity; }
 
-Node* controlOf(const Node* screen, int identity) {
+Node* controlOf(Node* screen, int identity) {
+  if (auto* popup = dynamic_cast<Popup*>(screen))
+    if (Node* button = popup->hinted(identity)) return button;
   for (Node* child : screen->children()) {
-    const auto* sprite = dynamic_cast<MSSprite*>(child);
-    const auto* wide = dynamic_cast<SC9Sprite*>(child);
-    if ((sprite && sprite->identity == identity) || (wide && wide->identity == identity)) return child;
+    const auto* sprite = dynamic_cast<ItemState*>(child);
+    if (sprite && sprite->identity == identity) return child;
     if (Node* below = controlOf(child, identity)) return below;
   }
   return nullptr;
@@ -254,6 +256,7 @@ void Walkthrough::point(const HintStep& step, Vec2 at) {
   }
   if (step.tapText) promptForTap(at.y < 320 ? 590 : 90);
   if (step.tapCloses) tapAnywhereCloses = true;
+  tapGoesOn = step.tapGoesOn;
 }
 
 void Walkthrough::promptForTap(float y) {
@@ -262,7 +265,7 @@ void Walkthrough::promptForTap(float y) {
 }
 
 void Walkthrough::letTouchesThrough() {
-  once(0.25f, "letTouchesThrough", [this] { touchListener->swallow = false; });
+  once(0.25f, "letTouchesThrough", [this] { touchListener->swallow = tapGoesOn; });
 }
 
 void Walkthrough::ShowLikeHint(Vec2 target, Scale size) {
@@ -312,6 +315,9 @@ bool Walkthrough::onTouchesBegan(const Touch& touch) {
     TapEffect(skip);
     ButtonSound();
     once(0.1f, "skipAllHints", [this] { skipAllHints(); });
+  } else if (std::exchange(tapGoesOn, false)) {
+    letTouchesThrough();
+    if (HintHost* screen = host()) screen->hintTapped();
   } else if (tapAnywhereCloses && !hints.IsComboHintRunning) {
     if (asksToServe()) AddStepForEvent(25, 1, 2);
     hints.isHintAvailable = false;

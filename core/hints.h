@@ -23,8 +23,8 @@ struct Hints {
 };
 inline Hints hints;
 
-bool checkForHintTap(int identity);                 // may this control answer a tap now?
-Node* controlOf(const Node* screen, int identity);  // the sprite with that identity, anywhere on it; null: not there
+bool checkForHintTap(int identity);           // may this control answer a tap now?
+Node* controlOf(Node* screen, int identity);  // the one with that identity, anywhere on it; null: not there
 
 struct HintStep {
   Vec2 at{};       // in the world; the hole in the dark, over the thing to tap
@@ -32,6 +32,7 @@ struct HintStep {
   bool dark = true, bubble = true, hand = true;
   bool bubbleOnly = false;  // the bubble stands at `at`, and there is no hole
   bool tapText = false;     // "Tap anywhere to continue"
+  bool tapGoesOn = false;   // a tap anywhere is the answer
   bool tapCloses = false;   // from now on a tap anywhere closes the overlay
   bool ring = true;
   std::string message{};
@@ -50,6 +51,7 @@ class HintHost {
   virtual Kind hintHost() const = 0;
   virtual void hintsSkipped() {}  // the state above is cleared already; a booster panel keeps the overlay
   virtual void hintClosed() {}    // by a tap anywhere: what was paused goes on
+  virtual void hintTapped() {}    // anywhere, as the step asked for
 };
 
 MSSprite* pointingHand(Node* parent, Vec2 tip, int z = 0);  // its figure is the child "Hand"
@@ -91,5 +93,5 @@ class Walkthrough : public Layer {
   Skeleton* chef = nullptr;
   SC9Sprite* skip = nullptr;
   float chefFaces = 0.85f;  // x scale: to the right, or mirrored
-  bool tapAnywhereCloses = false;
+  bool tapAnywhereCloses = false, tapGoesOn = false;
 };

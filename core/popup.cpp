@@ -1,5 +1,7 @@
 #include "core/popup.h"
 
+#include <algorithm>
+
 #include "bridge/host.h"
 #include "core/analytics.h"
 #include "core/effects.h"
@@ -92,6 +94,12 @@ void Popup::exit() { NEW_popupExit(mainLayer, background, this); }
 
 void Popup::button(Node* node, std::function<void()> answer, Wait wait, int hint) {
   answers.push_back({node, std::move(answer), wait, hint});
+}
+
+Node* Popup::hinted(int identity) {
+  const auto found =
+      std::ranges::find_if(answers, [=](const Answer& each) { return identity > 0 && each.hint == identity; });
+  return found == answers.end() ? nullptr : found->node.get();
 }
 
 void Popup::press(Node* node, std::function<void()> answer, Wait time) {

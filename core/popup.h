@@ -34,6 +34,7 @@ class Popup : public Layer {
   virtual void received() {}      // a gift or cart opened from here has paid out
   virtual void acknowledged() {}  // a message opened from here was answered with "OK"
   virtual void back();            // the back key; closes
+  virtual Node* hinted(int identity);  // a tutorial points at this button: brings it into view; null: not one of these
   virtual bool takesBackKey() { return false; }  // on the hub: true when it waits, or closed something of its own
 
   static void open(std::unique_ptr<Popup> popup, Node* parent, int z, int tag);

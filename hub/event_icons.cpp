@@ -43,10 +43,10 @@ void EventIcons::build() {
   updateEvery(0.5f);
 }
 
-Button* EventIcons::addIcon(const char* image, float scale, std::function<void()> answer) {
-  const auto tapped = [this, answer = std::move(answer)](Button* icon) {
+Button* EventIcons::addIcon(const char* image, float scale, std::function<void()> answer, int hint) {
+  const auto tapped = [this, hint, answer = std::move(answer)](Button* icon) {
     panel.HidePlayBTNHint();
-    if (!hints.isHintAvailable) panel.press(icon, answer);
+    if (checkForHintTap(hint)) panel.press(icon, answer);
   };
   icons.push_back(pushButton(scroll->inner(), image, Vec2{}, {}, tapped, {.scale = scale}));
   return icons.back();
@@ -92,10 +92,11 @@ void EventIcons::addFreeRewards() {
 // ---- candy: one is free every four hours
 
 void EventIcons::addCandy() {
-  candyButton = addIcon("RE2_UIT_BackBTN.png", 0.95f, [this] {
+  const auto open = [this] {
     panel.OpenPopup(screens::Candy);
     panel.nextHintStep();
-  });
+  };
+  candyButton = addIcon("RE2_UIT_BackBTN.png", 0.95f, open, candyHint);
   picture(candyButton, getBoosterIMGBig(booster::Candy, false), mid(5), {.fit = 65});
   candyTag = picture(candyButton, "RE2_UIT_CandyTimerPnlCollect.png", bottom(0, 12));
   candyCount = text(candyTag, "", mid(0, 10), 25, {75, 25}, {.colour = CMNTextColor});

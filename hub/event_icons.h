@@ -14,10 +14,11 @@ class EventIcons : public Layer {
   void build() override;
   void update(float) override;
 
+  static constexpr int candyHint = 2010;  // a tour waits for the candy by this identity
   Button* candyButton = nullptr;
 
  private:
-  Button* addIcon(const char* image, float scale, std::function<void()> answer);
+  Button* addIcon(const char* image, float scale, std::function<void()> answer, int hint = 0);
   void addSpin();
   void addWatchAd();
   void addFreeRewards();

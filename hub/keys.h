@@ -37,7 +37,7 @@ inline const Setting<bool> IsInternetTimeRunning{"IsInternetTimeRunning"};
 inline const Setting<bool> IsAdUseFirebaseEventNeed{"IsAdUseFirebaseEventNeed"};
 
 // ---- events
-inline const Setting<bool> LavaQuestEventStarted{"LavaQuestEventStarted"},
+inline const Setting<bool> CPEventStarted{"CPEventStarted"}, LavaQuestEventStarted{"LavaQuestEventStarted"},
     LavaQuestEventAutoOpen{"LavaQuestEventAutoOpen"}, IsSpinAvailable{"IsSpinAvailable"};
 inline const Setting<int> MiniGame_Button_StartTimeSeconds{"MiniGame_Button_StartTimeSeconds"};
 inline const Setting<bool> IsMiniGameEnableFirstTime{"IsMiniGameEnableFirstTime"};

@@ -23,6 +23,7 @@
 #include "hub/next_level.h"
 #include "hub/offers.h"
 #include "hub/services.h"
+#include "hub/tour.h"
 #include "hub/wallet_bar.h"
 #include "play/level/services.h"
 #include "save/cloud.h"
@@ -130,6 +131,7 @@ void RZUI_TopPanel::build() {
   nextLevel = contentLayer->add<NextLevel>(0, -1, *this);
   if (Node* world = addWorldScreen(this)) world->position = parked;
   startMiniGame();
+  tour = add<Tour>(0, -1, *this);
 
   if (download.AutoDownloadWhichTruck < 0)
     contentLayer->run(sequence(wait(0.1f), call([this] { CheckForhint(); }), wait(0.9f)));

@@ -13,6 +13,7 @@ class EventIcons;
 class HubMenu;
 class NextLevel;
 class OfferButtons;
+class Tour;
 class WalletBar;
 
 // What a level map answers to the panel on top of it.
@@ -60,6 +61,8 @@ class RZUI_TopPanel : public Layer, public HintHost {
   void removeHint();
   void HidePlayBTNHint();  // somebody touches: the hand at the play button waits anew
   Kind hintHost() const override { return Kind::Hub; }
+  void hintsSkipped() override;
+  void hintTapped() override;
 
   // ---- the mini game: open for 12 hours from a truck's opening on
   void UnlockTruckTimeActivateMiniGamme();
@@ -80,6 +83,7 @@ class RZUI_TopPanel : public Layer, public HintHost {
   EventIcons* icons = nullptr;
   HubMenu* menu = nullptr;
   NextLevel* nextLevel = nullptr;
+  Tour* tour = nullptr;
   std::map<int, int> claimablePopups;  // with something to claim when the player came: tag -> argument
 
  private:

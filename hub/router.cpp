@@ -131,14 +131,9 @@ void RZUI_TopPanel::EventCloseBTNCallBack(bool) {
 }
 
 void RZUI_TopPanel::goOnToLevel() {
-  const bool booster = key::IsBoosterHintRemain;
-  if (booster) {
-    CheckForhint();
-    key::IsBoosterHintRemain = false;
-  }
-  if (hints.SelectedHintActivity == 5008 || getTruckStatus(current.RunningTruck) != 1) return;
-  if (!booster) return Findlevel();
-  contentLayer->run(sequence(wait(0.11f), call([this] { Findlevel(); })));
+  if (key::IsBoosterHintRemain) CheckForhint();
+  key::IsBoosterHintRemain = false;
+  if (!hints.isHintAvailable && getTruckStatus(current.RunningTruck) == 1) Findlevel();
 }
 
 void RZUI_TopPanel::Findlevel() {

@@ -1,16 +1,9 @@
 #include "core/screens.h"
 #include "engine/store.h"
-#include "hub/panel.h"
 #include "hub/services.h"
 
 // Weak definitions for what isn't built yet: each gives way to the real one at link time.
 #define STANDIN [[gnu::weak]]
-
-STANDIN void RZUI_TopPanel::CheckForhint() {}
-STANDIN void RZUI_TopPanel::nextHintStep(int, Node*) {}
-STANDIN void RZUI_TopPanel::HintCallback(int) {}
-STANDIN void RZUI_TopPanel::HintCallbackCandy(int) {}
-STANDIN void RZUI_TopPanel::removeHint() {}
 
 STANDIN Node* openNotEnoughKeys(Node*, int, int, bool) { return nullptr; }
 STANDIN Node* openStarterPack(Node*, const std::string&) { return nullptr; }

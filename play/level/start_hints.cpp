@@ -99,7 +99,7 @@ void LevelStart::nextHintStep() {
                     .handOffset = {90, 20}});
   };
   const auto leave = [&](float delay) {
-    const Node* screen = child(screens::Upgrades);
+    Node* screen = child(screens::Upgrades);
     const Node* button = screen ? controlOf(screen, Continue) : nullptr;
     show(Continue,
          {.at = button ? button->worldPosition() : toWorld({981, 596}),

@@ -47,15 +47,15 @@ TEST_F(KitTest, TheCanvasTakesTheShapeOfTheDisplay) {
 TEST_F(KitTest, TextsFollowTheLanguage) {
   files::write(
       folder + "/Words.plist",
-      "<plist><dict><key>Play</key><array><string>Play!</string><string>Jouer</string></array></dict></plist>");
+      "<plist><dict><key>Market</key><array><string>Market!</string><string>Marché</string></array></dict></plist>");
   loadTranslations("Words.plist");
-  EXPECT_EQ(text(screen, "Play", {0, 0}, 60, {100, 60})->text(), "Play!");
+  EXPECT_EQ(text(screen, "Market", {0, 0}, 60, {100, 60})->text(), "Market!");
   LanguageID = 1;
-  Label* title = text(screen, "Play", {0, 0}, 60, {100, 60});
+  Label* title = text(screen, "Market", {0, 0}, 60, {100, 60});
   StringConvertToUpperCase(title);
-  EXPECT_EQ(title->text(), "Jouer");
+  EXPECT_EQ(title->text(), "Marché");
   LanguageID = 2;
-  EXPECT_EQ(MultiLanguage("Play"), "Play");
+  EXPECT_EQ(MultiLanguage("Market"), "Market");
   EXPECT_EQ(MultiLanguage("Unknown"), "Unknown");
   EXPECT_EQ(languageOf("arb"), 8);
   EXPECT_EQ(languageOf("fil"), 21);

@@ -1,0 +1,313 @@
+#include "hub/tour.h"
+
+#include <algorithm>
+
+#include "bridge/state.h"
+#include "core/account.h"
+#include "core/boosters.h"
+#include "core/economy.h"
+#include "core/events.h"
+#include "core/progress.h"
+#include "core/screen.h"
+#include "core/timers.h"
+#include "engine/director.h"
+#include "engine/widgets.h"
+#include "events/services.h"
+#include "hub/event_icons.h"
+#include "hub/keys.h"
+#include "hub/next_level.h"
+#include "hub/offers.h"
+#include "hub/panel.h"
+#include "hub/tour_steps.h"
+
+namespace {
+
+constexpr int firstRow = 500;  // tag of an event's row in the list, less the event's number
+constexpr int shopClosed = 2017, candyClosed = 2041;
+
+// ---- events that tours point out at the level that opens them
+
+struct EventTour {
+  int id, slot;  // the slot runs while the event does
+  bool online = false;
+  bool (*fits)() = [] { return true; };
+};
+const EventTour eventTours[] = {
+    {1015, 9, false, [] { return tournament.WhichTournamentReach >= 1 && tournament.WhichTournamentReach <= 5; }},
+    {1016, 7},
+    {1017, 10, false, [] { return !isBPEventStarted(); }},
+    {1019, 0},
+    {1020, 12},
+    {1023, 20, false, [] { return CFEvent_GetScore() > 0 && CFEvent_GetCompleteLevel() < 1; }},
+    {1021, 14, false, [] { return GetETEventCount() == 0; }},
+    {1029, 25},
+    {1030, 27, true, [] { return SpringEventGetScore() < 1; }},
+    {1028, 23, true, [] { return KLEventGetScore() < 1; }},
+    {1022, 13, false, [] { return !key::CPEventStarted; }},
+    {1037, 39, false, [] { return !getTimerStatus(40) && !key::LavaQuestEventStarted; }},
+    {1038, 42, false, [] { return !getTimerStatus(43); }},
+    {1031, 28, true, [] { return LFEventGetScore() < 1; }},
+    {1036, 38, true},
+};
+
+bool isDue(const EventTour& tour, int event, bool hadOne) {
+  constexpr int chefFortune = 13, lavaQuest = 28;
+  const int level = GetEventUnlockLevelNum(event) + (event == chefFortune);
+  if (event != lavaQuest && (hadOne || getReachLevelGlobal() != level)) return false;
+  return isEventActive(event, false) && (tour.slot == 0 || getTimerStatus(tour.slot)) &&
+         (!tour.online || isAnyLogin()) && tour.fits();
+}
+
+// ---- what can be tapped
+
+bool canBeTapped(const Node& control) {
+  const Vec2 middle = control.toWorld(control.size().centre());
+  const Size canvas = director::canvas();
+  return Rect{{}, canvas}.contains(middle) && fingerOn(control, middle);
+}
+
+// Its screen is still coming in.
+bool isMoving(const Node& control) {
+  for (const Node* node = control.parent(); node; node = node->parent())
+    if (node->busy()) return true;
+  return false;
+}
+
+ScrollView* listOn(const Node* node) {
+  for (Node* child : node->children()) {
+    if (auto* list = dynamic_cast<ScrollView*>(child)) return list;
+    if (auto* below = listOn(child)) return below;
+  }
+  return nullptr;
+}
+
+}  // namespace
+
+// ---- choosing
+
+// The booster that opens at this level is given away. Two of them have a tour, which does it: gives that one.
+int Tour::giveBooster() {
+  using namespace booster;
+  constexpr std::array all = {Candy, MagicServe, NoBurn, DoubleCoin, InstaCook, InstaServe, AutoServe};
+  const auto found = std::ranges::find(all, getReachLevelGlobal(), Common::getBoostUnlockLevel);
+  if (found == all.end()) return 0;
+  const int id = *found;
+  const auto told = key::UIScreenHint(id);
+  if (id == Candy) {
+    const int room = getCandyStorage() - Common::getBoosterCount(Candy);
+    if (room <= 0) return 0;
+    if (told < 1) {
+      Common::addBooster(Candy, std::min(room, 5));
+      SaveTimeCommon(slot::FreeCandy);
+      told = 1;
+      return 0;
+    }
+  }
+  const auto given = key::BoosterFreeCollect(id == Candy ? 9 : CMNGetBoosterFreeCollectSeq(id));
+  if (given) return 0;
+  if ((id == NoBurn || id == DoubleCoin) && isSettingHintEnable()) return id;
+  told = 1;
+  given = true;
+  Common::addBooster(id, 3);
+  return 0;
+}
+
+void Tour::choose() {
+  end();
+  if (getReachLevelGlobal() >= 5 && !device.IsDeviceTimeAuto) return;
+  const int booster = giveBooster();
+  if (booster) key::IsBoosterHintRemain = true;
+  if (!isSettingHintEnable()) return;
+  if (!key::IsPopupAutoOpenRunning)
+    for (const int offer : {screens::StarterPack, screens::NoAds, screens::SpecialOffer})
+      if (panel.child(offer)) return;
+  if (key::IsAdDisplayed && key::IsBoosterHintRemain) return;
+  key::IsBoosterHintRemain = false;
+
+  std::vector<int> due;
+  if (booster && panel.nextLevel->playButton->visible) due.push_back(booster);
+  if (hints.IsLevelFailedKeyCollectHint && current.WhichLevel > getLevelNumPref(current.RunningTruck))
+    due.push_back(1013);
+  if (tournament.WhichTournamentStarted >= 1) key::UIScreenHint(1015) = 1;
+  for (const EventTour& tour : eventTours)
+    if (isDue(tour, tourPlan(tour.id)->event, had)) due.push_back(tour.id);
+
+  const auto next =
+      std::ranges::find_if(due, [this](int id) { return key::UIScreenHint(id) < 1 && canStart(*tourPlan(id)); });
+  if (next == due.end()) return;
+  key::UIScreenHint(*next) = 1;
+  start(*next);
+}
+
+// Not before its event has a row: it can still be shown when there is one.
+bool Tour::canStart(const TourPlan& candidate) const {
+  if (candidate.event == 0) return true;
+  ScrollView* rows = eventRows();
+  return rows && rows->inner()->child(firstRow + candidate.event);
+}
+
+void Tour::start(int id) {
+  end();
+  plan = tourPlan(id);
+  if (!plan) return;
+  had = true;
+  missing = 0;
+  hints.isHintAvailable = true;
+  hints.SelectedHintActivity = id;
+  overlay = panel.add<Walkthrough>(10000, Walkthrough::Tag);
+  overlay->position = parked;
+  if (plan->event) scrollToEvent(plan->event);
+  const bool secondLevel =
+      current.RunningTruck == TruckSequence[0] && current.WhichLevel == 2 && current.WhichSubLevel == 1;
+  once(secondLevel ? 0.5f : 0.1f, "show", [this] { next(); });
+}
+
+void Tour::end() {
+  unschedule("show");
+  unschedule("look");
+  if (ScrollView* rows = eventRows()) rows->enabled = true;
+  if (overlay) overlay->remove();
+  overlay = {};
+  plan = nullptr;
+  shown = 0;
+  hints.isHintAvailable = hints.IsWalkThroughCreated = false;
+  hints.SelectedHintActivity = hints.HintIdentity = -1;
+}
+
+// ---- steps
+
+void Tour::next() {
+  if (!overlay) return;
+  overlay->position = {};
+  unschedule("look");
+  hints.HintIdentity = -1;
+  if (shown >= plan->steps.size()) {
+    // A level is about to start: what else is due can wait until the player is back.
+    return panel.child(screens::LevelStart) ? end() : choose();
+  }
+  const TourStep& step = plan->steps[shown++];
+  if (!step.flies) return show(step);
+  flyIn();
+  once(unlockSeconds, "show", [this, &step] { show(step); });
+}
+
+void Tour::show(const TourStep& step) {
+  hints.HintIdentity = step.waitsFor;
+  overlay->HideHint();
+  step.place == TourStep::Unseen ? overlay->DisableTouch() : overlay->EnableTouch();
+  switch (step.place) {
+    case TourStep::Unseen:
+      if (step.waitsFor == TourStep::tapAnywhere) return;
+      break;
+    case TourStep::Present:
+      return present();
+    case TourStep::Anywhere:
+      return overlay->ShowHint({.at = panel.toWorld(step.at),
+                                .hand = false,
+                                .bubbleOnly = true,
+                                .tapText = true,
+                                .tapGoesOn = true,
+                                .message = step.words});
+    default:
+      break;
+  }
+  pointing = step.place == TourStep::Unseen;
+  every(0.1f, "look", [this, &step](float seconds) { lookFor(step, seconds); });
+  lookFor(step, 0);
+}
+
+void Tour::lookFor(const TourStep& step, float seconds) {
+  constexpr float patience = 2;  // a popup may take a moment to open
+  if (hints.HintIdentity != step.waitsFor) return unschedule("look");
+  const Node* target = control(step);
+  const bool there = target && canBeTapped(*target);
+  missing = there ? 0 : missing + seconds;
+  if (missing > patience) return next();  // and the steps behind it need no patience any more
+  if (!there || pointing || isMoving(*target)) return;
+  pointing = true;
+  pointAt(*target, step);
+}
+
+void Tour::pointAt(const Node& target, const TourStep& step) {
+  Vec2 at = target.worldPosition();
+  if (step.place == TourStep::Row) at.y += 10;
+  if (step.place == TourStep::Sign && panel.map())
+    at = panel.parent()->toWorld(panel.map()->getLevelThumbPOS(step.level ? step.level : current.WhichLevel));
+  overlay->ShowHint({.at = at,
+                     .hole = step.hole,
+                     .bubble = !step.words.empty(),
+                     .message = step.words,
+                     .handOffset = step.hand,
+                     .handTurn = step.turn});
+}
+
+Node* Tour::control(const TourStep& step) const {
+  if (step.place == TourStep::Row) {
+    ScrollView* rows = eventRows();
+    return rows ? rows->inner()->child(firstRow + plan->event) : nullptr;
+  }
+  if (step.waitsFor == EventIcons::candyHint) return panel.icons->candyButton;
+  return controlOf(panel.parent(), step.waitsFor);
+}
+
+void Tour::flyIn() {
+  const int id = hints.SelectedHintActivity;
+  const Node* place = panel.offers->shopButton;
+  if (id == booster::Candy && panel.icons->candyButton) place = panel.icons->candyButton;
+  const std::string image = id == 1010 ? "JQ1HappinessGoalBigIcon.png" : getBoosterIMGBig(id, true);
+  BoosterUnlockEffect(&panel, image, panel.toLocal(place->worldPosition()), 0.75f);
+}
+
+void Tour::present() {
+  const int id = hints.SelectedHintActivity;
+  key::BoosterFreeCollect(CMNGetBoosterFreeCollectSeq(id)) = true;
+  Common::addBooster(id, 3);
+  shown = 3;
+  hints.HintIdentity = shopClosed;
+  panel.HintCallback(shopClosed);
+}
+
+// ---- the event list
+
+ScrollView* Tour::eventRows() const { return panel.eventList() ? listOn(panel.eventList()) : nullptr; }
+
+void Tour::scrollToEvent(int event) {
+  ScrollView* rows = eventRows();
+  if (!rows) return;
+  const auto all = rows->inner()->children();
+  const long place = std::ranges::find(all, firstRow + event, &Node::tag) - all.begin();
+  const long percent = place < 4 ? 0 : std::min(100 * (place + 1) / long(all.size()), 99L);
+  rows->scrollTo(float(percent), 0.1f);
+  rows->enabled = false;
+}
+
+// ---- what other screens call
+
+void RZUI_TopPanel::CheckForhint() { tour->choose(); }
+void RZUI_TopPanel::removeHint() { tour->end(); }
+void RZUI_TopPanel::hintsSkipped() { tour->end(); }
+void RZUI_TopPanel::hintTapped() { tour->next(); }
+
+void RZUI_TopPanel::nextHintStep(int onTap, Node* tapped) {
+  const auto* control = dynamic_cast<const ItemState*>(tapped);
+  if (!onTap || (control && control->identity == hints.HintIdentity)) tour->next();
+}
+
+// The shop has closed, or the booster was given away: it is tried out in the level that opened it.
+void RZUI_TopPanel::HintCallback(int) {
+  const int booster = hints.SelectedHintActivity;
+  const bool isBooster = booster >= booster::InstaCook && booster <= booster::AutoServe && booster != booster::Candy;
+  if (hints.HintIdentity == candyClosed || (hints.HintIdentity == shopClosed && isBooster)) {
+    if (isBooster && booster != booster::InstaServe && booster != booster::MagicServe) {
+      current.WhichLevel = Common::getBoostUnlockLevel(booster);
+      current.WhichSubLevel = 1;
+    }
+    OpenTruck(1);
+  }
+  nextHintStep();
+}
+
+void RZUI_TopPanel::HintCallbackCandy(int) {
+  if (hints.HintIdentity == candyClosed) OpenTruck(2);
+  nextHintStep();
+}

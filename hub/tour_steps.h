@@ -1,0 +1,38 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/geometry.h"
+
+// What the guided tours say and point at.
+
+struct TourStep {
+  enum Place {
+    Control,   // with the identity that the step waits for, anywhere on the map
+    Row,       // the event's, in the event list
+    Sign,      // of a level, on the map
+    Anywhere,  // words at `at`; a tap anywhere goes on
+    Unseen,    // nothing is shown: a popup goes on by itself
+    Present    // three boosters, and on to the level start
+  };
+  static constexpr int tapAnywhere = 2011;
+
+  Place place;
+  int waitsFor = tapAnywhere;
+  std::string words = {};
+  Scale hole = {0.5f, 0.5f};
+  Vec2 hand = {};  // from the control
+  int turn = -1;   // of the hand, in degrees; -1: by its place
+  Vec2 at = {};
+  int level = 0;       // of the sign; 0: the one played last
+  bool flies = false;  // first its picture flies in
+};
+
+struct TourPlan {
+  int id;     // the booster's, or from 1010 on
+  int event;  // 0: none
+  std::vector<TourStep> steps;
+};
+
+const TourPlan* tourPlan(int id);  // null: no such tour

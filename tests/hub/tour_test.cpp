@@ -1,0 +1,136 @@
+#include "hub/tour.h"
+#include "bridge/state.h"
+#include "core/boosters.h"
+#include "core/events.h"
+#include "core/timers.h"
+#include "core/wallet.h"
+#include "engine/widgets.h"
+#include "hub/event_icons.h"
+#include "hub/tour_steps.h"
+#include "tests/hub/hub_test.h"
+
+namespace {
+
+class TourTest : public HubTest {
+ protected:
+  void SetUp() override {
+    HubTest::SetUp();
+    key::Setting_HintEnable = true;
+    device.IsDeviceTimeAuto = true;
+    INCHearts(5);
+  }
+  static int count(int booster) { return Common::getBoosterCount(booster); }
+
+  // The player does what the tour asks for.
+  void follow() {
+    const int wanted = hints.HintIdentity;
+    const Node* control = wanted > 0 ? controlOf(director::scene(), wanted) : nullptr;
+    if (wanted == EventIcons::candyHint) control = panel().icons->candyButton;
+    const Vec2 at = control ? control->toWorld(control->size().centre()) : Vec2{568, 300};
+    director::touchBegan(0, at);
+    director::touchEnded(0, at);
+    run(0.5f);
+  }
+
+  // Stands in for the list of events, with a row for this one.
+  void listEvent(int event, int slot) {
+    setEventActive(event, true);
+    SaveTimeCommon(slot);
+    auto* list = panel().add<Layer>(10);
+    list->name = "AllEventScroll";
+    auto* rows = list->add<ScrollView>(0, -1, Size{150, 500});
+    auto* row = rows->inner()->add<MSSprite>(0, 500 + event, "AllEventListScroll_IconForAni.png");
+    row->position = {75, 400};
+  }
+};
+
+TEST_F(TourTest, TheBurnProofBoosterIsGivenAndTakenIntoItsLevel) {
+  reach(2);
+  enter();
+  run(1);
+  EXPECT_EQ(count(booster::NoBurn), 3);
+  play("tap 568 73\nrun 0.5");  // "Play" has to wait
+  EXPECT_EQ(hints.HintIdentity, 2021);
+  play("press RE2_LSBoostIcon1.png\nrun 0.5\npress Play\nrun 1");
+  EXPECT_FALSE(hints.isHintAvailable);
+  EXPECT_EQ(count(booster::NoBurn), 2);
+  EXPECT_EQ(current.WhichLevel, 2);
+
+  enter();  // back on the map: not again
+  run(1);
+  EXPECT_FALSE(hints.isHintAvailable || panel().hasPopup());
+  EXPECT_EQ(count(booster::NoBurn), 2);
+}
+
+TEST_F(TourTest, EachNewBoosterIsGivenOnce) {
+  const struct {
+    int level, booster, withTours, withoutTours;
+  } cases[] = {{2, booster::NoBurn, 3, 3},     {4, booster::InstaCook, 3, 3},   {6, booster::AutoServe, 3, 3},
+               {8, booster::MagicServe, 3, 3}, {10, booster::DoubleCoin, 3, 3}, {13, booster::Candy, 5, 5},
+               {14, booster::InstaServe, 3, 3}};
+  for (const auto& [level, id, withTours, withoutTours] : cases)
+    for (const bool tours : {true, false}) {
+      SetUp();
+      key::Setting_HintEnable = tours;
+      reach(level);
+      enter();
+      run(1);
+      EXPECT_EQ(count(id), tours ? withTours : withoutTours) << id;
+      EXPECT_EQ(hints.isHintAvailable, tours && (id == booster::NoBurn || id == booster::DoubleCoin)) << id;
+      panel().removeHint();
+      enter();
+      EXPECT_EQ(count(id), tours ? withTours : withoutTours) << id;
+    }
+}
+
+TEST_F(TourTest, AnEventIsPointedOutOnceItHasARow) {
+  constexpr int cookPass = 12, slot = 13, tour = 1022;
+  reach(GetEventUnlockLevelNum(cookPass));
+  enter();
+  setEventActive(cookPass, true);
+  SaveTimeCommon(slot);
+  panel().CheckForhint();
+  EXPECT_FALSE(hints.isHintAvailable);
+  EXPECT_EQ(key::UIScreenHint(tour), 0);
+
+  listEvent(cookPass, slot);
+  panel().CheckForhint();
+  run(1);
+  EXPECT_TRUE(sees("Hi! Cook Pass Event Unlocked!"));
+  play("tap 668 612\nrun 1");  // diamonds
+  EXPECT_EQ(opened(), "");
+  panel().nextHintStep();  // as the list does when the row is tapped
+  run(3);                  // its popup doesn't come
+  EXPECT_FALSE(hints.isHintAvailable);
+  play("tap 668 612\nrun 1");
+  EXPECT_EQ(opened(), "1219/0");
+}
+
+// Whatever is missing of the screens that a tour leads through.
+TEST_F(TourTest, NoTourEverHoldsThePlayer) {
+  reach(20);
+  enter();
+  for (int id = 1010; id <= 1039; ++id)
+    if (tourPlan(id)) {
+      panel().tour->start(id);
+      for (int i = 0; i < 60 && hints.isHintAvailable; ++i) follow();
+      EXPECT_FALSE(hints.isHintAvailable) << id << " waits for " << hints.HintIdentity;
+    }
+  for (int id = booster::InstaCook; id <= booster::AutoServe; ++id) {
+    enter();
+    panel().tour->start(id);
+    for (int i = 0; i < 60 && hints.isHintAvailable; ++i) follow();
+    EXPECT_FALSE(hints.isHintAvailable) << id << " waits for " << hints.HintIdentity;
+  }
+}
+
+TEST_F(TourTest, SkippingATourFreesTheScreen) {
+  reach(2);
+  enter();
+  play("run 1\npress Skip\nrun 0.5\npress Play\nrun 1");
+  EXPECT_FALSE(hints.isHintAvailable);
+  EXPECT_EQ(count(booster::NoBurn), 3);
+  EXPECT_TRUE(sees("RZ1_Loading_Truck.png"));
+}
+
+}  // namespace
