@@ -112,6 +112,7 @@ TEST_F(RoadTest, EachLevelIsSavedAsItWasWon) {
     due.keys += key;
     due.trucks += due.keys == 10;
     due.boosters -= levelScreens.SecondChanceOpenCounter;
+    if (level == 8 && shift == 1) --due.boosters;  // its lesson serves a customer by magic
     EXPECT_EQ(Purse(), due);
   }
   ASSERT_TRUE(playUntil([] { return onMapOf(2); }));
