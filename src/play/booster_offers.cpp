@@ -1,6 +1,5 @@
 #include "core/boosters.h"
 #include "core/counter_panel.h"
-#include "core/economy.h"
 #include "core/effects.h"
 #include "core/fly.h"
 #include "core/popup.h"
