@@ -8,6 +8,7 @@
 #include "core/truck.h"
 #include "hub/services.h"
 #include "hub/upgrades.h"
+#include "play/popups.h"
 #include "save/delete_data.h"
 #include "save/sync_progress.h"
 
@@ -21,6 +22,7 @@ void listScreens() {
     return openNotEnoughKeys(call.parent, call.argument, keys, false);
   });
   screens::add(screens::FindJob, [](const ScreenCall& call) { return openFindJob(call.parent, hub::findLevel); });
+  screens::add(screens::BoosterBag, [](const ScreenCall& call) { return openBoosterBag(call.parent); });
   screens::add(screens::Loading, [](const ScreenCall& call) { return openLoadingScreen(call.parent); });
   screens::add(screens::SyncProgress, [](const ScreenCall& call) {
     const bool onTitle = application::isTitle(call.parent) || application::isTitle(call.parent->parent());

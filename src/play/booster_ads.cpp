@@ -85,4 +85,10 @@ class RZCongratsPopup : public Popup {
 
 }  // namespace
 
-Node* openBoosterAdReveal(Node* levelStart) { return openPopup<RZCongratsPopup>(levelStart, 1000, -1); }
+bool revealBoosterAd(Node* levelStart) {
+  const Setting<int> revealed = key::AdPlayHint(0);
+  if (revealed >= 1) return false;
+  revealed = 1;
+  openPopup<RZCongratsPopup>(levelStart, 1000, -1);
+  return true;
+}

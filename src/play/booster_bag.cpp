@@ -46,7 +46,8 @@ class BoosterBagPack : public Popup {
     buildGrid();
     buildCard();
     if (getReachLevelGlobal() >= 6)
-      if (Node* moreGames = screens::open(1338, {.parent = this, .z = 100})) moreGames->position = {20, 0};
+      if (Node* moreGames = screens::open(screens::OtherGames, {.parent = this, .z = 100}))
+        moreGames->position = {20, 0};
   }
 
   void buildGrid() {
@@ -121,4 +122,4 @@ class BoosterBagPack : public Popup {
 
 }  // namespace
 
-Node* openBoosterBag(Node* hubPanel) { return openPopup<BoosterBagPack>(hubPanel, 999, 1232); }
+Node* openBoosterBag(Node* hubPanel) { return openPopup<BoosterBagPack>(hubPanel, 999, screens::BoosterBag); }

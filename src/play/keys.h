@@ -6,7 +6,8 @@ namespace key {
 inline const Setting<int> TotalCombo{"TotalCombo"};                             // coins ever paid for combos
 inline const Settings<bool, int> isEligleForPTReward{"isEligleForPTReward%d"};  // may be claimed, by mark
 
-// 1 once a hint was shown: the first time in a truck, a kind of goal, a booster, the free booster.
+// 1 once a hint was shown: the first time in a truck, a kind of goal, a booster; the free booster (0) and its button
+// (1).
 inline const Settings<int, int> TruckIntroHint{"TruckIntroHint%d"};
 inline const Settings<int, int> GoalHint{"GoalHint%d"};
 inline const Settings<int, int> BoostHint{"BoostHint%d"};

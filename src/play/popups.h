@@ -6,5 +6,5 @@ class Node;
 Node* openBoosterPurchase(Node* boosterPanel, int booster);  // sells one at a time; the level is paused
 Node* openGoalPopup(Node* boosterPanel);                     // closes by itself and starts the level
 Node* openBoosterAdvice(Node* levelStart);                   // after a lost level; reads what GLV recommends
-Node* openBoosterAdReveal(Node* levelStart);
-Node* openBoosterBag(Node* hubPanel);  // tag 1232
+bool revealBoosterAd(Node* levelStart);                      // only the first time: its button lowers the free booster
+Node* openBoosterBag(Node* hubPanel);                        // tag 1232

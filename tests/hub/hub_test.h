@@ -35,11 +35,14 @@ class HubTest : public GameTest {
  protected:
   void SetUp() override {
     GameTest::SetUp();
+    useDoubles(false);
+    reach(1);
+  }
+  void useDoubles(bool everywhere) {  // or only where no popup exists yet
     for (int tag = screens::Candy; tag <= screens::OtherGamesList; ++tag) {
-      if (screens::has(tag) || tag == nothing) continue;
+      if ((!everywhere && screens::has(tag)) || tag == nothing) continue;
       screens::add(tag, [](const ScreenCall& call) { return openPopup<Double>(call.parent, call.z, call.tag, call); });
     }
-    reach(1);
   }
   static constexpr int nothing = 1213;  // the tag of no screen
 

@@ -9,6 +9,7 @@
 namespace {
 
 TEST_F(HubTest, EachButtonOpensItsPopup) {
+  useDoubles(true);
   reach(60);
   INCHearts(3);
   key::IsSpinAvailable = true;

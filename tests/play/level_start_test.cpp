@@ -170,7 +170,7 @@ TEST_F(LevelStartTest, AfterALostLevelAVideoPaysForABooster) {
   host::answer("isRewardVideoAvailable", true);
   key::AdPlayEnable = true;
   open(6);
-  play("run 1\npress LSAdPlay_Btn.png\nrun 0.1");
+  play("run 1\npress Great\nrun 2\npress LSAdPlay_Btn.png\nrun 0.1");  // revealed this first time
   EXPECT_EQ(key::TempItem.get(), "AdplayVideo");
   const int offered = start->freeBooster->booster();
   key::AdplayVideo = true;

@@ -208,7 +208,8 @@ void LevelStart::entered() {
     const bool free = (!given.empty() && given[i] == 1) || slot.infinite();
     if (slot.state == BoosterSlot::Free && free) toggle(slot);
   }
-  if (key::AdPlayEnable) freeBooster->drop({910, 955});
+  revealsFreeBooster = key::AdPlayEnable && revealBoosterAd(this);
+  if (key::AdPlayEnable && !revealsFreeBooster) freeBooster->drop({910, 955});
 }
 
 // The race that is on, or else the way to sign in.
@@ -240,6 +241,7 @@ void LevelStart::celebrateUnlocked(int place) {
 }
 
 void LevelStart::adviseBooster() {
-  if (key::isLevelFail && glv.recomBoost != -1 && plan.LevelGoalType.size() >= 3) openBoosterAdvice(this);
+  const bool hard = key::isLevelFail && plan.LevelGoalType.size() >= 3;
+  if (hard && glv.recomBoost != -1 && !revealsFreeBooster) openBoosterAdvice(this);
   key::isLevelFail = false;
 }

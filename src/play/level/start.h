@@ -23,6 +23,7 @@ class LevelStart : public Popup, public HintHost {
   void createFriendPopup();  // the strip of friends is switched off: nobody calls this yet
 
   FreeBooster* freeBooster = nullptr;
+  bool revealsFreeBooster = false;
   Kind hintHost() const override { return Kind::LevelStart; }
 
  private:
