@@ -171,9 +171,14 @@ void Walkthrough::placeBubble(const MSSprite* beside, float below) {
   if (bubble->position.y < 200) bubble->position.y += 100;
   bubble->position.y = std::min(bubble->position.y, 400.0f);
 
-  chefFaces = onLeft ? 0.85f : -0.85f;
-  chef->position = {onLeft ? -35 : bubble->width() + 35, -7};
-  message->position = bubble->size().centre() + Vec2{onLeft ? 50.0f : -50.0f, 0};
+  placeChef(onLeft);
+}
+
+// At the left end of the bubble, or mirrored at the right one.
+void Walkthrough::placeChef(bool left) {
+  chefFaces = left ? 0.85f : -0.85f;
+  chef->position = {left ? -35 : bubble->width() + 35, -7};
+  message->position = bubble->size().centre() + Vec2{left ? 50.0f : -50.0f, 0};
 }
 
 void Walkthrough::ShowHint(HintStep step) {
@@ -196,7 +201,7 @@ void Walkthrough::ShowHint(HintStep step) {
   const bool inTheWay = at.x >= 768 && at.y <= 170;
   skip->position = {inTheWay ? NotchPixel - WidthAdjust + 110 : WidthAdjust - NotchPixel + 1025, 40 - HeightAdjust};
 
-  chefFaces = 0.85f;
+  placeChef(true);
   if (step.bubble && !step.bubbleOnly) placeBubble(hole, 150);
   if (step.second) {
     secondHole->position = toLocal(*step.second) + Vec2{0, HeightAdjust};

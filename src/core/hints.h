@@ -78,6 +78,7 @@ class Walkthrough : public Layer {
   void closeIn(bool showsRing);
   void turnRing();
   void placeBubble(const MSSprite* beside, float below);
+  void placeChef(bool left);
   void enterCard(Node* card, Action then);
   void point(const HintStep& step, Vec2 at);
   void promptForTap(float y);

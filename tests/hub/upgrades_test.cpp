@@ -1,3 +1,4 @@
+#include "hub/upgrades.h"
 #include "core/result.h"
 #include "core/wallet.h"
 #include "tests/hub/hub_test.h"
@@ -51,6 +52,11 @@ TEST_F(UpgradesTest, EachItemSaysWhatItNeeds) {
       "1");
   EXPECT_TRUE(sees("Fully Upgraded"));
   EXPECT_EQ(level(Plate), 2);
+  play("press OK\nrun 1");
+  openUpgradeConfirm(dynamic_cast<upgradePop*>(upgrades()));
+  play("run 1\npress Max\nrun 1");
+  EXPECT_FALSE(sees("Max"));
+  EXPECT_EQ(getCoin(), 4700);
 }
 
 TEST_F(UpgradesTest, AdviceStandsOverTheNextUpgrade) {
