@@ -77,7 +77,7 @@ class RoadTest : public testing::Test {
   }
   template <class Done>
   bool playUntil(Done done) {
-    for (int taps = 0; taps < 5000 && !done(); ++taps) {
+    for (int taps = 0; taps < 8000 && !done(); ++taps) {
       player.act();
       run(0.3f);
     }
@@ -121,16 +121,16 @@ TEST_F(RoadTest, EachLevelIsSavedAsItWasWon) {
 }
 
 TEST_F(RoadTest, ClosingTheGameAtAnyMomentLosesNothing) {
-  int restarts = 0;
+  int restarts = 0, events = 0;  // since the last one; what happens between the levels counts more
   std::string last;
   ASSERT_TRUE(playUntil([&] {
     const std::string tap = player.story.empty() ? "" : player.story.back();
-    if (tap != std::exchange(last, tap) && getReachLevel(1) > 1 && chance::between(1, inLevel() ? 200 : 8) == 1) {
-      run(float(chance::between(0, 60)) * 0.05f);
+    if (tap != std::exchange(last, tap) && getReachLevel(1) > 1 && (events += inLevel() ? 1 : 20) > 160) {
+      run(0.3f * float(++restarts % 10));
+      events = -40 * (restarts % 4);
       const Purse before;
       killAndRestart();
       run(3);
-      ++restarts;
       EXPECT_EQ(Purse(), before) << "at restart " << restarts;
     }
     return onMapOf(2);

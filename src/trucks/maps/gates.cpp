@@ -40,10 +40,10 @@ void LevelScreen::buildGate(int index) {
   slot.number->visible = false;
   hideKey(slot);
 
-  const Look corner{.anchor = {0, 0}, .z = 1};
-  picture(slot.thumb, "LvlThumbBox3Nw.png", map.gate.lid, corner)->tag = Lid;
-  auto box = picture(slot.thumb, "LvlThumbBox1.png", map.gate.box, corner);
-  box->tag = Box;
+  // By their lower left corners, wherever the point lies about which they bounce.
+  auto lid = picture(slot.thumb, "LvlThumbBox3Nw.png", map.gate.lid, {.z = 1, .tag = Lid});
+  auto box = picture(slot.thumb, "LvlThumbBox1.png", map.gate.box, {.z = 1, .tag = Box});
+  lid->ignoreAnchor = box->ignoreAnchor = true;
   picture(box, "LvlThumbBox2.png", {0, 0}, {.anchor = {0, 0}, .z = -2, .tag = Inside});
   auto board = picture(slot.thumb, "LvlThumbBoxBoard.png", map.gate.board, {.anchor = {0.5f, 0}, .z = 2, .tag = Board});
   picture(board, "LvlThumbBoxBoardKey.png", {60, 115});
@@ -95,6 +95,7 @@ void LevelScreen::flyKey(int level, Vec2 to, bool far) {
   if (map.truck != 1 || x <= 0 || x >= IPAD_WIDTH + WidthAdjust)
     mapLayer->position.x = clampScroll(mapLayer->position.x + map.focus - WidthAdjust - x);
   Sound_KeyAddSpark();
+  if (opensNow()) topPanel->HidePlayBTN();  // first the gate
 
   const bool small = map.truck == 16 || map.truck == 17;
   const std::string frames = small ? "Small_LvlKeyAnim%d.png" : "LvlKeyAnim%d.png";
@@ -114,14 +115,13 @@ void LevelScreen::flyKey(int level, Vec2 to, bool far) {
 }
 
 void LevelScreen::follow(int index, float seconds) {
-  const float left = 50 - map.margin - 1024 * float(map.pages - 1);
-  float x = mapLayer->position.x + 568 - slots[size_t(index)].thumb->worldPosition().x;
-  x = std::max(std::min(x, -50.0f), left);
-  if (map.truck == 14) x = std::max(std::min(x, -WidthAdjust), WidthAdjust - 50 + left);
-  mapLayer->run(moveTo(seconds, {x, 0}));
+  const float x = slots[size_t(index)].thumb->worldPosition().x;
+  mapLayer->run(moveTo(seconds, {clampScroll(mapLayer->position.x + 568 - x), 0}));
 }
 
 void LevelScreen::keyArrived(bool far) {
+  const Node* box = gateLevel < 0 ? nullptr : slots[size_t(gateLevel)].thumb->child(Box);
+  if (!box || box->hasAction(Box)) return;  // a quick player has opened it already
   if (opensNow()) {
     if (map.truck != 1) mapLayer->run(wait(2));
     if (isLastGate()) return openGate(Opening::KeyFlight);
@@ -157,7 +157,6 @@ void LevelScreen::openGate(Opening how) {
   if (how == Opening::Tap && map.truck == 1 && gateLevel == 3 && getReachLevelGlobal() == 4) AddStepForEvent(15, 0, 1);
 
   box->stopActions();
-  box->anchor = {0, 0};
   box->scale = 1;
   box->position = how == Opening::KeyFlight ? map.gate.openedByKey : map.gate.openedByTap;
   box->run(
@@ -170,6 +169,7 @@ void LevelScreen::gateOpened(Opening how) {
   const bool needsPack = how == Opening::KeyFlight && download.AutoDownloadWhichTruck >= 1;
   const bool gift = isLastGate() && (unlockNextTruck() || needsPack || map.truck == TruckCount);
   if (gift) createTruck();
+  if (isLastGate()) topPanel->ShowPlayBTN();  // it leads on to the next truck
   revealLevels();
   if (!gift || how == Opening::Auto) AutoScroll(-1, false, false);
 }

@@ -191,8 +191,9 @@ void LevelScreen::placeMarker(int slot) {
   glow->position = off ? parked : at + Vec2{-7, 8};
 }
 
+// Keeps the ground under the whole screen, and a little more in store for a drag.
 float LevelScreen::clampScroll(float x) const {
-  const float left = 50 - map.margin - pageWidth * float(map.pages - 1);
+  const float left = 50 + WidthAdjust - map.margin - pageWidth * float(map.pages - 1);
   return std::max(std::min(x, -50 - WidthAdjust), left);
 }
 

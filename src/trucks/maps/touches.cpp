@@ -48,12 +48,8 @@ void LevelScreen::onTouchesEnded(const Touch& touch) {
 }
 
 void LevelScreen::springBack() {
-  const float right = -50 - WidthAdjust, left = WidthAdjust + 50 - map.margin - 1024 * float(map.pages - 1);
-  const float x = mapLayer->position.x;
-  if (x >= right)
-    mapLayer->run(moveTo(0.2f, {right, 0}));
-  else if (x < left)
-    mapLayer->run(moveTo(0.3f, {left, 0}));
+  const float x = mapLayer->position.x, to = clampScroll(x);
+  if (to != x) mapLayer->run(moveTo(to < x ? 0.2f : 0.3f, {to, 0}));
 }
 
 bool LevelScreen::tapSign(Vec2 point) {
