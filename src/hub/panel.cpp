@@ -78,8 +78,8 @@ void checkInfiniteHeartStatus() {
 void watchConnection() {
   constexpr auto patience = std::chrono::minutes(5);
   const auto now = sysclock::now();
-  const bool connected = demoClass::CheckInternetConnection();
-  if (connected || !key::IsInternetTimeRunning) {
+  const bool connected = demoClass::CheckInternetConnection(), firstLook = session.InternetStarTime == sysclock::Time();
+  if (connected || firstLook || !key::IsInternetTimeRunning) {
     key::IsInternetTimeRunning = !connected;
     key::ShowInterNetPopup = false;
   } else if (now - session.InternetStarTime >= patience) {
