@@ -204,7 +204,7 @@ void Walkthrough::ShowHint(HintStep step) {
   placeChef(true);
   if (step.bubble && !step.bubbleOnly) placeBubble(hole, 150);
   if (step.second) {
-    secondHole->position = toLocal(*step.second) + Vec2{0, HeightAdjust};
+    secondHole->position = toLocal(*step.second);
     secondHole->scale = step.secondHole;
     placeBubble(secondHole, 100);
   }
@@ -277,7 +277,7 @@ void Walkthrough::ShowLikeHint(Vec2 target, Scale size) {
   if (!hints.IsWalkThroughCreated) return;
   HideHint();
   dark->opacity = darkness;
-  cutHole(toLocal(target) + Vec2{0, HeightAdjust}, size);
+  cutHole(toLocal(target), size);
   ring->visible = true;
   ring->run(sequence(progressFromTo(0.7f, 0, 100), call([this] { turnRing(); })));
 

@@ -9,6 +9,7 @@
 #include "core/progress.h"
 #include "core/screen.h"
 #include "play/boosters.h"
+#include "play/bubble.h"
 #include "play/items.h"
 #include "play/keys.h"
 #include "play/kitchen.h"
@@ -95,7 +96,7 @@ void BoostTopPanel::StartingHint() {
   if (!firstTime(key::GoalHint(goal)) || !wanted) return;
   topPanel()->PauseAllActivity();
   auto* hint = add<Walkthrough>(1000, playtag::hint);
-  const Vec2 target = topPanel()->getTargetPosition() + Vec2{WidthAdjust, HeightAdjust};
+  const Vec2 target = topPanel()->getTargetPosition();
   if (goal == GoalLikes) return hint->ShowLikeHint(target, 0.5f);
   AddStepForEvent(25, 0, 1);
   HintStep step = card("Serve Dishes to complete level");
@@ -143,7 +144,7 @@ void BoostTopPanel::nextHintStep(const MSSprite* tapped) {
   auto* hint = child<Walkthrough>(playtag::hint);
   if (!hint || (tapped && tapped->identity != hints.HintIdentity)) return;
   const int booster = hints.SelectedHintActivity;
-  const auto order = [&](int slot, float up) { return topPanel()->getPopupPOS(slot) + Vec2{WidthAdjust - 30, up}; };
+  const auto order = [&](int slot) { return topPanel()->customer(slot).worldPosition(); };
   hints.HintIdentity = -1;
 
   if (hintStep == 0) {
@@ -152,15 +153,15 @@ void BoostTopPanel::nextHintStep(const MSSprite* tapped) {
     HintStep step{.hand = false, .tapText = true, .secondHole = {0.9f, 1.2f}};
     if (booster == booster::InstaServe) {
       bringAngryCustomer(2);
-      step.at = order(0, HeightAdjust);
+      step.at = order(0);
       step.hole = {0.9f, 1.2f};
       step.ring = false;
-      step.second = order(2, 0);
+      step.second = order(2);
       step.message = "Oops! Customers are getting angry. Let's serve instantly.";
     } else {
       step.at = {568, 320};
       step.bubbleOnly = true;
-      step.second = order(0, 0);
+      step.second = order(0);
       step.message = "Customer will get angry when patience is low!";
     }
     hint->ShowHint(step);
@@ -175,7 +176,7 @@ void BoostTopPanel::nextHintStep(const MSSprite* tapped) {
       step.handOffset = {-5, 5};
       step.message = "Magic Dish will serve the order of 1 customer.";
     } else {
-      step.second = order(0, 0);
+      step.second = order(0);
       step.secondHole = {0.9f, 1.2f};
       step.handOffset = {-10, 20};
       step.handTurn = -20;

@@ -111,7 +111,7 @@ void KitchenLayer::hintsSkipped() {
 }
 
 Vec2 PATopPanel::getPopupPOS(int slot) const { return bubblePositions[slot] - Vec2{0, HeightAdjust / 2}; }
-Vec2 PATopPanel::getTargetPosition() const { return bar->target(); }
+Vec2 PATopPanel::getTargetPosition() const { return bar->toWorld(bar->target()); }
 
 // ---- pause
 

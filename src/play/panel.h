@@ -61,7 +61,7 @@ class PATopPanel : public Layer {
   int maxCombo = 1, dishesServed = 0;
   int goalProgress = 0, targetValue = 0;  // of the target: coins, likes or dishes
   int limitUsed = 0, limitTotal = 0;      // customers, or seconds
-  Vec2 getTargetPosition() const;         // of the target's icon, in the bar's space
+  Vec2 getTargetPosition() const;         // of the target's icon, in the world
 
   const CustPopup& customer(int slot) const { return *customerSlots[slot]; }
   std::vector<int> wantedDishes() const;  // of the waiting customers, who came first first

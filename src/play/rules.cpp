@@ -54,15 +54,15 @@ void PATopPanel::SpecialTargetFail(Vec2 at, bool hintOnly) {
     return;
   }
   if (panel) panel->HideNonCompulsoryHint();
-  bar->showBrokenRule({at.x - WidthAdjust, at.y + 120 - 2 * HeightAdjust}, 0.7f, true);
+  bar->showBrokenRule(bar->toLocal(at) + Vec2{0, 120}, 0.7f, true);
   showFault(at, [this] { openSecondChance(parent(), 10000); });
 }
 
 void PATopPanel::failOverLostCustomer(int slot) {
   PauseAllActivity();
-  const Vec2 bubble = customerSlots[slot]->position;
-  bar->showBrokenRule({bubble.x - 30, bubble.y + HeightAdjust / 2 - 110}, 1, false);
-  showFault({bubble.x + WidthAdjust - 30, bubble.y + HeightAdjust / 2}, [this, slot] {
+  const Vec2 order = customerSlots[slot]->worldPosition();
+  bar->showBrokenRule(bar->toLocal(order) - Vec2{0, 110}, 1, false);
+  showFault(order, [this, slot] {
     ResumeAllActivity();
     customerLayer->CustomerOut(slot);
     IncreaseCustomerCount();

@@ -94,7 +94,7 @@ void LevelStart::nextHintStep() {
     show(Benefits, {.at = toWorld({568, 122}),
                     .hole = {1.2f, 0.5f},
                     .bubble = false,
-                    .second = toWorld({575, 370 - HeightAdjust}),
+                    .second = toWorld({575, 370}),
                     .secondHole = {2.5f, 1},
                     .handOffset = {90, 20}});
   };

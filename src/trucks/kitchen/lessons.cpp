@@ -5,6 +5,7 @@
 #include "core/progress.h"
 #include "core/screen.h"
 #include "core/truck.h"
+#include "play/bubble.h"
 #include "play/items.h"
 #include "play/panel.h"
 #include "trucks/keys.h"
@@ -84,7 +85,7 @@ void Kitchen::showStep(const LessonStep& step) {
                 .ring = asks,
                 .message = step.says};
   if (step.order >= 0) {
-    hint.second = topPanel->getPopupPOS(step.order) + Vec2{WidthAdjust - 30, 0};
+    hint.second = topPanel->customer(step.order).worldPosition();
     hint.secondHole = {0.8f, 1.2f};
   }
   walkthrough->ShowHint(hint);
