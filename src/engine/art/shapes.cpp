@@ -51,6 +51,11 @@ void ring(Sketch& s, float w, float h, Ink c) {
   s.ring({w / 2, h / 2}, least / 2, least * 0.17f, c.light(0.25f), c);
 }
 
+void hoop(Sketch& s, float w, float h, Ink c) {
+  const float least = std::min(w, h);
+  s.ring({w / 2, h / 2}, least / 2, least * 0.08f, c.light(0.25f), c);
+}
+
 void glow(Sketch& s, float w, float h, Ink c) { s.glow({w / 2, h / 2}, w / 2, h / 2, c.light(0.3f).clear(0.85f)); }
 
 void dim(Sketch& s, float w, float h, Ink c) {
@@ -208,6 +213,15 @@ void snow(Sketch& s, float w, float h, Ink c) {
   }
 }
 
+// Runs along the lower edge; its marks show that one moves.
+void road(Sketch& s, float w, float h, Ink c) {
+  const float edge = h * 0.72f, lane = (edge + h) / 2;
+  s.box(span(0, edge, w, h), 0, c.light(0.12f), c.dark(0.2f));
+  for (const float y : {edge, h - 7}) s.box(span(0, y, w, y + 7), 0, cream.clear(0.9f), cream.clear(0.6f));
+  for (float x = w / 24; x < w; x += w / 12)
+    s.box(span(x - 32, lane - 4, x + 32, lane + 4), 4, cream, cream.dark(0.1f));
+}
+
 void counter(Sketch& s, float w, float h, Ink c) {
   const float edge = h > 600 ? h * 0.41f : 0;  // above it one sees the street
   s.box(span(0, edge, w, h), 0, c.light(0.14f), c.dark(0.28f));
@@ -223,14 +237,15 @@ struct Shape {
   void (*draw)(Sketch&, float width, float height, Ink colour);
 };
 constexpr Shape all[] = {
-    {"panel", "F7E0B8", panel},     {"pill", "5DBB63", pill},         {"bar", "4A5578", bar},
-    {"disc", "F7E0B8", disc},       {"ring", "5DD35A", ring},         {"glow", "FFE27A", glow},
-    {"dim", "0E1430", dim},         {"plate", "F6F3EE", plate},       {"tray", "B9773F", tray},
-    {"bowl", "E8EEF6", bowl},       {"soup", "D9772E", soup},         {"glass", "DDF0FF", glass},
-    {"drink", "E8487A", drink},     {"pan", "3B3F4C", pan},           {"pot", "D9772E", pot},
-    {"cooker", "5A4A58", cooker},   {"machine", "C8414B", machine},   {"lid", "AEB8C8", lid},
-    {"blob", "C0392B", blob},       {"backdrop", "2A3C66", backdrop}, {"snow", "3C5C96", snow},
-    {"counter", "8A5432", counter}, {"person", "3E6A9E", person},
+    {"panel", "F7E0B8", panel},       {"pill", "5DBB63", pill},   {"bar", "4A5578", bar},
+    {"disc", "F7E0B8", disc},         {"ring", "5DD35A", ring},   {"hoop", "FFD34E", hoop},
+    {"road", "4A5270", road},         {"glow", "FFE27A", glow},   {"dim", "0E1430", dim},
+    {"plate", "F6F3EE", plate},       {"tray", "B9773F", tray},   {"bowl", "E8EEF6", bowl},
+    {"soup", "D9772E", soup},         {"glass", "DDF0FF", glass}, {"drink", "E8487A", drink},
+    {"pan", "3B3F4C", pan},           {"pot", "D9772E", pot},     {"cooker", "5A4A58", cooker},
+    {"machine", "C8414B", machine},   {"lid", "AEB8C8", lid},     {"blob", "C0392B", blob},
+    {"backdrop", "2A3C66", backdrop}, {"snow", "3C5C96", snow},   {"counter", "8A5432", counter},
+    {"person", "3E6A9E", person},
 };
 
 const Shape* find(std::string_view name) {
