@@ -96,7 +96,7 @@ int Tour::giveBooster() {
   if (id == Candy) {
     const int room = getCandyStorage() - Common::getBoosterCount(Candy);
     if (room <= 0) return 0;
-    if (told < 1) {
+    if (told < 1) {  // the next visit brings three more, as of the others
       Common::addBooster(Candy, std::min(room, 5));
       SaveTimeCommon(slot::FreeCandy);
       told = 1;

@@ -17,13 +17,13 @@ class Tour : public Node {
   void start(int id);  // see tour_steps.h
   void next();
   void end();
-  void present();  // three of the tour's booster, and the level to try them in
 
  private:
   int giveBooster();
   bool canStart(const TourPlan& plan) const;
   void show(const TourStep& step);
   void flyIn();
+  void present();  // three of the tour's booster, and the level to try them in
   void lookFor(const TourStep& step, float seconds);
   void pointAt(const Node& control, const TourStep& step);
   Node* control(const TourStep& step) const;

@@ -5,7 +5,8 @@
 
 #include "engine/geometry.h"
 
-// What the guided tours say and point at.
+// What the guided tours say and point at. A step finds its control by the identity of a sprite or by the `hint` of a
+// popup's button (see Popup::hinted); whoever owns the control calls hub::nextHintStep() when it was tapped.
 
 struct TourStep {
   enum Place {
