@@ -229,9 +229,9 @@ void RZCompleteScreen::addStreak() {
   Node* back = slice(mainLayer, "JQ1_RE_CMNRewardBack1.png", {190, 371}, {335, 89}, {.z = 11});
   picture(back, "JQ1_RE_CMNRewardArrow1.png", {90, 21}, {.anchor = {0.5f, 1}})->flipY = true;
   const Ink brown{.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left};
-  text(back, "Amazing!", {141, 77}, 32, {155, 33}, {.colour = CMNTextColor});
-  text(back, "You've passed", {42, 51}, 32, {190, 34}, brown);
-  text(back, "levels in a row", {62, 25}, 32, {190, 34}, brown);
+  text(back, "Amazing!", {141, 70}, 32, {155, 33}, {.colour = CMNTextColor});
+  text(back, "You've passed", {42, 46}, 32, {190, 34}, brown);
+  text(back, "levels in a row", {62, 22}, 32, {190, 34}, brown);
   text(back, format("%d", streak), {247, 54}, 70, {80, 70},
        {.colour = {19, 114, 18}, .anchor = {0, 0.5f}, .align = Align::Left});
 }
