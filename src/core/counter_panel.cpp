@@ -15,8 +15,8 @@ using namespace booster;
 
 namespace {
 
-constexpr std::array rows = {MagicServe, ExtraTime,     InstaCook, DoubleCoin,  Candy,
-                             InstaServe, ExtraCustomer, NoBurn,    ExtraChance, AutoServe};
+constexpr std::array rows = {MagicServe, ExtraChance, InstaCook,     DoubleCoin, Candy,
+                             InstaServe, ExtraTime,   ExtraCustomer, NoBurn,     AutoServe};
 constexpr float rowIcon = 51;
 
 // Panels slide in and out; coming back in overtakes a leave.
