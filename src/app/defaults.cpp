@@ -1,5 +1,6 @@
 #include "app/defaults.h"
 
+#include <cmath>
 #include <string>
 
 #include "core/account.h"
@@ -14,6 +15,7 @@
 #include "core/text.h"
 #include "core/timers.h"
 #include "core/truck.h"
+#include "core/wallet.h"
 #include "engine/clock.h"
 #include "engine/log.h"
 #include "engine/pictures.h"
@@ -88,7 +90,7 @@ void introduce() {
 }
 
 void startProfile() {
-  setGameInstallTime(sysclock::seconds());
+  setGameInstallTime(std::floor(sysclock::seconds()));
   setUserGender(-1);
   setUserZodiac(-1);
 }
@@ -111,6 +113,7 @@ void payPendingReward() {
 void LoadCommonPlists() {
   if (std::exchange(session.LoadDefaultPlistOnce, true)) return;
   setGamePlayStarTime();
+  TOTALMAXHEART = getTimerStatus(slot::CookPass) ? 8 : 5;
   if (!key::isFirstStart) welcome();
   LanguageID = key::HLanguageID;
   resetRun();

@@ -29,8 +29,11 @@ int minutesOf(int slot) {
 }  // namespace
 
 float InitEnergyTimer() {
-  if (getHearts() >= TOTALMAXHEART) return 0;
   double passed = getSavedTimeCommon(slot::LifeRefill);
+  if (getHearts() >= TOTALMAXHEART) {  // what passes meanwhile earns nothing, not even once there is room for more
+    if (passed >= secondsPerLife) SaveTimeCommon(slot::LifeRefill);
+    return 0;
+  }
   const int due = int(std::min<double>(passed / secondsPerLife, TOTALMAXHEART));
   if (due >= 1) INCHearts(due);
   if (due >= 1 || passed == 0) {  // 0: just begun, or the slot has lost its start

@@ -21,6 +21,7 @@ enum {
   FreeCandy = 4,
   InfiniteLives120 = 5,
   InfiniteLives60 = 6,
+  CookPass = 13,
   SpecialOffer = 18,
   SpecialOfferChange = 19,
   Background = 34,

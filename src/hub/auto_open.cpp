@@ -141,9 +141,9 @@ bool welcomeReward(Panel& panel) {
 // ---- then: comfort after a lost level, reminders, offers
 
 std::map<int, int> getInAppPopupListAfterFail() {  // tag -> argument
-  constexpr int cookPass = 12, cookPassSlot = 13, chefFortune = 13, chefFortuneSlot = 20, ownTab = 2;
+  constexpr int cookPass = 12, chefFortune = 13, chefFortuneSlot = 20, ownTab = 2;
   std::map<int, int> popups;
-  if (getTimerStatus(cookPassSlot) && isEventActive(cookPass, false)) popups[screens::CookPass] = ownTab;
+  if (getTimerStatus(slot::CookPass) && isEventActive(cookPass, false)) popups[screens::CookPass] = ownTab;
   if (getTimerStatus(chefFortuneSlot) && isEventActive(chefFortune, false)) popups[screens::ChefFortune] = ownTab;
   if (key::spinwheelbooster <= 0) popups[screens::SpinWheel] = ownTab;
   return popups;

@@ -89,6 +89,16 @@ TEST_F(WalletTest, TheFirstLifeTakenStartsTheClockAndTheNextOnesDont) {
   EXPECT_EQ(InitEnergyTimer(), 800);
 }
 
+TEST_F(WalletTest, TimeWithFullLivesEarnsNoneWhenMoreFit) {
+  INCHearts(5);
+  SaveTimeCommon(slot::LifeRefill);
+  sysclock::advance(9000);
+  InitEnergyTimer();
+  TOTALMAXHEART = 8;  // the cook pass begins
+  EXPECT_EQ(InitEnergyTimer(), 1800);
+  EXPECT_EQ(getHearts(), 5);
+}
+
 TEST_F(WalletTest, LivesReturnEvenAfterTheirClockWasLost) {
   EXPECT_EQ(InitEnergyTimer(), 1800);
   sysclock::advance(1800);
