@@ -66,7 +66,7 @@ void BoostTopPanel::showEntering(const std::vector<int>& boosters, std::function
     const auto side = std::ranges::find(column, boosters[i], &SideBooster::booster);
     if (side != column.end()) {
       end = side->icon->position = columnPlace(taken++);
-      side->icon->run(sequence(wait(delay + 1.9f), show()));
+      side->icon->run(sequence(wait(delay + 1.9f), show(), call([shine = side->shine] { shine->restart(); })));
     }
 
     MSSprite* flying = picture(panelLayer, getBoosterIMGBig(boosters[i], true), start, {.fit = 115, .z = 10});

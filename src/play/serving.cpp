@@ -75,8 +75,10 @@ bool PATopPanel::serveDish(int slot, int recipe, bool audible) {
   addCombo(at, audible);
   const int price = Common::getActivityCoin(recipe);
   customer.IncEarnCoin(price ? price : 5);
-  if (tournament.WhichTournamentStarted == 4 && customer.mood != 3)
-    tournamentPoints(int(Common::getIngredients(recipe, false).size()));
+  if (tournament.WhichTournamentStarted == 4 && customer.mood != 3) {
+    const int ingredients = int(Common::getIngredients(recipe, false).size());
+    tournamentPoints(ingredients ? ingredients : 2);
+  }
   incDailyChallangeValue(4, 1);
   DHEvent_INCDishes_Temp(1);
   if (harvestTargetKind == 0) CHEvent_INCTarget_Temp(1);

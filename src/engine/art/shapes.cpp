@@ -58,6 +58,19 @@ void hoop(Sketch& s, float w, float h, Ink c) {
 
 void glow(Sketch& s, float w, float h, Ink c) { s.glow({w / 2, h / 2}, w / 2, h / 2, c.light(0.3f).clear(0.85f)); }
 
+void halo(Sketch& s, float w, float h, Ink c) {
+  const float soft = std::min(w, h) * 0.16f;
+  const Vec2 centre{w / 2, h / 2}, inner = centre - Vec2{soft, soft};
+  const auto outside = [=](Vec2 at) {
+    return std::hypot(std::max(0.f, std::abs(at.x - centre.x) - inner.x),
+                      std::max(0.f, std::abs(at.y - centre.y) - inner.y)) /
+           soft;
+  };
+  s.fill(
+      span(0, 0, w, h), [=](Vec2 at) { return (outside(at) - 1) * soft; },
+      [=](Vec2 at) { return c.clear(std::clamp(1 - outside(at), 0.f, 1.f)); });
+}
+
 void dim(Sketch& s, float w, float h, Ink c) {
   s.fill(
       span(0, 0, w, h), [](Vec2) { return -1e6f; }, [=](Vec2) { return c.clear(0.72f); });
@@ -223,7 +236,7 @@ void road(Sketch& s, float w, float h, Ink c) {
 }
 
 void counter(Sketch& s, float w, float h, Ink c) {
-  const float edge = h > 600 ? h * 0.41f : 0;  // above it one sees the street
+  const float edge = h > 600 ? h * 0.435f : 0;  // above it one sees the street, and all of an order
   s.box(span(0, edge, w, h), 0, c.light(0.14f), c.dark(0.28f));
   for (int i = 0; i < 9; ++i) {
     const float y = edge + (h - edge) * float(i) / 9;
@@ -237,15 +250,15 @@ struct Shape {
   void (*draw)(Sketch&, float width, float height, Ink colour);
 };
 constexpr Shape all[] = {
-    {"panel", "F7E0B8", panel},       {"pill", "5DBB63", pill},   {"bar", "4A5578", bar},
-    {"disc", "F7E0B8", disc},         {"ring", "5DD35A", ring},   {"hoop", "FFD34E", hoop},
-    {"road", "4A5270", road},         {"glow", "FFE27A", glow},   {"dim", "0E1430", dim},
-    {"plate", "F6F3EE", plate},       {"tray", "B9773F", tray},   {"bowl", "E8EEF6", bowl},
-    {"soup", "D9772E", soup},         {"glass", "DDF0FF", glass}, {"drink", "E8487A", drink},
-    {"pan", "3B3F4C", pan},           {"pot", "D9772E", pot},     {"cooker", "5A4A58", cooker},
-    {"machine", "C8414B", machine},   {"lid", "AEB8C8", lid},     {"blob", "C0392B", blob},
-    {"backdrop", "2A3C66", backdrop}, {"snow", "3C5C96", snow},   {"counter", "8A5432", counter},
-    {"person", "3E6A9E", person},
+    {"panel", "F7E0B8", panel},     {"pill", "5DBB63", pill},         {"bar", "4A5578", bar},
+    {"disc", "F7E0B8", disc},       {"ring", "5DD35A", ring},         {"hoop", "FFD34E", hoop},
+    {"road", "4A5270", road},       {"glow", "FFE27A", glow},         {"dim", "0E1430", dim},
+    {"halo", "FF5A4C", halo},       {"plate", "F6F3EE", plate},       {"tray", "B9773F", tray},
+    {"bowl", "E8EEF6", bowl},       {"soup", "D9772E", soup},         {"glass", "DDF0FF", glass},
+    {"drink", "E8487A", drink},     {"pan", "3B3F4C", pan},           {"pot", "D9772E", pot},
+    {"cooker", "5A4A58", cooker},   {"machine", "C8414B", machine},   {"lid", "AEB8C8", lid},
+    {"blob", "C0392B", blob},       {"backdrop", "2A3C66", backdrop}, {"snow", "3C5C96", snow},
+    {"counter", "8A5432", counter}, {"person", "3E6A9E", person},
 };
 
 const Shape* find(std::string_view name) {
