@@ -54,6 +54,7 @@ void NextLevel::play() {
     current.RunningTruck = truck;
     current.WhichLevel = key::PlayTempLevel;
     current.WhichSubLevel = key::PlayTempSubLevel;
+    current.IsExtraShiftEnable = false;  // the map may have chosen one
     Common::setConfigObj(truck);
   }
   panel.OpenTruck(truck);

@@ -135,9 +135,11 @@ TEST_F(HubTest, TheMapsOwnLevelReturnsWhenTheStartIsClosed) {
   current.RunningTruck = 1;
   current.WhichLevel = 6;
   enter();
+  current.IsExtraShiftEnable = true;
   play("press TLV_PlayBTN.png\nrun 1");
   EXPECT_EQ(current.RunningTruck, 2);
   EXPECT_EQ(current.WhichLevel, 4);
+  EXPECT_FALSE(current.IsExtraShiftEnable);
   hub::startScreenClosed();
   EXPECT_EQ(current.RunningTruck, 1);
   EXPECT_EQ(current.WhichLevel, 6);
