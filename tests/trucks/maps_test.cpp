@@ -1,6 +1,7 @@
 #include "core/keys_of_trucks.h"
 #include "core/level.h"
 #include "core/progress.h"
+#include "core/screens.h"
 #include "core/truck.h"
 #include "tests/game.h"
 #include "trucks/maps/map.h"
@@ -30,6 +31,11 @@ class MapTest : public GameTest {
     for (Node* node : ground()->children())
       if (Node* board = node->child(209)) return board->child<Label>(210)->text();
     return "open";
+  }
+  void touch(Vec2 from, Vec2 to) {
+    director::touchBegan(0, ground()->toWorld(from));
+    director::touchMoved(0, ground()->toWorld(to));
+    director::touchEnded(0, ground()->toWorld(to));
   }
   void tapSlot(int slot) {
     const Node* thumb = nullptr;
@@ -102,6 +108,20 @@ TEST_F(MapTest, TheLastGateOpensTheNextTruck) {
   EXPECT_EQ(getLevelKeyAnim(1, 10), KeyCollected);
   EXPECT_EQ(getTruckStatus(2), 1);
   EXPECT_EQ(getAllCollectedKeys(), 10);
+}
+
+TEST_F(MapTest, TheUpgradeButtonAnswersTapsAndOnSomeMapsADragThatEndsOnIt) {
+  for (const int truck : {14, 15}) {
+    const Vec2 button = mapData(truck).upgradeButton.at;
+    open(truck);
+    run(1);
+    touch(button, button);
+    EXPECT_TRUE(map->child(screens::Upgrades)) << truck;
+    open(truck);
+    run(1);
+    touch(button + Vec2{0, 100}, button);
+    EXPECT_EQ(map->child(screens::Upgrades) != nullptr, truck != 14) << truck;
+  }
 }
 
 TEST_F(MapTest, ADragIsNoTapAndTheMapStaysWithinItsPages) {

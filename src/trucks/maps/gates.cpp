@@ -185,8 +185,10 @@ bool LevelScreen::unlockNextTruck() {
 // A gift for the new truck, and a nudge towards its sign.
 void LevelScreen::createTruck() {
   director::setInputEnabled(false);
+  awaitsGift = true;
   run(sequence(wait(0.2f), call([this] {
                  director::setInputEnabled(true);
+                 awaitsGift = false;
                  openRandomGift(this, map.truck == 1 ? 100000 : 1000, 3);
                  if (map.truck != 1) return;
                  nextSign->stopActions();

@@ -140,7 +140,7 @@ void LevelScreen::revealLevels() {
     if (index == gateLevel) {
       run(sequence(wait(0.25f), call([this] {
                      topPanel->ShowPlayBTN();
-                     topPanel->CheckForhint();
+                     if (map.truck == 1) topPanel->CheckForhint();
                    })));
       slot.thumb->visible = true;
       buildGate(index);

@@ -14,6 +14,7 @@
 #include "core/sound.h"
 #include "core/truck.h"
 #include "engine/chance.h"
+#include "engine/director.h"
 #include "engine/particles.h"
 #include "hub/keys.h"
 #include "trucks/keys.h"
@@ -28,12 +29,16 @@ void snow(Node* map, Vec2 at) { map->add<ParticleSystem>(50, -1, "LvlSnow.plist"
 }  // namespace
 
 LevelScreen::LevelScreen(const MapData& data) : map(data) {}
-LevelScreen::~LevelScreen() { animations::remove(glowAnimation); }
+LevelScreen::~LevelScreen() {
+  animations::remove(glowAnimation);
+  if (awaitsGift) director::setInputEnabled(true);
+}
 
 void LevelScreen::build() {
   const std::string screenName = map.truck == 1 ? "LevelScreen" : format("LevelScreenT%d", map.truck);
   demoClass::sendTruckDataScreenView(screenName, screenName);
   hints.IsLevelScreenRunning = true;
+  hints.IsLevelFailedKeyCollectHint = false;
   current.IsHardLevelEnable = current.IsExtraShiftEnable = false;
   current.RunningTruck = map.truck;
   Common::setConfigObj(map.truck);
@@ -193,7 +198,7 @@ void LevelScreen::chooseShift() {
   const size_t slot = size_t(current.WhichLevel - 1);
   const bool extra = slot < slots.size() && slots[slot].thumb->name == "ExtraShift";
   current.WhichSubLevel = extra ? 3 : getTruckSubLevel(map.truck, current.WhichLevel) + 1;
-  if (extra) current.IsExtraShiftEnable = true;
+  current.IsExtraShiftEnable = extra;
 }
 
 void LevelScreen::placeMarker(int slot) {

@@ -81,7 +81,7 @@ class LevelScreen : public Layer, public HubMap {
   void springBack();
   bool tapSign(Vec2 point);
   bool tapUpgrade(Vec2 point);
-  void tapLevel(Vec2 point);
+  bool tapLevel(Vec2 point);
   void tapGate();
   void goToNextTruck();
 
@@ -97,4 +97,5 @@ class LevelScreen : public Layer, public HubMap {
   int shownLevels = 0;  // with the gate
   float keyTime = 0;    // of the key that flies as the map opens; 0: none
   bool autoOpenAllowed = true, choosesLevel = true;
+  bool awaitsGift = false;  // until it is there, all touches are lost
 };

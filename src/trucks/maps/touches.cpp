@@ -35,16 +35,14 @@ void LevelScreen::onTouchesMoved(const Touch& touch) {
 void LevelScreen::onTouchesEnded(const Touch& touch) {
   if (!mapLayer->idle() || !topPanel->contentLayer->idle()) return;
   const Vec2 point = toLocal(touch.location);
-  const bool drag = isDrag(touch);
   // On two maps the button lies under the thumbnails, and a drag that ends on it counts.
   const bool upgradeLast = map.truck == 15 || map.truck == 24;
-  if (drag) {
+  if (isDrag(touch)) {
     springBack();
-    if (upgradeLast) tapUpgrade(point);
+  } else if (tapSign(point) || (!upgradeLast && tapUpgrade(point)) || tapLevel(point)) {
     return;
   }
-  if (tapSign(point) || (!upgradeLast && tapUpgrade(point))) return;
-  tapLevel(point);
+  if (upgradeLast) tapUpgrade(point);
 }
 
 void LevelScreen::springBack() {
@@ -89,7 +87,7 @@ bool LevelScreen::tapUpgrade(Vec2 point) {
   return true;
 }
 
-void LevelScreen::tapLevel(Vec2 point) {
+bool LevelScreen::tapLevel(Vec2 point) {
   const auto hit = [&](const Slot& slot) {
     if (!slot.thumb->visible || !checkForHintTap(slot.thumb->identity)) return false;
     if (isTapped(this, slot.thumb, point)) return true;
@@ -97,7 +95,7 @@ void LevelScreen::tapLevel(Vec2 point) {
   };
   const auto shown = slots.begin() + std::min<long>(shownLevels, long(slots.size()));
   const auto found = std::find_if(slots.begin(), shown, hit);
-  if (found == shown) return;
+  if (found == shown) return false;
   MSSprite* thumb = found->thumb;
 
   if (hints.isHintAvailable) topPanel->HintCallback(thumb->identity);
@@ -105,20 +103,24 @@ void LevelScreen::tapLevel(Vec2 point) {
   current.WhichLevel = int(found - slots.begin()) + 1;
   const int level = current.WhichLevel, shifts = getTruckSubLevel(map.truck, level);
   const bool gate = gateLevel >= 0 && level == gateLevel + 1;
-  if (!gate && level > getReachLevel(map.truck)) return;  // locked: silent
+  if (!gate && level > getReachLevel(map.truck)) return true;  // locked: silent
 
   TapEffect(thumb);
   playSound("LEVEL SELECTION TAP_COMMON.mp3");
-  if (gate) return tapGate();
+  if (gate) {
+    tapGate();
+    return true;
+  }
   const bool extra = thumb->name == "ExtraShift";
   if (shifts >= 3 && !extra) {
     openFindJob(this, [this] { AutoScroll(-1, true, false); });
-    return;
+    return true;
   }
   current.IsExtraShiftEnable = extra;
   if (!extra) current.IsHardLevelEnable = thumb->name == "HardLevel";
   current.WhichSubLevel = extra ? 3 : shifts + 1;
   topPanel->OpenTruck(map.truck);
+  return true;
 }
 
 void LevelScreen::tapGate() {
