@@ -51,10 +51,7 @@ CommonCDPanel::Counter CommonCDPanel::counter(Vec2 at, const Style& style) {
   const At place = left(15);
   c.icon = picture(c.back, style.icon, place, {.z = 1});
   const auto stars = [&](int number) {
-    auto particles = c.back->add<ParticleSystem>(5, -1, format("RD_%sAddStar%d.plist", style.stars, number));
-    particles->position = place.on(*c.back);
-    particles->stopEmission();
-    return particles;
+    return sparks(c.back, format("RD_%sAddStar%d.plist", style.stars, number), place, 5);
   };
   const auto glow = [&](int number) {
     return picture(c.back, format("RD_CMN%sGlow%d.png", style.glow, number), place,
@@ -174,9 +171,7 @@ void CommonCDPanel::createBoostPanel() {
     r.time = text(r.tag, "00:00", mid(), int(r.tag->height()) + 3, r.tag->size(), {.colour = {152, 13, 7}});
     r.count = text(sidePanel, two(Common::getBoosterCount(rows[i])), at + Vec2{15, -15}, 30, {40, 30},
                    {.outline = CMNTextColor, .width = 2, .anchor = {0, 0.5f}, .align = Align::Left});
-    r.sparkle = sidePanel->add<ParticleSystem>(0, -1, "CMN_BSPanelAddParticle.plist");
-    r.sparkle->position = at;
-    r.sparkle->stopEmission();
+    r.sparkle = sparks(sidePanel, "CMN_BSPanelAddParticle.plist", at);
   }
   InfiniteBoostTimerCheck();
   every(0.25f, "infinite", [this](float) { InfiniteBoostTimerCheck(); });

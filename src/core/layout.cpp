@@ -43,6 +43,13 @@ Label* text(Node* parent, const std::string& words, At at, int size, Size box, c
   return label;
 }
 
+ParticleSystem* sparks(Node* parent, const std::string& plist, At at, int z) {
+  auto* system = parent->add<ParticleSystem>(z, -1, plist);
+  system->position = at.on(*parent);
+  system->stopEmission();
+  return system;
+}
+
 Skeleton* figure(Node* parent, const std::string& name, At at, const Look& look) {
   return dress(parent->add<Skeleton>(look.z, look.tag, name + ".skel", name + ".atlas"), parent, at, look);
 }

@@ -6,6 +6,7 @@
 
 #include "core/sprites.h"
 #include "core/text.h"
+#include "engine/particles.h"
 #include "engine/progress.h"
 #include "engine/widgets.h"
 
@@ -62,6 +63,7 @@ struct Ink {
 MSSprite* picture(Node* parent, const std::string& image, At at, const Look& look = {});
 SC9Sprite* slice(Node* parent, const std::string& image, At at, Size size = {}, const Look& look = {});  // {}: natural
 Label* text(Node* parent, const std::string& words, At at, int size, Size box, const Ink& ink = {});
+ParticleSystem* sparks(Node* parent, const std::string& plist, At at, int z = 0);       // begin with restart()
 Skeleton* figure(Node* parent, const std::string& name, At at, const Look& look = {});  // "TITLE": its .skel and .atlas
 ProgressTimer* fillBar(Node* parent, const std::string& image, int z = 0);              // on its middle, from the left
 

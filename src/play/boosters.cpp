@@ -140,10 +140,8 @@ void BoostTopPanel::buildColumn() {
     MSSprite* tag = picture(icon, "RD2_BRPASecTag.png", bottom(0, 10), {.hidden = true});
     Label* time = text(tag, "00:00", mid(0, 3), int(tag->height()), tag->size(), {.colour = CMNTextColor});
 
-    auto* shine = icon->add<ParticleSystem>(101, 101, "TopPanelShine.plist");
-    shine->position = icon->size().centre();
-    shine->stopEmission();
-    column.push_back({look.booster, look.description, icon, tag, time, shine});
+    column.push_back(
+        {look.booster, look.description, icon, tag, time, sparks(icon, "TopPanelShine.plist", mid(), 101)});
   }
 
   descBubble =

@@ -72,10 +72,8 @@ void BoostTopPanel::showEntering(const std::vector<int>& boosters, std::function
     MSSprite* flying = picture(panelLayer, getBoosterIMGBig(boosters[i], true), start, {.fit = 115, .z = 10});
     const float size = flying->scale.x;
     flying->scale = {size, 0};
-    auto* glitter = flying->add<ParticleSystem>(-1, -1, "CoinTail.plist");
-    glitter->position = flying->size().centre();
+    ParticleSystem* glitter = sparks(flying, "CoinTail.plist", mid(), -1);
     glitter->scale = 2 / size;
-    glitter->stopEmission();
     auto* streak = panelLayer->add<MotionStreak>(-1, -1, 0.5f, 2.f, 60.f, Color3B{255, 240, 0}, "streakIMG.png");
     streak->position = start;
     streak->visible = false;

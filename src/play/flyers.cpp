@@ -27,13 +27,6 @@ auto firstIdle(Pool& pool) {
   });
 }
 
-ParticleSystem* sparks(Node* parent, const std::string& plist, Vec2 at, int z) {
-  auto* system = parent->add<ParticleSystem>(z, -1, plist);
-  system->position = at;
-  system->stopEmission();
-  return system;
-}
-
 void fling(Node* node, Vec2 from, float globalZ) {
   node->stopActions();
   for (Node* child : node->children()) child->globalZ = globalZ;
@@ -52,7 +45,7 @@ Action swing(float seconds, Vec2 from, Vec2 to) {
 Flyers::Tailed Flyers::tailed(const std::string& image, float streakSeconds, float streakWidth) {
   Tailed one;
   one.sprite = picture(this, image, parked, {.z = 2, .hidden = true});
-  one.tail = sparks(one.sprite, "CoinTail.plist", one.sprite->size().centre(), -1);
+  one.tail = sparks(one.sprite, "CoinTail.plist", mid(), -1);
   one.tail->grouped = false;
   one.streak = add<MotionStreak>(1, -1, streakSeconds, 2.f, streakWidth, Gold, "streakIMG.png");
   one.streak->position = parked;
@@ -70,13 +63,13 @@ void Flyers::build() {
     dish = picture(this, getGoalImageName(GoalDishes, false), parked, {.z = 2, .hidden = true});
   for (Tailed& candy : candies) {
     candy.sprite = picture(this, "RZ1_CandyUse.png", parked, {.scale = 0.6f, .z = 2, .hidden = true});
-    candy.tail = sparks(candy.sprite, "CMN_CandyParticle1.plist", candy.sprite->size().centre(), -1);
+    candy.tail = sparks(candy.sprite, "CMN_CandyParticle1.plist", mid(), -1);
   }
   for (size_t slot = 0; slot < serveParticles.size(); ++slot)
-    serveParticles[slot] = {sparks(this, "CMN_BoosterParticle1.plist", parked, 0),
-                            sparks(this, "CMN_BoosterParticle2.plist", parked, 0)};
+    serveParticles[slot] = {sparks(this, "CMN_BoosterParticle1.plist", parked),
+                            sparks(this, "CMN_BoosterParticle2.plist", parked)};
   for (size_t i = 0; i < bursts.size(); ++i)
-    bursts[i] = sparks(this, format("ComParticle%d.plist", int(i) + 1), {568, 640}, 0);
+    bursts[i] = sparks(this, format("ComParticle%d.plist", int(i) + 1), {568, 640});
 
   struct Praise {
     const char* word;
@@ -168,7 +161,7 @@ void Flyers::servedDish(int recipe, Vec2 from, Vec2 to, bool glittering) {
 
 void Flyers::like(Vec2 from, Vec2 to) {
   Node* heart = picture(this, "RZ1_Goal_Like.png", from, {.z = 3});
-  sparks(heart, "CoinTail.plist", heart->size().centre(), -1)->restart();
+  sparks(heart, "CoinTail.plist", mid(), -1)->restart();
   heart->run(sequence(scaleTo(0.1f, 2), wait(0.1f), scaleTo(0.1f, 0.9f), swing(0.7f, from, to), removeSelf()));
 }
 

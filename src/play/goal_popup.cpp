@@ -129,9 +129,7 @@ class RZTargetPopup : public Layer {
           kind == GoalLikes || kind == GoalDishes ? Color3B{30, 246, 254} : Color3B{255, 240, 0}, "streakIMG.png");
       streak->position = from;
       MSSprite* copy = picture(this, getGoalImageName(kind, i == 2), from, {.scale = rows[i].icon->scale});
-      auto* tail = copy->add<ParticleSystem>(0, -1, "CoinTail.plist");
-      tail->position = copy->size().centre();
-      tail->stopEmission();
+      ParticleSystem* tail = sparks(copy, "CoinTail.plist", mid());
       copy->run(sequence(wait(1), call([tail] { tail->restart(); }),
                          together(SoundAction("COIN ADD SPARKLE.mp3", 0.7f), sineOut(bezierTo(0.5f, from, bend, to))),
                          hide()));

@@ -14,13 +14,6 @@ namespace {
 constexpr Vec2 TargetHome{578, 608}, LimitHome{468, 605}, RuleHome{782, 607};
 constexpr int ComboPulse = 1515;
 
-ParticleSystem* sparks(Node* parent, const char* plist, Vec2 at, int z) {
-  auto* system = parent->add<ParticleSystem>(z, -1, plist);
-  system->position = at;
-  system->stopEmission();
-  return system;
-}
-
 void hop(Node* node, float seconds) { node->run(jumpBy(seconds, {}, 5)); }
 
 }  // namespace
@@ -39,20 +32,19 @@ void TopBar::build() {
 void TopBar::buildTarget() {
   progressBack = picture(this, "N1_JQ1PATPProgressBack.png", {655, 605}, {.z = 1});
   progressBar = fillBar(progressBack, "N1_JQ1PATPProgressFront.png", 1);
-  progressSpark = sparks(progressBar, "TopProgressParticle.plist", {}, 1);
+  progressSpark = sparks(progressBar, "TopProgressParticle.plist", {0, 0}, 1);
   progressLabel = text(this, "0/0", {660, 606}, 33, {125, 33}, {.outline = {8, 58, 0}, .width = 1, .z = 10});
   progressLabel->setShadow({8, 58, 0}, {0, -2});
 
   goalIcon = picture(this, getGoalImageName(plan.target(), true), TargetHome, {.fit = 50, .z = 25});
-  const Vec2 centre = goalIcon->size().centre();
-  pulseStars = {sparks(goalIcon, "TopPanelStarAddParticle.plist", centre, 1),
-                sparks(goalIcon, "TopPanelStarAddSpark.plist", centre, 1)};
+  pulseStars = {sparks(goalIcon, "TopPanelStarAddParticle.plist", mid(), 1),
+                sparks(goalIcon, "TopPanelStarAddSpark.plist", mid(), 1)};
   for (int i = 0; i < 2; ++i) {
     coinGlows[i] =
         picture(this, format("RD_CMNCoinGlow%d.png", i + 1), {581, 608}, {.z = 25, .opacity = 0, .hidden = true});
-    coinStars[i] = sparks(this, format("RD_CoinAddStar%d.plist", i + 1).c_str(), {581, 608}, 25);
-    fullSparks[i] = sparks(progressBack, format("CMN_PAboosterParticle%d.plist", 2 - i).c_str(),
-                           {0, progressBack->height() / 2}, 2);
+    coinStars[i] = sparks(this, format("RD_CoinAddStar%d.plist", i + 1), {581, 608}, 25);
+    fullSparks[i] =
+        sparks(progressBack, format("CMN_PAboosterParticle%d.plist", 2 - i), {0, progressBack->height() / 2}, 2);
     fullSparks[i]->startColor = fullSparks[i]->endColor = {255, 255, 0};
     fullSparks[i]->duration = 2;
   }

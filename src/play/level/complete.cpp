@@ -166,10 +166,7 @@ RZCompleteScreen::Reward RZCompleteScreen::addReward(const char* what, Vec2 at, 
   const char* ray = diamond ? "RD_LCRewardBackBlueRay.plist" : "RD_LCRewardBackYellowRay.plist";
   const char* stars = diamond ? "RD_LCDiamondBackStar1.plist" : "RD_LCCoinBackStar1.plist";
   for (const char* plist : {ray, stars, diamond ? stars : "RD_LCCoinBackStar2.plist"}) {
-    auto* rays = reward.icon->add<ParticleSystem>(plist == ray ? -3 : -2, -1, plist);
-    rays->position = reward.icon->size().centre();
-    rays->stopEmission();
-    reward.rays.push_back(rays);
+    reward.rays.push_back(sparks(reward.icon, plist, mid(), plist == ray ? -3 : -2));
   }
   const float below = win.gains.empty() ? 70 : 65;
   reward.amount =

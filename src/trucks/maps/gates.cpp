@@ -101,9 +101,7 @@ void LevelScreen::flyKey(int level, Vec2 to, bool far) {
   const std::string frames = small ? "Small_LvlKeyAnim%d.png" : "LvlKeyAnim%d.png";
   const AnimationRef turning = makeAnimation(frames, 1, 10, 0.05f);
   auto key = picture(mapLayer, turning->frames.front(), from, {.scale = 0.9f, .z = 100, .hidden = true});
-  auto stars = key->add<ParticleSystem>(-1, -1, "JQ1_LVLKeyStar.plist");
-  stars->position = key->size().centre();
-  stars->stopEmission();
+  ParticleSystem* stars = sparks(key, "JQ1_LVLKeyStar.plist", mid(), -1);
   key->run(forever(animate(turning)));
   key->run(sequence(wait(0.5f), show(), call([=, this] {
                       stars->restart();
