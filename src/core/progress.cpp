@@ -31,7 +31,9 @@ void unlockByKeys(int truck) {
 // Its table is current after that; false: there is none to compare with.
 bool useTableOf(int truck) {
   Common::setConfigObj(truck);
-  return trucks::table(truck) != nullptr;
+  RZ1Base_Cfg* table = trucks::table(truck);
+  if (table) table->setCommonConfig();  // a truck's first time clears it: not after it was mended
+  return table != nullptr;
 }
 
 }  // namespace

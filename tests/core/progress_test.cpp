@@ -94,16 +94,20 @@ TEST_F(ProgressTest, AStartMendsKeysAndShiftsThatDisagree) {
 }
 
 TEST_F(ProgressTest, ASignInCompletesTheTrucksBeforeTheLast) {
-  setTruckStatus(2, 1);
-  collectKeys(2, 1, 4);
+  for (const int truck : {2, 3}) setTruckStatus(truck, 1);
+  key::TruckInitOnce(3) = true;  // its document was in the cloud, that of truck 2 wasn't
+  collectKeys(3, 1, 4);
   setDataAfterSignIN();
-  EXPECT_EQ(getTruckCollectedKeys(1), 10);
-  EXPECT_EQ(getReachLevel(1), 10);
-  EXPECT_EQ(getReachLevel(2), 4);
-  EXPECT_GT(getTruckSubLevel(2, 4), 0);
-  collectKeys(2, 5, 9);
+  EXPECT_EQ(getReachLevel(2), 20);
+  EXPECT_EQ(getReachLevel(3), 4);
+  EXPECT_GT(getTruckSubLevel(3, 4), 0);
+  collectKeys(3, 5, 9);
   setDataAfterSignIN();
-  EXPECT_EQ(getReachLevel(2), 4);
+  EXPECT_EQ(getReachLevel(3), 4);
+
+  Common::setConfigObj(2);
+  Common::CMNCfgOnLevelScreen(2, true);
+  EXPECT_EQ(getTruckCollectedKeys(2), 20);
 }
 
 TEST_F(ProgressTest, AnEarlyVersionsTrucksAreComplete) {
