@@ -15,6 +15,7 @@
 #include "core/text.h"
 #include "core/timers.h"
 #include "core/truck.h"
+#include "core/trucks.h"
 #include "core/wallet.h"
 #include "engine/clock.h"
 #include "engine/log.h"
@@ -112,6 +113,7 @@ void payPendingReward() {
 
 void LoadCommonPlists() {
   if (std::exchange(session.LoadDefaultPlistOnce, true)) return;
+  trucks::forgetTables();  // they may know another saved game
   setGamePlayStarTime();
   TOTALMAXHEART = getTimerStatus(slot::CookPass) ? 8 : 5;
   if (!key::isFirstStart) welcome();

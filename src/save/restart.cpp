@@ -23,7 +23,7 @@ void dataDeleteFailed() {
 
 void RestarGame() {
   if (std::exchange(cloud.isDataDeleting, false)) store::clear();
-  current.RunningTruck = current.WhichLevel = current.WhichSubLevel = 1;
+  current = {};
   account = {};
   account.isSignIn_OutCalled = true;
   key::isReadAllOnc = false;

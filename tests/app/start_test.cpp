@@ -1,5 +1,6 @@
 #include "app/application.h"
 #include "app/defaults.h"
+#include "bridge/host.h"
 #include "bridge/state.h"
 #include "core/account.h"
 #include "core/progress.h"
@@ -8,6 +9,7 @@
 #include "core/timers.h"
 #include "engine/clock.h"
 #include "engine/store.h"
+#include "save/cloud.h"
 #include "tests/game.h"
 
 namespace {
@@ -58,6 +60,14 @@ TEST_F(StartTest, APendingRewardIsHandedOverOnce) {
   play("expect VideoForHeart true\nexpect rewardString NONE\nset VideoForHeart bool false");
   reopen();
   play("run 1.6\nexpect VideoForHeart false");
+}
+
+TEST_F(StartTest, ADeletedGameLocksItsKitchensAgain) {
+  play("run 1.6\nexpect ItemLevel_1_0 1\nexpect ItemLevel_1_8 -1");
+  host::answer("removeAllDocuments", true);
+  DataSave::RemoveAllDataFromServer();
+  DataSave::RestarGame();
+  play("run 1.6\nexpect ItemLevel_1_0 1\nexpect ItemLevel_1_8 -1");
 }
 
 TEST_F(StartTest, SpecialOffersChangeWhenTheirTimeIsOver) {
