@@ -29,18 +29,16 @@ int minutesOf(int slot) {
 }  // namespace
 
 float InitEnergyTimer() {
+  const bool full =
+      getHearts() >= TOTALMAXHEART;  // what passes then earns nothing, not even once there is room for more
   double passed = getSavedTimeCommon(slot::LifeRefill);
-  if (getHearts() >= TOTALMAXHEART) {  // what passes meanwhile earns nothing, not even once there is room for more
-    if (passed >= secondsPerLife) SaveTimeCommon(slot::LifeRefill);
-    return 0;
-  }
   const int due = int(std::min<double>(passed / secondsPerLife, TOTALMAXHEART));
-  if (due >= 1) INCHearts(due);
+  if (due >= 1 && !full) INCHearts(due);
   if (due >= 1 || passed == 0) {  // 0: just begun, or the slot has lost its start
     SaveTimeCommon(slot::LifeRefill);
     passed = 0;
   }
-  return float(secondsPerLife - passed);
+  return full ? 0 : float(secondsPerLife - passed);
 }
 
 int Get_INFHeartTimer() {
