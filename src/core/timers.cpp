@@ -44,7 +44,7 @@ std::time_t savedStart(int slot) {  // 0: never started
 // When the clock was set back, the running slots move back with it: what had passed stays passed, no more and no less.
 void followClock() {
   const std::time_t time = now(), latest = std::time_t(key::LatestTimeSeen.get());
-  store::set(key::LatestTimeSeen.key, double(time));  // reaches the disk with the next value that is flushed
+  key::LatestTimeSeen = double(time);
   const std::time_t back = latest - time;
   if (back <= 0) return;
   for (int slot = 1; slot <= lastSlot; ++slot) {
