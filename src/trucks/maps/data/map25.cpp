@@ -4,7 +4,7 @@ const MapData& map25() {
   static const MapData map{
       .truck = 25,
       .pages = 3,
-      .focus = 50,
+      .focus = 100,
       .margin = 50,
       .gate = gates::d,
       .number = numbers::small,
