@@ -94,6 +94,14 @@ TEST_F(LevelStartTest, AnInfiniteBoosterThatRunsOutIsLetGo) {
   EXPECT_FALSE(getTimerStatus(Get_INFBoosterSaveTimeNum(booster::NoBurn)));
 }
 
+TEST_F(LevelStartTest, AnInfiniteBoosterComesAlongFromTheLevelAfterItsFirst) {
+  grantInfiniteBooster(booster::InstaCook, 30);
+  for (const int reached : {4, 5}) {
+    open(3, 2, reached);
+    EXPECT_EQ(glv.isBoosterEnable(booster::InstaCook), reached == 5) << reached;
+  }
+}
+
 TEST_F(LevelStartTest, RecommendsWhatHelpsWithTheGoals) {
   struct Case {
     std::vector<int> goals;

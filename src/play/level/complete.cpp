@@ -256,7 +256,11 @@ void RZCompleteScreen::addEventGains() {
     x += 95;
   }
   MSSprite* info = picture(panel, "CMNEvent_Info.png", corner(2, -2), {.scale = 0.7f, .z = 10});
-  button(info, [this, info] { showDescriptionTag(this, "Reward For Unlocked Event", toLocal(info->worldPosition())); },
+  button(info,
+         [this, info] {
+           nextHintStep();
+           showDescriptionTag(this, "Reward For Unlocked Event", toLocal(info->worldPosition()));
+         },
          {0, 1});
   RZPopupJellyEffect(info, delay);
   RZPopupJellyEffect(panel, delay);

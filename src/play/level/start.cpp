@@ -205,7 +205,9 @@ void LevelStart::entered() {
   if (!given.empty()) createBREventBoosterLevelStart(this, {910, 955});
   for (int i = 0; i < 4; ++i) {
     BoosterSlot& slot = boosters[i];
-    const bool free = (!given.empty() && given[i] == 1) || slot.infinite();
+    // On the level that unlocks a booster the player is to choose it himself.
+    const bool known = getReachLevelGlobal() > Common::getBoostUnlockLevel(slot.id);
+    const bool free = (!given.empty() && given[i] == 1) || (known && slot.infinite());
     if (slot.state == BoosterSlot::Free && free) toggle(slot);
   }
   revealsFreeBooster = key::AdPlayEnable && revealBoosterAd(this);
