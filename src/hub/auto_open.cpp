@@ -304,7 +304,10 @@ void RZUI_TopPanel::AdCloseTimeStartPackOpen() {
   }
   offers->showNoAds();
   const int closed = key::FullAdCloseCounter;
-  if ((closed != 1 && closed % 3 != 0) || child(screens::NoAds) || !open(*this, screens::NoAds)) return;
+  if ((closed != 1 && closed % 3 != 0) || child(screens::NoAds) || !open(*this, screens::NoAds)) {
+    if (key::IsBoosterHintRemain) CheckForhint();  // it waited for the advertisement
+    return;
+  }
   if (current.RunningTruck != TruckSequence[0]) return;
   key::isNoAdsAutoOpen = true;
   AddStepForEvent(33, 0, 1);

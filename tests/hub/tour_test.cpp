@@ -62,6 +62,18 @@ TEST_F(TourTest, TheBurnProofBoosterIsGivenAndTakenIntoItsLevel) {
   EXPECT_EQ(count(booster::NoBurn), 2);
 }
 
+TEST_F(TourTest, ABoosterWaitsForTheEndOfAnAdvertisement) {
+  reach(10);
+  key::IsAdDisplayed = true;
+  enter();
+  run(1);
+  EXPECT_EQ(count(booster::DoubleCoin), 0);
+  key::FullAdCloseCounter = 2;  // no offer comes, whose closing would go on
+  key::IsFullAdClose = true;
+  run(1);
+  EXPECT_EQ(count(booster::DoubleCoin), 3);
+}
+
 TEST_F(TourTest, EachNewBoosterIsGivenOnce) {
   const struct {
     int level, booster, withTours, withoutTours;
