@@ -67,8 +67,9 @@ void NextLevel::HidePlayBTNHint() {
 }
 
 void NextLevel::LocalHandAction() {
-  hintHand->visible |= playButton->visible && !hints.isHintAvailable && isSettingHintEnable() &&
-                       !bonusLevel.IsBonusLevelEnable && !panel.hasPopup();
+  const bool canPlay = playButton->visible && playButton->position != parked;
+  hintHand->visible |=
+      canPlay && !hints.isHintAvailable && isSettingHintEnable() && !bonusLevel.IsBonusLevelEnable && !panel.hasPopup();
 }
 
 void RZUI_TopPanel::StartScreenCallBack() {

@@ -158,6 +158,11 @@ TEST_F(HubTest, AHandPointsAtThePlayButtonAfterAWhile) {
   panel().OpenPopup(screens::Shop);
   run(2);
   EXPECT_FALSE(hand->visible);
+
+  for (int level = 1; level <= getTruckLevels(1); ++level) setLevelKeyAnim(1, level, KeyCollected);
+  enter();  // nothing is left to play
+  run(11);
+  EXPECT_FALSE(panel().nextLevel->hintHand->visible);
 }
 
 }  // namespace
