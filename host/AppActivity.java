@@ -261,8 +261,9 @@ public final class AppActivity {
 
   public static void removeDynamicShortcut(int id) {}
 
+  /** Whether the store has a newer version than this one. */
   public static boolean CheckInstalledAppVersion() {
-    return answer("CheckInstalledAppVersion", true);
+    return answer("CheckInstalledAppVersion", false);
   }
 
   public static void SetupAppUpdate() {}
