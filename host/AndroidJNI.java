@@ -54,6 +54,8 @@ public final class AndroidJNI {
   public static native void LBPRSNLChatReadAllHeartReqest(String[] ids, String[][] names, String[][] values);
   public static native void LBDataUpdateSuccessCB();
   public static native void LBDataUpdateFailCB();
+  public static native void LBUserUpdateSuccessCB();
+  public static native void LBUserUpdateFailCB();
 
   // ---- analytics, ads, purchases
   public static native void FireBaseExitEventCall();

@@ -103,6 +103,8 @@ DELIVERY(LBPRSNLChatUpdateDetails)
 DELIVERY(LBPRSNLChatReadAllHeartReqest)
 NATIVE(void, LBDataUpdateSuccessCB) { DataSave::LBDataUpdateSuccessCB(); }
 NATIVE(void, LBDataUpdateFailCB) { DataSave::LBDataUpdateFailCB(); }
+NATIVE(void, LBUserUpdateSuccessCB) { DataSave::LBUserUpdateSuccessCB(); }
+NATIVE(void, LBUserUpdateFailCB) { DataSave::LBUserUpdateFailCB(); }
 
 // ---- analytics, ads, purchases
 NATIVE(void, FireBaseExitEventCall) { AndroidJNI::FireBaseExitEventCall(); }

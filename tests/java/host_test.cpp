@@ -80,7 +80,7 @@ TEST_F(JavaHost, FindsEveryNativeMethodInTheLibrary) {
         java::text(env, env->CallObjectMethod(each, env->GetMethodID(method, "getName", "()Ljava/lang/String;")));
     EXPECT_TRUE(dlsym(RTLD_DEFAULT, ("Java_com_quelbrin_marrowvale_AndroidJNI_" + *name).c_str())) << *name;
   }
-  EXPECT_EQ(natives, 104);
+  EXPECT_EQ(natives, 106);
 }
 
 TEST_F(JavaHost, HasEveryMethodThatTheLibraryAsksFor) {
