@@ -95,6 +95,17 @@ TEST_F(Cooking, MachinesFillEmptiedGlasses) {
   EXPECT_TRUE(item(Glass)->isItemReady);
 }
 
+// Behind the goals, where most machines still stand.
+TEST_F(Cooking, SomeMachinesWorkBeforeTheLevelBegins) {
+  for (auto [truck, machine, works] : {std::tuple{2, int(truck2::Smoothie), false}, {22, int(truck22::Mixer), true}}) {
+    open(truck, 20);
+    director::replace(trucks::kitchen(truck));
+    director::frame(0);
+    const auto* fresh = dynamic_cast<Kitchen*>(director::scene()->children().at(0));
+    EXPECT_EQ(fresh->item(machine)->isBusy, works);
+  }
+}
+
 TEST_F(Cooking, ToppingsFindTheirPlateAndWrongDishesAreKept) {
   using namespace truck1;
   open(1, 10);

@@ -34,6 +34,8 @@ void Kitchen::build() {
   for (const Cooker& cooker : rules.cookers)
     for (int i = 0; i < cooker.slots.count; ++i)
       if (Piece* pan = item(cooker.slots.first + i); pan && cooker.idles) cooker.idles(*this, pan);
+  for (const Cooker& cooker : rules.cookers)
+    if (cooker.early) startAutomatic(cooker);
 
   position = {WidthAdjust, HeightAdjust};
 }

@@ -41,6 +41,7 @@ struct Cooker {
   int item;                      // of the level table: its cook and burn times count. A burn time of 1 is none
   std::vector<Load> loads = {};  // nothing: a tap on the cooker itself starts it
   bool fillsAll = false;         // one tap loads every free slot, not just the first
+  bool early = false;            // an automatic one that doesn't wait for the level to begin
   float inLesson = 0;            // seconds while a lesson runs; 0: half the time, or 1 second for a batch
   const char* sound = "";        // as long as it cooks
   TimedAct cooks = nullptr;

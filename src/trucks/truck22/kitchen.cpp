@@ -10,7 +10,12 @@ Rules truck22::kitchen() {
                    plain({Fish, {CurryPan, 3}, Tava, {CurryPlate, 3}}), direct({{Bowl, 3}, SoupPot}, SoupPot),
                    plain({TonkatsuPan, EggBoiler, EggTray, Tomatoes, Beans, {TonkatsuPlate, 3}})},
 
-      .cookers = {{.kind = Automatic, .slots = Mixer, .item = 3, .sound = "MIXER RUN_TRUCK 7.mp3", .cooks = mix},
+      .cookers = {{.kind = Automatic,
+                   .slots = Mixer,
+                   .item = 3,
+                   .early = true,
+                   .sound = "MIXER RUN_TRUCK 7.mp3",
+                   .cooks = mix},
                   {.kind = Batch, .slots = Fryer, .item = 9, .sound = "DEEP FRY_TRUCK 1.mp3", .cooks = fryWontons},
                   {.kind = Batch,
                    .slots = EggBoiler,
