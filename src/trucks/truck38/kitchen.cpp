@@ -115,7 +115,7 @@ Rules truck38::kitchen() {
                     tapOn(ComboPlate, 0), order(Glass, 1, "", {0, 25})}},
                   {508,
                    {order(FishTray, 0, "Customer wants Fish. Let's get cooking!"), waitFor(FishPan, {48, 50}),
-                    tapOn(FishPan, 0, "", {48, 50}), tapOn(FishPlace, 0), tapOn(ComboPlate, 0)}},
+                    tapOn(FishPan, 0, "", {48, 50}), tapOn(FishPlace, 0)}},
                   {510,
                    {order(PastryOven, 3, "Customer wants Pastry. Let's get cooking!", {0, 20}),
                     waitFor(PastryOven, {0, 20}), tapOn(PastryPlate, 3)}}},
