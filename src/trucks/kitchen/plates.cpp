@@ -140,6 +140,7 @@ void Kitchen::tapPlate(const PlateKind& kind, Piece* plate) {
   } else if (kind.canThrow && plate->actionStep > 0 && checkIsDoubleTap(plate)) {
     throwAway(plate, plate);
   } else if (ServeCustomer(plate)) {
+    if (rules.picksByTapOnly) playSound(kind.pickSound);
     TapEffect(plate);
     tapped(plate);
   }
@@ -148,9 +149,7 @@ void Kitchen::tapPlate(const PlateKind& kind, Piece* plate) {
 bool Kitchen::ServeCustomer(MSSprite* dish) {
   if (!topPanel->ServeCustomer(dish)) return false;
   resetDoubleTap();
-  Piece* plate = item(dish->identity);
-  if (const PlateKind* kind = plateKind(dish->identity); kind && *kind->pickSound) playSound(kind->pickSound);
-  resetItem(plate);
+  resetItem(item(dish->identity));
   return true;
 }
 
@@ -159,7 +158,9 @@ void Kitchen::resetItem(Piece* item) {
   const int id = item->identity;
   if (const Cooker* cooker = cookerOf(id); cooker && cooker->idles) cooker->idles(*this, item);
   const PlateKind* kind = plateKind(id);
-  if (!kind || !autoActionsStarted) return;
+  if (!kind) return;
+  if (*kind->pickSound && !rules.picksByTapOnly) playSound(kind->pickSound);
+  if (!autoActionsStarted) return;
   for (const Add& add : kind->adds)
     if (const Cooker* machine = cookerOf(add.from.first); machine && machine->kind == Automatic)
       startAutomatic(*machine);

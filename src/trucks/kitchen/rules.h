@@ -158,4 +158,5 @@ struct Rules {
   std::vector<Lesson> lessons = {};  // the first that is due is given
   bool ringInLessons = false;        // cookers show their time there too
   float hintHole = 1;                // of the hole in the dark around what to tap
+  bool picksByTapOnly = false;       // no pick sound when a plate is thrown away or served by the booster
 };

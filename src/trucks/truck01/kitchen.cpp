@@ -53,5 +53,6 @@ Rules truck1::kitchen() {
                    .prepared = {waffle},
                    .customer = 3},
                   {.recipe = 506, .prepared = {waffle, choco}, .customer = 3}},
+      .picksByTapOnly = true,
   };
 }
