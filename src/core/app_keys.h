@@ -45,6 +45,7 @@ inline const Setting<int> SpineResetData{"SpineResetData"}, SpineIndex{"SpineInd
 inline const Settings<bool, int> TruckDoc{"TruckDoc_%d"};
 inline const Settings<int, int> LevelUsedBooster{"LevelUsedBooster%d"}, UIScreenHint{"UIScreenHint%d"};
 inline const Setting<bool> isRewardPending{"isRewardPending"};
+inline const Setting<bool> SpinWheelOpenSecondTime{"SpinWheelOpenSecondTime"};  // the free wheel opens by itself
 inline const Setting<std::string> rewardString{"rewardString"}, UserPlayedGameTimeBucket{"UserPlayedGameTimeBucket"};
 
 // ---- lives given to team mates

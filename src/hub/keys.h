@@ -22,8 +22,8 @@ inline const Setting<bool> FirstTimeRateUsOpen{"FirstTimeRateUsOpen"},
 inline const Settings<bool, int, int> IsNewACHPopupCalled{"IsNewACHPopupCalled_%d_%d"};  // achievement, stage
 inline const Setting<bool> AppUpdateReward{"AppUpdateReward"}, WelComeScreenOpen{"WelComeScreenOpen"},
     WeeklyReward{"WeeklyReward"}, ShowInterNetPopup{"ShowInterNetPopup"}, isOpenTruckSelection{"isOpenTruckSelection"},
-    SpinWheelOpenSecondTime{"SpinWheelOpenSecondTime"}, AutoOpenMiniGame{"AutoOpenMiniGame"},
-    IsBoosterHintRemain{"IsBoosterHintRemain"}, WatchAdDiamond1{"WatchAdDiamond1"};
+    AutoOpenMiniGame{"AutoOpenMiniGame"}, IsBoosterHintRemain{"IsBoosterHintRemain"},
+    WatchAdDiamond1{"WatchAdDiamond1"};
 inline const Setting<std::string> AppUpdateVersion{"AppUpdateVersion"};
 inline const Setting<int> spinwheelbooster{"spinwheelbooster"};
 inline const Setting<bool> IsFromQuitPopup{"IsFromQuitPopup"}, IsPopupAutoOpenRunning{"IsPopupAutoOpenRunning"};

@@ -8,6 +8,7 @@
 #include "core/hints.h"
 #include "core/popup.h"
 #include "core/screens.h"
+#include "hub/services.h"
 
 class EventIcons;
 class HubMenu;
@@ -15,16 +16,6 @@ class NextLevel;
 class OfferButtons;
 class Tour;
 class WalletBar;
-
-// What a level map answers to the panel on top of it.
-class HubMap {
- public:
-  virtual ~HubMap() = default;
-  virtual int truck() const = 0;
-  virtual int StationBreak() const = 0;                // the last level before the closed gate; -1: all gates are open
-  virtual void FindLatestLevel() = 0;                  // scrolls to the next level and opens its start
-  virtual Vec2 getLevelThumbPOS(int level) const = 0;  // where its sign stands in the map's space; {}: nowhere
-};
 
 // Lies over every level map: wallets, offers, event icons, menu, play button. The hub's popups are its children; it
 // opens them by tag (core/screens.h), and some by itself.

@@ -33,6 +33,32 @@ void startScreenClosed() {
 void refreshWallets() {
   tell([](RZUI_TopPanel& panel) { panel.wallets->update(0); });
 }
+
+void addPanel(Node* map) { map->add<RZUI_TopPanel>(100); }
+bool busy() {
+  const RZUI_TopPanel* panel = RZUI_TopPanel::onScreen();
+  return panel && !panel->contentLayer->idle();
+}
+bool hasPopup() {
+  const RZUI_TopPanel* panel = RZUI_TopPanel::onScreen();
+  return panel && panel->hasPopup();
+}
+void openTruck(int truck) {
+  tell([=](RZUI_TopPanel& panel) { panel.OpenTruck(truck); });
+}
+void autoOpenPopup() {
+  tell([](RZUI_TopPanel& panel) { panel.autoOpenPopup(); });
+}
+void checkForHint() {
+  tell([](RZUI_TopPanel& panel) { panel.CheckForhint(); });
+}
+void showPlayButton(bool on) {
+  tell([=](RZUI_TopPanel& panel) { on ? panel.ShowPlayBTN() : panel.HidePlayBTN(); });
+}
+void truckOpened() {
+  tell([](RZUI_TopPanel& panel) { panel.UnlockTruckTimeActivateMiniGamme(); });
+}
+
 Node* counter(Node* layer, int kind) {
   const RZUI_TopPanel* panel = RZUI_TopPanel::near(layer);
   return panel ? panel->wallets->currencyBar(kind) : nullptr;

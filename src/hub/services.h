@@ -11,6 +11,16 @@ class Node;
 // What lower floors call of the hub's screens: shop, offers, rewards, daily goals, settings, world.
 // Popups without a function here are opened by tag, see core/screens.h.
 
+// What a level map answers to the panel on top of it.
+class HubMap {
+ public:
+  virtual ~HubMap() = default;
+  virtual int truck() const = 0;
+  virtual int StationBreak() const = 0;                // the last level before the closed gate; -1: all gates are open
+  virtual void FindLatestLevel() = 0;                  // scrolls to the next level and opens its start
+  virtual Vec2 getLevelThumbPOS(int level) const = 0;  // where its sign stands in the map's space; {}: nowhere
+};
+
 // ---- the hub's panel; without a hub these do nothing
 namespace hub {
 void openPopup(int tag, int argument = 0, const std::string& text = {});
@@ -20,6 +30,17 @@ void hintCallback(int identity);  // the hinted control was tapped
 void findLevel();
 void startScreenClosed();  // the level start has closed without a level: the map's own truck is current again
 void refreshWallets();
+
+// For the map below the panel.
+void addPanel(Node* map);
+bool busy();  // a button's answer is under way: the map ignores taps
+bool hasPopup();
+void openTruck(int truck);  // the start of current.WhichLevel
+void autoOpenPopup();       // what is due, if anything
+void checkForHint();        // starts the tour that is due
+void showPlayButton(bool on);
+void truckOpened();
+
 Node* counter(Node* layer, int kind);  // of coins 0, diamonds 1, lives 2, for icons that fly there; null without a hub
 }  // namespace hub
 

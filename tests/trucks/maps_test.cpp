@@ -3,6 +3,7 @@
 #include "core/progress.h"
 #include "core/screens.h"
 #include "core/truck.h"
+#include "engine/label.h"
 #include "tests/game.h"
 #include "trucks/maps/map.h"
 
@@ -71,7 +72,7 @@ TEST_F(MapTest, ANewGameStandsBeforeTheFirstGate) {
   EXPECT_EQ(map->getLevelThumbPOS(12), Vec2{});
   tapSlot(1);  // locked
   run(1);
-  EXPECT_FALSE(map->topPanel->hasPopup());
+  EXPECT_FALSE(hub::hasPopup());
 }
 
 TEST_F(MapTest, KeysFlyOneAVisitAndOpenTheGate) {
@@ -127,7 +128,7 @@ TEST_F(MapTest, TheUpgradeButtonAnswersTapsAndOnSomeMapsADragThatEndsOnIt) {
 TEST_F(MapTest, ADragIsNoTapAndTheMapStaysWithinItsPages) {
   open(7);
   play("run 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1");
-  EXPECT_FALSE(map->topPanel->hasPopup());
+  EXPECT_FALSE(hub::hasPopup());
   EXPECT_GE(ground()->position.x, -3702);
   play("drag 100 320 1100 320 0.2\ndrag 100 320 1100 320 0.2\ndrag 100 320 1100 320 0.2\nrun 1");
   EXPECT_EQ(ground()->position.x, -50);

@@ -52,7 +52,7 @@ void LevelScreen::buildGate(int index) {
 
   if (!opensNow()) return;
   bounceGate();
-  run(sequence(wait(0.02f), call([this] { topPanel->HidePlayBTN(); })));
+  run(sequence(wait(0.02f), call([] { hub::showPlayButton(false); })));
 }
 
 void LevelScreen::showKeyCount(int keys) {
@@ -95,7 +95,7 @@ void LevelScreen::flyKey(int level, Vec2 to, bool far) {
   if (map.truck != 1 || x <= 0 || x >= IPAD_WIDTH + WidthAdjust)
     mapLayer->position.x = clampScroll(mapLayer->position.x + map.focus - WidthAdjust - x);
   Sound_KeyAddSpark();
-  if (opensNow()) topPanel->HidePlayBTN();  // first the gate
+  if (opensNow()) hub::showPlayButton(false);  // first the gate
 
   const bool small = map.truck == 16 || map.truck == 17;
   const std::string frames = small ? "Small_LvlKeyAnim%d.png" : "LvlKeyAnim%d.png";
@@ -138,7 +138,7 @@ void LevelScreen::AutoOpenBox() {
       if (child->tag == upgrades || (child->tag >= firstPopup && child->tag <= lastPopup)) return true;
     return false;
   };
-  if (hasPopup(this) || hasPopup(topPanel) || !mapLayer->idle()) return;
+  if (hasPopup(this) || hub::hasPopup() || !mapLayer->idle()) return;
   mapLayer->run(wait(1.5f));
   openGate(Opening::Auto);
 }
@@ -167,7 +167,7 @@ void LevelScreen::gateOpened(Opening how) {
   const bool needsPack = how == Opening::KeyFlight && download.AutoDownloadWhichTruck >= 1;
   const bool gift = isLastGate() && (unlockNextTruck() || needsPack || map.truck == TruckCount);
   if (gift) createTruck();
-  if (isLastGate()) topPanel->ShowPlayBTN();  // it leads on to the next truck
+  if (isLastGate()) hub::showPlayButton(true);  // it leads on to the next truck
   revealLevels();
   if (!gift || how == Opening::Auto) AutoScroll(-1, false, false);
 }
@@ -176,7 +176,7 @@ bool LevelScreen::unlockNextTruck() {
   const size_t next = size_t(getTruckIndex(map.truck)) + 1;
   if (next >= TruckSequence.size() || getTruckStatus(TruckSequence[next]) == 1) return false;
   setTruckStatus(TruckSequence[next], 1);
-  topPanel->UnlockTruckTimeActivateMiniGamme();
+  hub::truckOpened();
   return true;
 }
 

@@ -139,8 +139,8 @@ void LevelScreen::revealLevels() {
     Slot& slot = slots[size_t(index)];
     if (index == gateLevel) {
       run(sequence(wait(0.25f), call([this] {
-                     topPanel->ShowPlayBTN();
-                     if (map.truck == 1) topPanel->CheckForhint();
+                     hub::showPlayButton(true);
+                     if (map.truck == 1) hub::checkForHint();
                    })));
       slot.thumb->visible = true;
       buildGate(index);

@@ -16,7 +16,6 @@
 #include "engine/chance.h"
 #include "engine/director.h"
 #include "engine/particles.h"
-#include "hub/keys.h"
 #include "trucks/keys.h"
 
 namespace {
@@ -51,7 +50,7 @@ void LevelScreen::build() {
                  demoClass::Show_Banner();
                })));
   createMap();  // still at the origin: the first key flight is measured there
-  topPanel = add<RZUI_TopPanel>(100);
+  hub::addPanel(this);
   position = {WidthAdjust, HeightAdjust};
   openWaitingPopups();
 }
@@ -64,7 +63,7 @@ void LevelScreen::openWaitingPopups() {
   if (!second && key::UIScreenHint(firstTour) <= 0) return;
   mapLayer->run(wait(keyTime > 0 ? keyTime + 0.5f : 0.5f));
   run(sequence(wait(keyTime > 0 ? keyTime + 0.5f : 0.3f), call([this] {
-                 if (autoOpenAllowed) topPanel->autoOpenPopup();
+                 if (autoOpenAllowed) hub::autoOpenPopup();
                })));
 }
 
@@ -240,7 +239,7 @@ void LevelScreen::FindLatestLevel() {
     AutoScroll(level, false, false);
     choosesLevel = true;
     chooseShift();
-    topPanel->OpenTruck(map.truck);
+    hub::openTruck(map.truck);
     break;
   }
   constexpr int findJob = 1241;

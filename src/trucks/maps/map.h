@@ -2,8 +2,9 @@
 
 #include <vector>
 
+#include "core/hints.h"
 #include "core/sprites.h"
-#include "hub/panel.h"
+#include "hub/services.h"
 #include "trucks/maps/data.h"
 
 class Label;
@@ -25,8 +26,6 @@ class LevelScreen : public Layer, public HubMap {
   // Brings a level (-1: the one to play next) to the focus. With `pickExtraShift` finished levels count too.
   void AutoScroll(int level, bool pickExtraShift, bool animate);
   void AutoOpenBox();  // opens the gate without a tap
-
-  RZUI_TopPanel* topPanel = nullptr;
 
  private:
   struct Slot {  // of the road, from 0

@@ -33,7 +33,7 @@ void LevelScreen::onTouchesMoved(const Touch& touch) {
 }
 
 void LevelScreen::onTouchesEnded(const Touch& touch) {
-  if (!mapLayer->idle() || !topPanel->contentLayer->idle()) return;
+  if (!mapLayer->idle() || hub::busy()) return;
   const Vec2 point = toLocal(touch.location);
   // On two maps the button lies under the thumbnails, and a drag that ends on it counts.
   const bool upgradeLast = map.truck == 15 || map.truck == 24;
@@ -73,7 +73,7 @@ void LevelScreen::goToNextTruck() {
         this, map.truck,
         last ? getTotalKeysUptoTruck(map.truck) : Common::getRequiredKeyToUnlockTruck(TruckSequence[next]), true);
   } else if (last) {
-    topPanel->OpenPopup(worldScreen);
+    hub::openPopup(worldScreen);
   } else {
     Common::navigateToLevelScreenWithDownload(TruckSequence[next], this);
   }
@@ -98,7 +98,7 @@ bool LevelScreen::tapLevel(Vec2 point) {
   if (found == shown) return false;
   MSSprite* thumb = found->thumb;
 
-  if (hints.isHintAvailable) topPanel->HintCallback(thumb->identity);
+  if (hints.isHintAvailable) hub::hintCallback(thumb->identity);
   current.IsExtraShiftEnable = false;
   current.WhichLevel = int(found - slots.begin()) + 1;
   const int level = current.WhichLevel, shifts = getTruckSubLevel(map.truck, level);
@@ -119,7 +119,7 @@ bool LevelScreen::tapLevel(Vec2 point) {
   current.IsExtraShiftEnable = extra;
   if (!extra) current.IsHardLevelEnable = thumb->name == "HardLevel";
   current.WhichSubLevel = extra ? 3 : shifts + 1;
-  topPanel->OpenTruck(map.truck);
+  hub::openTruck(map.truck);
   return true;
 }
 
