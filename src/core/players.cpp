@@ -6,7 +6,6 @@
 #include "core/account.h"
 #include "core/app_keys.h"
 #include "engine/clock.h"
-#include "engine/files.h"
 #include "engine/log.h"
 #include "save/online.h"
 #include "save/records.h"
@@ -16,9 +15,8 @@ std::string IsProfilePicAvailable(const std::string& user, int picture) {
   if (picture < 0 || picture > accountPhoto) return "FB_AvtarPIC0.png";
   const Record* record = online.user(user);
   if (record && picture >= socialPhoto) {
-    const std::string owner = record->get(picture == socialPhoto ? "FBLoginID" : "ID");
-    const std::string photo = files::writablePath() + owner + "_Photo.png";
-    if (!owner.empty() && files::exists(photo)) return photo;
+    const std::string photo = profilePhoto(record->get(picture == socialPhoto ? "FBLoginID" : "ID"));
+    if (!photo.empty()) return photo;
   }
   return format("FB_AvtarPIC%d.png", picture);
 }

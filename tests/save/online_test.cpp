@@ -4,6 +4,7 @@
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "bridge/reports.h"
+#include "core/players.h"
 #include "core/progress.h"
 #include "engine/clock.h"
 #include "engine/files.h"
@@ -169,6 +170,8 @@ TEST_F(OnlineTest, NoIdLeavesThePictureFolder) {
   ASSERT_TRUE(files::write(testing::TempDir() + "___secret_Photo.png", "x"));
   EXPECT_EQ(profilePhoto("../secret"), testing::TempDir() + "___secret_Photo.png");
   EXPECT_EQ(profilePhoto(""), "");
+  online.LBUserDetailsNew["you"] = {{"ID", "../secret"}};
+  EXPECT_EQ(IsProfilePicAvailable("you", 13), profilePhoto("../secret"));
   std::filesystem::remove(profilePhoto("../secret"));
 }
 

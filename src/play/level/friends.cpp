@@ -9,11 +9,10 @@
 #include "core/progress.h"
 #include "core/screen.h"
 #include "engine/clip.h"
-#include "engine/files.h"
 #include "engine/log.h"
 #include "hub/services.h"
 #include "play/level/keys.h"
-#include "save/records.h"
+#include "save/online.h"
 
 namespace {
 
@@ -38,9 +37,8 @@ Portrait portraitOf(const std::string& id) {
   const bool own = !user || !user->has("AvtarPic");
   const int picture = std::max(own ? getAvatarPic() : user->number("AvtarPic"), 0);
   const int frame = std::max(own ? getAvatarFrame() : user->number("AvtarFrame"), 0);
-  const std::string photo = user ? user->get("ID") + "_Photo.png" : "";
-  const bool hasPhoto = user && picture == 0 && files::exists(files::writablePath() + photo);
-  return {hasPhoto ? photo : format("FB_AvtarPIC%d.png", picture), format("FB_AV_FrmPIC%d.png", frame)};
+  const std::string photo = user && picture == 0 ? profilePhoto(user->get("ID")) : "";
+  return {!photo.empty() ? photo : format("FB_AvtarPIC%d.png", picture), format("FB_AV_FrmPIC%d.png", frame)};
 }
 
 }  // namespace
