@@ -14,6 +14,7 @@
 #include "core/timers.h"
 #include "engine/director.h"
 #include "engine/log.h"
+#include "save/cloud.h"
 
 void application::launch(Size display) {
   listTrucks();
@@ -45,6 +46,7 @@ void application::toBackground() {
   key::UserPlayedGameTimeBucket = format("User_Played_%dmin", 5 * getGamePlayTimeBucket(float(getGamePlaytime())));
   session.GamePauseStart = sysclock::now();
   session.isPauseTimeSet = true;
+  DataSave::SaveGlobalData();  // the game may end here, and the next one take back the cloud's older balance
   director::pause();
 }
 

@@ -18,6 +18,7 @@
 #include "engine/log.h"
 #include "engine/store.h"
 #include "engine/window.h"
+#include "save/cloud.h"
 
 namespace {
 
@@ -142,6 +143,7 @@ int run(const std::vector<std::string>& words) {
     window::draw();
   }
 
+  DataSave::SaveGlobalData();
   director::reset();
   store::close();
   audio::close();

@@ -1,5 +1,6 @@
 #include <sstream>
 
+#include "app/application.h"
 #include "bridge/host.h"
 #include "core/progress.h"
 #include "core/wallet.h"
@@ -69,6 +70,10 @@ TEST_F(CloudTest, SpendingIsSentBeforeTheOldBalanceCanComeBack) {
   key::HGameCoinUpdateNew1 = 300;
   getDataResult("me", "GlobalData", {"HGameCoin"}, {1200});
   EXPECT_EQ(written("HGameCoin"), 900);
+
+  DECCoin(100);
+  application::toBackground();  // where phones end games
+  EXPECT_EQ(written("HGameCoin"), 800);
 }
 
 TEST_F(CloudTest, ADocumentIsReadBeforeItIsWritten) {
