@@ -64,7 +64,6 @@ void getReward() {
   if (const int count = key::UserWatchAdCount; count % 10 == 0)
     demoClass::sendTruckDataStar(format("User_WatchAd_%.2dTimes", count), 0);
   store::set(key::TempItem.get(), true);
-  store::flush();
 }
 
 void FullAdClosedCallback() {

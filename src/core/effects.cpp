@@ -107,10 +107,7 @@ namespace {
 
 struct Sounding final : TimedOf<Sounding> {
   Sounding(std::string file, float seconds, bool loop) : TimedOf(seconds), file(std::move(file)), loop(loop) {}
-  void start(Node&) override {
-    elapsed = 0;
-    id = playSound(file, loop);
-  }
+  void begin(Node&) override { id = playSound(file, loop); }
   void at(Node&, float share) override {
     if (share >= 1) stopEffect(id);
   }

@@ -56,17 +56,16 @@ bool isTruckDownloaded(int truck) {
 }
 
 void OpenUpgradeFromLevelScreen(Node* map, int truck) {
-  constexpr int upgrades = 1220, downloadAsk = 1247, downloadRunning = 1248;
   if (isTruckDownloaded(truck)) {
     if (!Common::loadTruckResource(truck)) return;
     if (isAnyLogin() && !store::getBool(DataSave::getTruckDocName(truck))) DataSave::getTruckData(truck);
     Common::CMNCfgOnLevelScreen(truck, true);
-    screens::open(upgrades, {.parent = map, .z = 10010, .argument = truck});
+    screens::open(screens::Upgrades, {.parent = map, .z = 10010, .argument = truck});
   } else {
-    const int popup = download.isDownloadStart ? downloadRunning : downloadAsk;
+    const int popup = download.isDownloadStart ? screens::DownloadRunning : screens::DownloadAsk;
     screens::open(popup, {.parent = map, .argument = truck});
   }
 }
 
 void SecondChancePopupOpen(Node* node) { screens::open(1242, {.parent = node->parent(), .z = 10000}); }
-void HeartShopOpen(Node* node) { screens::open(1224, {.parent = node, .z = 10000}); }
+void HeartShopOpen(Node* node) { screens::open(screens::LivesShop, {.parent = node, .z = 10000}); }

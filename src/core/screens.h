@@ -127,6 +127,9 @@ enum Tag {
   FriendRequest = 1335,
 };
 
+// Covers a map and can be closed: not the world screen, which is only hidden, and not a hint.
+constexpr bool isPopup(int tag) { return tag >= Candy && tag <= OtherGamesList && tag != World && tag != HintLayer; }
+
 void add(int tag, ScreenOpener opener);
 void forget();  // the whole list, for a fresh game
 bool has(int tag);

@@ -3,6 +3,5 @@
 bool take(const std::string& flag) {
   if (!store::getBool(flag)) return false;
   store::set(flag, false);
-  store::flush();
   return true;
 }

@@ -20,10 +20,7 @@ struct Setting {
 
   T get() const { return store::get<T>(key); }
   operator T() const { return get(); }
-  void operator=(const T& value) const {
-    store::set(key, value);
-    store::flush();
-  }
+  void operator=(const T& value) const { store::set(key, value); }
   void operator+=(const T& more) const { *this = get() + more; }
   void operator-=(const T& less) const { *this = get() - less; }
   friend bool operator==(const Setting& a, std::string_view b) requires std::same_as<T, std::string> {

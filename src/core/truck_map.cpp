@@ -6,6 +6,7 @@
 #include "core/keys_of_trucks.h"
 #include "core/loading.h"
 #include "core/progress.h"
+#include "core/screens.h"
 #include "core/truck.h"
 #include "core/trucks.h"
 #include "engine/director.h"
@@ -107,8 +108,8 @@ void navigateToLevelScreenCommon(int truck) {
 
 void navigateToLevelScreenWithDownload(int truck, Node* node) {
   if (!isTruckDownloaded(truck)) {
-    constexpr int downloadAsk = 1247, downloadRunning = 1248;
-    return download.isDownloadStart ? hub::openPopup(downloadRunning) : hub::openPopup(downloadAsk, truck);
+    return download.isDownloadStart ? hub::openPopup(screens::DownloadRunning)
+                                    : hub::openPopup(screens::DownloadAsk, truck);
   }
   node->run(sequence(wait(0.2f), call([=] {
                        current.isNavigateToLevelScreen = true;

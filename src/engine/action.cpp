@@ -18,7 +18,6 @@ Vec2 mix(Vec2 from, Vec2 to, float share) { return {mix(from.x, to.x, share), mi
 
 struct Wait final : TimedOf<Wait> {
   using TimedOf::TimedOf;
-  void start(Node&) override { elapsed = 0; }
   void at(Node&, float) override {}
 };
 
@@ -127,10 +126,7 @@ struct Repeat final : StepOf<Repeat> {
 
 struct MoveTo final : TimedOf<MoveTo> {
   MoveTo(float seconds, Vec2 to) : TimedOf(seconds), to(to) {}
-  void start(Node& node) override {
-    elapsed = 0;
-    from = node.position;
-  }
+  void begin(Node& node) override { from = node.position; }
   void at(Node& node, float share) override { node.position = mix(from, to, share); }
   Vec2 from, to;
 };
@@ -139,10 +135,7 @@ struct MoveTo final : TimedOf<MoveTo> {
 template <class Self>
 struct Path : TimedOf<Self> {
   using TimedOf<Self>::TimedOf;
-  void start(Node& node) override {
-    this->elapsed = 0;
-    from = last = node.position;
-  }
+  void begin(Node& node) override { from = last = node.position; }
   void at(Node& node, float share) override {
     from += node.position - last;
     node.position = last = from + static_cast<Self&>(*this).offset(share);
@@ -170,8 +163,7 @@ struct JumpBy : Path<JumpBy> {
 
 struct JumpTo final : TimedOf<JumpTo> {
   JumpTo(float seconds, Vec2 to, float height, int jumps) : TimedOf(seconds), to(to), hop(seconds, {}, height, jumps) {}
-  void start(Node& node) override {
-    elapsed = 0;
+  void begin(Node& node) override {
     hop.by = to - node.position;
     hop.start(node);
   }
@@ -195,10 +187,7 @@ struct BezierBy final : Path<BezierBy> {
 
 struct BezierTo final : TimedOf<BezierTo> {
   BezierTo(float seconds, Vec2 a, Vec2 b, Vec2 to) : TimedOf(seconds), a(a), b(b), to(to) {}
-  void start(Node& node) override {
-    elapsed = 0;
-    from = node.position;
-  }
+  void begin(Node& node) override { from = node.position; }
   void at(Node& node, float t) override {
     const float u = 1 - t;
     node.position = t == 1 ? to : from * (u * u * u) + a * (3 * u * u * t) + b * (3 * u * t * t) + to * (t * t * t);
@@ -226,8 +215,7 @@ struct SplineBy final : Path<SplineBy> {
 
 struct ScaleTo final : TimedOf<ScaleTo> {
   ScaleTo(float seconds, Scale to, bool by) : TimedOf(seconds), goal(to), by(by) {}
-  void start(Node& node) override {
-    elapsed = 0;
+  void begin(Node& node) override {
     from = node.scale;
     to = by ? Scale{from.x * goal.x, from.y * goal.y} : goal;
   }
@@ -238,8 +226,7 @@ struct ScaleTo final : TimedOf<ScaleTo> {
 
 struct Rotate final : TimedOf<Rotate> {
   Rotate(float seconds, float degrees, bool by) : TimedOf(seconds), degrees(degrees), by(by) {}
-  void start(Node& node) override {
-    elapsed = 0;
+  void begin(Node& node) override {
     from = node.rotation;
     to = by ? from + degrees : degrees;
     if (!by) from = to - std::remainder(to - from, 360.0f);
@@ -251,10 +238,7 @@ struct Rotate final : TimedOf<Rotate> {
 
 struct SkewTo final : TimedOf<SkewTo> {
   SkewTo(float seconds, Vec2 to) : TimedOf(seconds), to(to) {}
-  void start(Node& node) override {
-    elapsed = 0;
-    from = node.skew;
-  }
+  void begin(Node& node) override { from = node.skew; }
   void at(Node& node, float share) override { node.skew = mix(from, to, share); }
   Vec2 from, to;
 };
@@ -263,10 +247,7 @@ struct SkewTo final : TimedOf<SkewTo> {
 
 struct FadeTo final : TimedOf<FadeTo> {
   FadeTo(float seconds, int to) : TimedOf(seconds), to(to) {}
-  void start(Node& node) override {
-    elapsed = 0;
-    from = node.opacity;
-  }
+  void begin(Node& node) override { from = node.opacity; }
   void at(Node& node, float share) override {
     node.opacity = std::clamp(int(std::lround(mix(float(from), float(to), share))), 0, 255);
   }
@@ -275,10 +256,7 @@ struct FadeTo final : TimedOf<FadeTo> {
 
 struct TintTo final : TimedOf<TintTo> {
   TintTo(float seconds, Color3B to) : TimedOf(seconds), to(to) {}
-  void start(Node& node) override {
-    elapsed = 0;
-    from = node.color;
-  }
+  void begin(Node& node) override { from = node.color; }
   void at(Node& node, float share) override {
     const auto channel = [&](uint8_t a, uint8_t b) {
       return uint8_t(std::clamp(mix(float(a), float(b), share), 0.0f, 255.0f));
@@ -301,8 +279,7 @@ struct Touchup final : StepOf<Touchup> {
 struct Animate final : TimedOf<Animate> {
   explicit Animate(AnimationRef shown)
       : TimedOf(shown ? shown->delay * float(shown->frames.size()) : 0), animation(std::move(shown)) {}
-  void start(Node& node) override {
-    elapsed = 0;
+  void begin(Node& node) override {
     frame = -1;
     sprite = dynamic_cast<Sprite*>(&node);
   }
@@ -317,17 +294,16 @@ struct Animate final : TimedOf<Animate> {
 };
 
 struct Progress final : TimedOf<Progress> {
-  Progress(float seconds, float begin, float to) : TimedOf(seconds), begin(begin), to(to) {}
-  void start(Node& node) override {
-    elapsed = 0;
+  Progress(float seconds, float first, float to) : TimedOf(seconds), first(first), to(to) {}
+  void begin(Node& node) override {
     timer = dynamic_cast<ProgressTimer*>(&node);
-    if (timer) from = begin < 0 ? timer->percent() : begin;
+    if (timer) from = first < 0 ? timer->percent() : first;
   }
   void at(Node&, float share) override {
     if (timer) timer->setPercent(mix(from, to, share));
   }
   ProgressTimer* timer = nullptr;
-  float begin, from = 0, to;  // begin below 0: from where it stands
+  float first, from = 0, to;  // first below 0: from where it stands
 };
 
 // ---- eases
@@ -338,8 +314,8 @@ struct Ease final : TimedOf<Ease> {
 
   Ease(Action what, Curve curve, float option)
       : TimedOf(what.length()), inner(std::move(what)), curve(curve), option(option) {}
-  void start(Node& node) override {
-    elapsed = given = 0;
+  void begin(Node& node) override {
+    given = 0;
     inner.step->start(node);
     change = dynamic_cast<Timed*>(inner.step.get());
     if (const auto* ease = dynamic_cast<Ease*>(change); ease && !ease->change) change = nullptr;

@@ -41,6 +41,11 @@ struct StepOf : Step {
 // A change over a fixed time. `at` gets the share that is over, 0 to 1; eases may overshoot.
 struct Timed : Step {
   explicit Timed(float seconds) : seconds(seconds > 0 ? seconds : 0) {}
+  void start(Node& node) override {
+    elapsed = 0;
+    begin(node);
+  }
+  virtual void begin(Node&) {}  // read start values here
   virtual void at(Node&, float share) = 0;
   float length() const override { return seconds; }
 

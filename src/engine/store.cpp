@@ -240,8 +240,6 @@ void setFloat(std::string_view key, float value) { write(key, value); }
 void setDouble(std::string_view key, double value) { write(key, value); }
 void setString(std::string_view key, std::string_view value) { write(key, std::string(value)); }
 
-void flush() {}
-
 void commit() {
   State& s = state();
   if (s.unsaved.empty() && !s.cleared) return;

@@ -25,7 +25,6 @@ void setFloat(std::string_view key, float value);
 void setDouble(std::string_view key, double value);
 void setString(std::string_view key, std::string_view value);
 
-void flush();   // marks the values written so far to be saved at the end of the frame
 void commit();  // saves now: at the end of a frame, on going to the background, at exit
 
 template <class T>

@@ -22,21 +22,18 @@
 
 namespace {
 
-bool isPopup(const Node* node) {
-  return node->tag >= screens::Candy && node->tag <= screens::OtherGamesList && node->tag != screens::World &&
-         node->tag != screens::HintLayer;
-}
-
 constexpr int usualZ = 999;
 
 }  // namespace
 
 void RZUI_TopPanel::closePopups() {
   for (Node* child : children())
-    if (isPopup(child)) child->remove();
+    if (screens::isPopup(child->tag)) child->remove();
 }
 
-bool RZUI_TopPanel::hasPopup() const { return std::ranges::any_of(children(), isPopup); }
+bool RZUI_TopPanel::hasPopup() const {
+  return std::ranges::any_of(children(), [](const Node* child) { return screens::isPopup(child->tag); });
+}
 
 void RZUI_TopPanel::OpenPopup(int tag, int argument, const std::string& text) {
   closePopups();

@@ -31,7 +31,6 @@ void mergeOwn(const std::string& document, const Texts& keys, const Numbers& val
   const int coins = getCoin(), diamonds = getDiamond();
   for (size_t i = 0; i < keys.size() && i < values.size(); ++i)
     if (store::getInt(keys[i]) < values[i]) store::set(keys[i], values[i]);
-  store::flush();
 
   const bool global = document == getGlobalDocName();
   if (!global && !cloud.isDataReadAllDone) return;
@@ -83,7 +82,6 @@ void getDataResult(const std::string& user, const std::string& document, const T
   const auto is = [&](const char* part) { return document.find(part) != std::string::npos; };
   if (!is("ScoreDoc") && !is("User_Share_Info")) return;
   for (size_t i = 0; i < keys.size() && i < values.size(); ++i) store::set(user + "_" + keys[i], values[i]);
-  store::flush();
 }
 
 // A document that was never written reads as an empty one, so that ours may now be. The host names no owner:

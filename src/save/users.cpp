@@ -135,7 +135,6 @@ void LBSetOnlineUserInMap(const std::string& user) {
 void LBDataUpdateSuccessCB() {
   const std::string counter = key::MapValueUpdate;
   store::set(counter, store::getInt(counter) + 1);
-  store::flush();
 }
 
 void LBDataUpdateFailCB() { log_("readLeaderboard LBDataUpdateFailCB"); }

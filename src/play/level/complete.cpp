@@ -91,7 +91,6 @@ class RZCompleteScreen : public Popup {
 // Changes a number step by step.
 struct CountUp final : TimedOf<CountUp> {
   CountUp(float seconds, const char* form, int from, int to) : TimedOf(seconds), form(form), from(from), to(to) {}
-  void start(Node&) override { elapsed = 0; }
   void at(Node& node, float share) override {
     static_cast<Label&>(node).setText(form + std::to_string(from + int(float(to - from) * share)));
   }

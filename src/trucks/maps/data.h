@@ -90,6 +90,9 @@ struct MapData {
   const MapGate& gate;
   const MapNumber& number;
   MapPlace previousSign, upgradeButton, nextSign;
+  bool roadOverlay = true;         // the road is a picture of its own on each page
+  bool upgradeButtonLast = false;  // lies under the thumbnails, and a drag that ends on it counts
+  const char* keyFrames = "LvlKeyAnim%d.png";
   std::vector<Vec2> road;  // one point a level, and one for the last gate
   std::vector<MapPicture> pictures = {};
   std::vector<MapLight> lights = {};

@@ -1,9 +1,12 @@
+#include <algorithm>
+
 #include "core/analytics.h"
 #include "core/keys_of_trucks.h"
 #include "core/layout.h"
 #include "core/level.h"
 #include "core/progress.h"
 #include "core/screen.h"
+#include "core/screens.h"
 #include "core/sound.h"
 #include "core/truck.h"
 #include "engine/director.h"
@@ -97,9 +100,7 @@ void LevelScreen::flyKey(int level, Vec2 to, bool far) {
   Sound_KeyAddSpark();
   if (opensNow()) hub::showPlayButton(false);  // first the gate
 
-  const bool small = map.truck == 16 || map.truck == 17;
-  const std::string frames = small ? "Small_LvlKeyAnim%d.png" : "LvlKeyAnim%d.png";
-  const AnimationRef turning = makeAnimation(frames, 1, 10, 0.05f);
+  const AnimationRef turning = makeAnimation(map.keyFrames, 1, 10, 0.05f);
   auto key = picture(mapLayer, turning->frames.front(), from, {.scale = 0.9f, .z = 100, .hidden = true});
   ParticleSystem* stars = sparks(key, "JQ1_LVLKeyStar.plist", mid(), -1);
   key->run(forever(animate(turning)));
@@ -132,13 +133,9 @@ void LevelScreen::keyArrived(bool far) {
 // ---- opening
 
 void LevelScreen::AutoOpenBox() {
-  constexpr int firstPopup = 1212, lastPopup = 1337, upgrades = 1220;
-  const auto hasPopup = [](Node* node) {
-    for (const Node* child : node->children())
-      if (child->tag == upgrades || (child->tag >= firstPopup && child->tag <= lastPopup)) return true;
-    return false;
-  };
-  if (hasPopup(this) || hub::hasPopup() || !mapLayer->idle()) return;
+  const auto own = children();
+  const bool covered = std::ranges::any_of(own, [](const Node* child) { return screens::isPopup(child->tag); });
+  if (covered || hub::hasPopup() || !mapLayer->idle()) return;
   mapLayer->run(wait(1.5f));
   openGate(Opening::Auto);
 }

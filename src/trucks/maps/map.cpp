@@ -11,6 +11,7 @@
 #include "core/level.h"
 #include "core/progress.h"
 #include "core/screen.h"
+#include "core/screens.h"
 #include "core/sound.h"
 #include "core/truck.h"
 #include "engine/chance.h"
@@ -75,8 +76,7 @@ void LevelScreen::createMap() {
   for (int page = 1; page <= map.pages; ++page) {
     const Look ground{.anchor = {0, 0.5f}};
     auto paper = picture(mapLayer, format("Lv%dmapBG%d.png", map.truck, page), {x, 320}, ground);
-    if (map.truck >= 4 && map.truck <= 38)
-      picture(mapLayer, format("Lv%dmapLine%d.png", map.truck, page), {x, 320}, ground);
+    if (map.roadOverlay) picture(mapLayer, format("Lv%dmapLine%d.png", map.truck, page), {x, 320}, ground);
     snow(mapLayer, {718 + pageWidth * float(page - 1), 620});
     x += paper->width();
   }
@@ -242,8 +242,7 @@ void LevelScreen::FindLatestLevel() {
     hub::openTruck(map.truck);
     break;
   }
-  constexpr int findJob = 1241;
-  removeChild(findJob);
+  removeChild(screens::FindJob);
 }
 
 Vec2 LevelScreen::getLevelThumbPOS(int level) const {

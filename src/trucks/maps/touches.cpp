@@ -7,16 +7,13 @@
 #include "core/popups.h"
 #include "core/progress.h"
 #include "core/screen.h"
+#include "core/screens.h"
 #include "core/sound.h"
 #include "core/truck.h"
 #include "hub/services.h"
 #include "trucks/maps/map.h"
 
 // Dragging the map, and taps on its signs, gates and levels.
-
-namespace {
-constexpr int worldScreen = 1231;
-}
 
 bool LevelScreen::isDrag(const Touch& touch) const {
   constexpr float slack = 20;
@@ -35,14 +32,12 @@ void LevelScreen::onTouchesMoved(const Touch& touch) {
 void LevelScreen::onTouchesEnded(const Touch& touch) {
   if (!mapLayer->idle() || hub::busy()) return;
   const Vec2 point = toLocal(touch.location);
-  // On two maps the button lies under the thumbnails, and a drag that ends on it counts.
-  const bool upgradeLast = map.truck == 15 || map.truck == 24;
   if (isDrag(touch)) {
     springBack();
-  } else if (tapSign(point) || (!upgradeLast && tapUpgrade(point)) || tapLevel(point)) {
+  } else if (tapSign(point) || (!map.upgradeButtonLast && tapUpgrade(point)) || tapLevel(point)) {
     return;
   }
-  if (upgradeLast) tapUpgrade(point);
+  if (map.upgradeButtonLast) tapUpgrade(point);
 }
 
 void LevelScreen::springBack() {
@@ -73,7 +68,7 @@ void LevelScreen::goToNextTruck() {
         this, map.truck,
         last ? getTotalKeysUptoTruck(map.truck) : Common::getRequiredKeyToUnlockTruck(TruckSequence[next]), true);
   } else if (last) {
-    hub::openPopup(worldScreen);
+    hub::openPopup(screens::World);
   } else {
     Common::navigateToLevelScreenWithDownload(TruckSequence[next], this);
   }

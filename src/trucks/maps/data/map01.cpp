@@ -12,6 +12,7 @@ const MapData& map1() {
       .previousSign = {},
       .upgradeButton = {{1455, 340}, 7, 1, 0},
       .nextSign = {{2019, 446}, 10},
+      .roadOverlay = false,
       .road = {{727, 290},
                {966, 337},
                {1139, 273},
