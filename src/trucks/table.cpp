@@ -7,6 +7,7 @@
 #include "core/truck.h"
 #include "engine/chance.h"
 #include "trucks/keys.h"
+#include "trucks/truck41/noodles.h"
 
 namespace {
 
@@ -26,22 +27,21 @@ bool countsCustomers() {
 
 }  // namespace
 
-TruckTable::TruckTable(const TruckData& truck) : data(truck), levelOffset(getLevelNumPref(truck.truck)) {}
+TruckTable::TruckTable(const TruckData& truck)
+    : data(truck),
+      itemEnd(int(truck.items.size()) - (truck.items.back().prices.empty() ? 2 : 1)),
+      levelOffset(getLevelNumPref(truck.truck)) {}
 
 // ---- progress
 
-void TruckTable::setupOnce() {
-  if (setupDone) return;
-  setupDone = true;
-  setCommonConfig();
-  everyInit();
-  setItemConfig();
-}
-
-void TruckTable::setCommonConfig() {
+void TruckTable::CMNCfgOnLevelScreenT() {
   if (!key::TruckInitOnce(data.truck)) startProgress();
-  key::TruckInitOnce(data.truck) = true;
-  if (!itemsConfigured) storeUnlockLevels();
+  storeUnlockLevels();
+  grantWhatIsReached();
+  plan.ItemStart = 0;
+  plan.ItemEnd = itemEnd;
+  plan.RecipeStart = 501;
+  plan.RecipeEnd = recipeEnd();
 }
 
 void TruckTable::startProgress() const {
@@ -51,8 +51,9 @@ void TruckTable::startProgress() const {
     setLevelKeyAnim(data.truck, level, 0);
     key::HUDTruckScore(data.truck, level) = 0;
   }
-  for (int id = 0; id <= data.itemEnd; ++id) Common::setItemLevel(data.truck, id, -1);
+  for (int id = 0; id <= itemEnd; ++id) Common::setItemLevel(data.truck, id, -1);
   for (int id = 501; id <= recipeEnd(); ++id) Common::setItemLevel(data.truck, id, -1);
+  key::TruckInitOnce(data.truck) = true;
 }
 
 void TruckTable::storeUnlockLevels() const {
@@ -66,44 +67,24 @@ void TruckTable::storeUnlockLevels() const {
   }
 }
 
-void TruckTable::everyInit() {
+void TruckTable::grantWhatIsReached() const {
   const int reached = getReachLevel(data.truck) + levelOffset;
   const auto grant = [&](int id) {
     if (Common::getItemUnlockLevel(data.truck, id) <= reached && Common::getItemLevel(data.truck, id) <= 0)
       Common::setItemLevel(data.truck, id, 1);
   };
-  for (int id = 0; id <= data.itemEnd; ++id) grant(id);
+  for (int id = 0; id <= itemEnd; ++id) grant(id);
   for (int id = 501; id <= recipeEnd(); ++id) grant(id);
-}
-
-void TruckTable::CMNCfgOnLevelScreenT() {
-  setCommonConfig();
-  everyInit();
-  setItemConfig();
-  plan.ItemStart = 0;
-  plan.ItemEnd = data.itemEnd;
-  plan.RecipeStart = 501;
-  plan.RecipeEnd = recipeEnd();
 }
 
 // ---- items and dishes
 
-void TruckTable::setItemConfig() {
-  if (!itemsConfigured) {
-    itemsConfigured = true;
-    for (int id = 0; id < int(data.items.size()); ++id) {
-      const TruckItem& i = data.items[id];
-      items[id] = {id, i.label, levelOffset + i.unlock, 0, i.prices, i.coins, i.cook, i.burn, i.places};
-    }
-  }
-  updateItemLevel();
+Item TruckTable::getItemDetails(int id) {
+  if (id < 0 || id >= int(data.items.size())) return {};
+  const TruckItem& i = data.items[id];
+  const int level = std::min<int>(key::ItemLevel(data.truck, id), int(i.prices.size()));
+  return {id, i.label, levelOffset + i.unlock, level, i.prices, i.coins, i.cook, i.burn, i.places};
 }
-
-void TruckTable::updateItemLevel() {
-  for (int id = 0; id < int(data.items.size()); ++id) items[id].level = Common::getItemLevel(data.truck, id);
-}
-
-Item TruckTable::getItemDetails(int id) { return id >= 0 && id < int(items.size()) ? items[id] : Item{}; }
 
 const TruckDish* TruckTable::dish(int id) const {
   return id >= 501 && id <= recipeEnd() ? &data.dishes[id - 501] : nullptr;
@@ -118,8 +99,9 @@ std::string TruckTable::getImageNameT(int id, int) {
   if (const TruckDish* d = dish(id)) return d->picture;
   if (id < 0 || id >= int(data.items.size())) return {};
   // A small shelf for juice looks small.
-  if (data.truck == 41 && id == 5 && (items[id].level == 1 || items[id].level == 2))
-    return items[id].level == 1 ? "RZ1T41_S_JuiceStorage1.png" : "RZ1T41_S_JuiceStorage2.png";
+  if (data.truck == 41 && id == truck41::item::JuiceStorage)
+    if (const int level = getItemDetails(id).level; level == 1 || level == 2)
+      return level == 1 ? "RZ1T41_S_JuiceStorage1.png" : "RZ1T41_S_JuiceStorage2.png";
   return data.items[id].picture;
 }
 

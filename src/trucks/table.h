@@ -1,13 +1,12 @@
 #pragma once
 
-#include <array>
 #include <string>
 #include <string_view>
 #include <vector>
 
 #include "core/level_table.h"
 
-// The level tables: one class for all 41 trucks, each of them a block of constants in trucks/tables/.
+// The level tables: one class for all 41 trucks, each of them a block of constants in the truck's folder.
 
 enum ShiftGoal : short { Coins = GoalCoins, Likes = GoalLikes, Dishes = GoalDishes };
 
@@ -58,9 +57,9 @@ struct TruckData {
     float combo = 0, tips = 0;  // 0: an earlier truck
   };
 
-  int truck, itemEnd;
+  int truck;
   const char* unknownName;
-  std::vector<TruckItem> items;
+  std::vector<TruckItem> items;  // the last may have no price: nobody can own it
   std::vector<TruckDish> dishes;
   std::string_view key, hard, extra;  // a digit a level
   std::vector<int> stations;          // levels with a key gate
@@ -73,26 +72,18 @@ struct TruckData {
   std::vector<ShiftRow> shifts;                   // three a level
 };
 
-const TruckData& truckData(int truck);  // 1 to 41
-
 class TruckTable : public RZ1Base_Cfg {
  public:
   explicit TruckTable(const TruckData& truck);
-  void Init() { itemsConfigured = false; }  // the next set-up writes unlock levels and records anew
 
-  void setupOnce() override;
-  void setCommonConfig() override;
-  void everyInit() override;
-  void setItemConfig() override;
+  void CMNCfgOnLevelScreenT() override;
   Item getItemDetails(int id) override;
   void generateOrders(int level, int number) override;
   void setLevelTarget(int level, int number) override;
   int getKeyIndex(int level) override;
   std::string getItemName(int id) override;
-  void updateItemLevel() override;
   std::vector<int> getKeyStations() override;
   std::vector<int> getUpgradeSeq() override;
-  void CMNCfgOnLevelScreenT() override;
   std::string getImageNameT(int id, int kind) override;
   std::vector<int> getIngredients(int recipe, bool withPlate) override;
   std::vector<Vec2> getUpgradePOST(int raised) override;
@@ -108,9 +99,9 @@ class TruckTable : public RZ1Base_Cfg {
   const ShiftRow* shift(int level, int number) const;
   void startProgress() const;
   void storeUnlockLevels() const;
+  void grantWhatIsReached() const;
 
   const TruckData& data;
+  const int itemEnd;
   const int levelOffset;  // levels of all trucks before this one
-  std::array<Item, 20> items;
-  bool itemsConfigured = false, setupDone = false;
 };

@@ -175,6 +175,142 @@ TEST_F(Cooking, TheFryerUsesUpItsOil) {
   EXPECT_TRUE(item(Fryer)->isItemReady);
 }
 
+TEST_F(Cooking, FoodInSeveralPiecesBurnsAndIsThrownAwayWhole) {
+  using namespace truck2;
+  open(2, 20);
+  Piece* oven = item(Oven);
+  for (int i = 0; i < 2; ++i) {
+    Piece* raw = part(oven, "RZ1T2_Oven_OvenItem1.png", {.tag = Raw});
+    parts(raw, "RZ1T2_Oven_OvenItem%d.png", {{2, Cooked}, {3, Burnt}});
+  }
+  oven->settle();
+  tap(CakeRaw);
+  run(30);
+  for (Piece* raw : kitchen->foodIn(oven)) EXPECT_EQ(findPart(raw, Burnt)->opacity, 255);
+  tap(Oven, 2);
+  for (Piece* raw : kitchen->foodIn(oven)) EXPECT_FALSE(raw->visible);
+}
+
+// ---- what only some trucks do. Their identities stay when they get their folders
+
+TEST_F(Cooking, AJugWaitsForAGlassThatIsThereOnlyWhenFull) {
+  const int jug = 13, glass = 14;
+  open(4, 30, 2, 3);
+  item(glass)->visible = false;
+  item(glass)->settle();
+  tap(jug);
+  run(4);
+  EXPECT_TRUE(item(glass)->visible && item(glass + 2)->isItemReady);
+  tap(jug);
+  EXPECT_FALSE(item(jug)->isBusy);
+  customer({505});
+  tap(glass);
+  EXPECT_FALSE(item(glass)->visible);
+  tap(jug);
+  EXPECT_TRUE(item(jug)->isBusy);
+}
+
+TEST_F(Cooking, SomeGlassesFillEachInItsOwnTime) {
+  const int cone = 11;
+  open(9, 30, 2, 2);
+  run(6);
+  EXPECT_TRUE(item(cone)->isItemReady && item(cone + 1)->isItemReady && !item(cone + 2)->isItemReady);
+  customer({507, 507});
+  tap(cone);
+  run(2);
+  tap(cone + 1);
+  run(2.8f);
+  EXPECT_TRUE(item(cone)->isItemReady);
+  EXPECT_TRUE(item(cone + 1)->isBusy);
+}
+
+TEST_F(Cooking, DishesAreDressedThenBakedAndServedFromTheOven) {
+  const int oven = 15, chicken = 18, dip = 19, plate = 23;
+  open(11, 30, 2, 1);
+  customer({501});
+  tapAll({chicken, dip, plate});
+  EXPECT_EQ(item(plate)->receipe, -1);
+  tapAll({chicken, plate});  // the oven is full
+  EXPECT_EQ(item(plate)->receipe, 501);
+  run(6);
+  tap(oven);
+  EXPECT_EQ(item(oven)->receipe, 502);  // nobody wants it
+  tap(oven, 2);
+  tap(plate);
+  run(6);
+  tap(oven);
+  EXPECT_EQ(panel->dishesServed, 1);
+}
+
+TEST_F(Cooking, SoupIsCookedInOrderAndFillsAsManyBowlsAsThePotHolds) {
+  const int store = 1, peas = 4, carrots = 5, mushrooms = 6, gravy = 7, pot = 8, bowl = 9;
+  open(40, 40, 2, 1);
+  item(bowl + 1)->opacity = item(bowl + 2)->opacity = 255;
+  tapAll({peas, pot});
+  EXPECT_FALSE(item(pot)->actionStep || item(pot)->isBusy);
+  tapAll({mushrooms, peas, carrots, gravy, pot});
+  run(8);
+  tap(mushrooms);  // the soup must be out first
+  EXPECT_EQ(item(pot)->actionStep, 0);
+  tapAll({store, mushrooms});
+  EXPECT_TRUE(item(bowl + 1)->isItemReady && !item(bowl + 2)->isItemReady);  // two portions at this level
+  EXPECT_EQ(item(pot)->actionStep, 1);
+}
+
+TEST_F(Cooking, ABoilerWorksWhileItIsHotAndMayBoilOver) {
+  const int plus = 22, boiler = 24, plate = 25, crab = 29;
+  open(39, 40, 2, 1);
+  tap(plus);
+  EXPECT_TRUE(item(boiler)->isBusy);
+  kitchen->resetItem(item(boiler));
+  kitchen->burnIn(item(boiler), 2);
+  run(3);
+  tap(boiler, 2);
+  EXPECT_FALSE(item(boiler)->isBurned);
+  kitchen->start(boiler);
+  run(8);
+  EXPECT_FALSE(item(boiler)->isBusy);  // the shelves are full
+  tap(crab);
+  EXPECT_EQ(item(plate)->receipe, 508);
+  EXPECT_TRUE(item(boiler)->isBusy);
+}
+
+TEST_F(Cooking, NoodlesLastUntilTheyAreColdAndJuiceWaitsOnItsShelf) {
+  const int fruit = 4, glass = 6, shelf = 9, boiler = 24, plate = 25;
+  open(41, 40, 2, 2);
+  tapAll({boiler, fruit});
+  run(5);
+  tapAll({boiler, boiler, glass + 1});
+  EXPECT_TRUE(item(plate)->isItemReady && item(plate + 1)->isItemReady);
+  EXPECT_EQ(item(shelf)->receipe, 502);
+  EXPECT_FALSE(item(glass + 1)->isItemReady);
+  EXPECT_TRUE(item(boiler)->isItemReady);
+  run(13);
+  EXPECT_FALSE(item(boiler)->isItemReady || item(boiler)->isBurned);
+}
+
+// ---- the idle hint
+
+TEST_F(Cooking, TheHandLeadsThroughARecipe) {
+  using namespace truck1;
+  open(1, 10);
+  const auto next = [this] {
+    const MSSprite* item = kitchen->getRecipeMissingItem(504);
+    return item ? item->identity : -1;
+  };
+  customer({504});
+  for (int step : {Dough, Machine, Berries, Cheese}) {
+    EXPECT_EQ(next(), step);
+    tap(step);
+    if (step != Dough) continue;
+    EXPECT_EQ(next(), -1);  // it is cooking
+    run(5);
+  }
+  EXPECT_EQ(next(), Plate);
+  customer({501});
+  EXPECT_EQ(next(), Glass);  // whatever is done comes first
+}
+
 // ---- lessons
 
 TEST_F(Cooking, TheFirstLessonLeadsToTwoServedDishes) {

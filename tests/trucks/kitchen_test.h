@@ -11,6 +11,7 @@
 #include "engine/chance.h"
 #include "engine/director.h"
 #include "engine/store.h"
+#include "engine/this_run.h"
 #include "play/bubble.h"
 #include "play/items.h"
 #include "play/keys.h"
@@ -29,12 +30,7 @@ class KitchenTest : public testing::Test {
     store::open("");
     store::clear();
     chance::seed(7);
-    glv = {};
-    hints = {};
-    plan = {};
-    current = {};
-    ::taps = {};
-    trucks::forgetTables();
+    OfThisRun::forget();
     listTrucks();
     key::Setting_HintEnable = lessons;
     key::TruckIntroHint(truck) = 1;
@@ -102,6 +98,7 @@ class KitchenTest : public testing::Test {
   }
 
   Rules& rules() { return kitchen->rules; }
+  int whatStarts(const Cooker& cooker) const { return kitchen->whatStarts(cooker, cooker.slots, 0); }
 
   bool calm = true;  // a level without end, in which only those customers come that a test calls
   bool lessons = false;

@@ -5,7 +5,8 @@
 #include "core/truck.h"
 #include "engine/label.h"
 #include "tests/game.h"
-#include "trucks/maps/map.h"
+#include "trucks/all.h"
+#include "trucks/map/map.h"
 
 namespace {
 
@@ -13,7 +14,6 @@ class MapTest : public GameTest {
  protected:
   void SetUp() override {
     GameTest::SetUp();
-    Common::setConfigObj(1);
     Common::CMNCfgOnLevelScreen(1, true);  // its first run resets the truck's progress
   }
   LevelScreen& open(int truck) {

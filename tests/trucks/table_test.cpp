@@ -5,6 +5,7 @@
 #include "core/progress.h"
 #include "core/truck.h"
 #include "engine/store.h"
+#include "trucks/all.h"
 #include "trucks/keys.h"
 
 namespace {
@@ -34,13 +35,13 @@ TEST_F(TableTest, RowsAreSound) {
     EXPECT_EQ(data.truck, truck);
     EXPECT_EQ(int(data.shifts.size()), levels * 3);
     for (std::string_view marks : {data.key, data.hard, data.extra}) EXPECT_EQ(int(marks.size()), levels);
-    EXPECT_GT(int(data.places.size()), data.itemEnd);
     EXPECT_EQ(data.stations.back(), levels);
 
-    for (const TruckDish& dish : data.dishes)
-      for (int part : dish.madeOf) EXPECT_LE(part, data.itemEnd) << dish.name;
-
     TruckTable table(data);
+    table.CMNCfgOnLevelScreenT();
+    EXPECT_GT(int(data.places.size()), plan.ItemEnd);
+    for (const TruckDish& dish : data.dishes)
+      for (int part : dish.madeOf) EXPECT_LE(part, plan.ItemEnd) << dish.name;
     for (int level = 1; level <= levels; ++level)
       for (int shift = 1; shift <= 3; ++shift) {
         SCOPED_TRACE("level " + std::to_string(level) + "-" + std::to_string(shift));
@@ -125,7 +126,7 @@ TEST_F(TableTest, FirstRunLocksEverythingAndProgressOpensIt) {
   Common::setItemLevel(38, 0, 2);
   setTruckSubLevel(38, 1, 3);
   TruckTable again(truckData(38));  // the next start of the game
-  again.setupOnce();
+  again.CMNCfgOnLevelScreenT();
   EXPECT_EQ(getTruckSubLevel(38, 1), 3);
   EXPECT_EQ(again.getItemDetails(0).level, 2);
   EXPECT_EQ(again.getItemDetails(9).level, 1);   // opens at 5
@@ -149,7 +150,6 @@ TEST_F(TableTest, NamesPicturesAndIngredients) {
   EXPECT_EQ(noodles.getRecipeNameT(600), "501");
 
   Common::setItemLevel(41, 5, 2);
-  noodles.updateItemLevel();
   EXPECT_EQ(noodles.getImageNameT(5, 0), "RZ1T41_S_JuiceStorage2.png");
 }
 

@@ -8,12 +8,13 @@
 #include "core/truck.h"
 #include "hub/services.h"
 #include "play/items.h"
+#include "play/panel.h"
 #include "trucks/kitchen/kitchen.h"
 
 namespace {
 
 bool free(const Piece* pan) {
-  return pan && pan->visible && pan->opacity == 255 && !pan->isBusy && !pan->isItemReady && !pan->isBurned;
+  return pan && pan->opacity == 255 && !pan->isBusy && !pan->isItemReady && !pan->isBurned;
 }
 
 bool burnProof() { return glv.isBoosterEnable(booster::NoBurn); }
@@ -30,6 +31,11 @@ const Cooker* Kitchen::cookerOf(int id) const {
   return found == rules.cookers.end() ? nullptr : &*found;
 }
 
+const PlateKind* Kitchen::bakedIn(const Cooker& cooker) const {
+  const auto found = std::ranges::find(rules.plates, cooker.slots.first, &PlateKind::bakedIn);
+  return found == rules.plates.end() ? nullptr : &*found;
+}
+
 float Kitchen::cookTime(const Cooker& cooker) const {
   if (glv.isBoosterEnable(booster::InstaCook)) return InstaCookTime;
   const Item record = BaseConfig->getItemDetails(cooker.item);
@@ -39,16 +45,31 @@ float Kitchen::cookTime(const Cooker& cooker) const {
   return cooker.kind == Pan ? seconds / 2 : 1;
 }
 
-Piece* Kitchen::foodIn(const Piece* pan) const { return findPart(pan, pan->holds ? pan->holds : Raw); }
+std::vector<Piece*> Kitchen::foodIn(const Piece* pan) const {
+  const PlateKind* dish = bakedIn(*cookerOf(pan->identity));
+  if (!dish) return partsOf(pan, pan->holds ? pan->holds : Raw);
+  std::vector<Piece*> all;
+  for (int food : foodOn(pan, *dish)) std::ranges::copy(partsOf(pan, food), std::back_inserter(all));
+  return all;
+}
 
 // ---- starting
 
-void Kitchen::load(const Cooker& cooker, Piece* source, int raw) {
+bool Kitchen::allows(const Cooker& cooker, const Piece* pan, int raw) const {
+  return (!cooker.usable || cooker.usable(*this)) && (!cooker.needsRoom || hasRoom(pan, raw));
+}
+
+bool Kitchen::mayCook(const Cooker& cooker, const Piece* pan, const Load& way) const {
+  const bool ready = way.after ? pan && pan->isItemReady && pan->holds == way.after : free(pan);
+  return ready && allows(cooker, pan, way.raw);
+}
+
+void Kitchen::load(const Cooker& cooker, Piece* source, const Load& way) {
   bool loaded = false;
   for (int i = 0; i < cooker.slots.count && (!loaded || cooker.fillsAll); ++i) {
     Piece* pan = item(cooker.slots.first + i);
-    if (!free(pan) || (cooker.usable && !cooker.usable(*this))) continue;
-    cook(cooker, pan, raw);
+    if (!mayCook(cooker, pan, way)) continue;
+    cook(cooker, pan, way.raw);
     loaded = true;
   }
   if (!loaded) return showNoSpace(source);
@@ -56,18 +77,28 @@ void Kitchen::load(const Cooker& cooker, Piece* source, int raw) {
   tapped(source);
 }
 
-void Kitchen::startAutomatic(const Cooker& cooker) {
-  if (Piece* machine = item(cooker.slots.first); free(machine)) cook(cooker, machine);
+void Kitchen::start(int id) {
+  const Cooker& cooker = *cookerOf(id);
+  for (int i = 0; i < cooker.slots.count; ++i)
+    if (Piece* machine = item(cooker.slots.first + i); mayCook(cooker, machine)) cook(cooker, machine);
+}
+
+// An automatic machine goes on as soon as somebody may need its food again.
+void Kitchen::refill(int machine) {
+  const Cooker* cooker = cookerOf(machine);
+  if (cooker && cooker->kind == Automatic && autoActionsStarted) start(machine);
 }
 
 void Kitchen::cook(const Cooker& cooker, Piece* pan, int raw) {
-  const bool mayBurn = cooker.kind == Pan && burnTime(cooker) > 1 && !hints.isHintAvailable && !burnProof();
+  const bool mayBurn =
+      cooker.kind == Pan && !cooker.after(raw) && burnTime(cooker) > 1 && !hints.isHintAvailable && !burnProof();
   const float seconds = cookTime(cooker);
-  pan->isBusy = true;
+  pan->isItemReady = false;
+  pan->isBusy = pan->visible = true;
   pan->holds = raw;
   startItemProgress(pan, seconds, mayBurn);
   blow(pan, Steam, true);
-  if (Piece* food = foodIn(pan)) {
+  for (Piece* food : foodIn(pan)) {
     food->visible = true;
     cookFade(food, seconds);
     burning.BurnITEM.erase(food);
@@ -84,36 +115,48 @@ void Kitchen::cooked(const Cooker& cooker, Piece* pan, bool mayBurn) {
   pan->scale = pan->homeScale();
   pan->isBusy = false;
   Sound_ItemPrepared();
+  const PlateKind* glass = plateKind(pan->identity);
+  if (glass && !glass->bakedIn) {  // that filled itself
+    for (const Add& add : glass->adds)
+      if (add.from.holds(pan->identity) && put(*glass, add, pan)) playSound(add.sound);
+    if (cooker.cooked) cooker.cooked(*this, pan);
+    return done(pan);
+  }
+
+  pan->isItemReady = true;
   if (cooker.kind != Pan) {
     give(pan);
     if (cooker.cooked) cooker.cooked(*this, pan);
     resetItem(pan);
     return done(pan);
   }
-
-  pan->isItemReady = true;
+  if (const PlateKind* dish = bakedIn(cooker)) updateRecipe(pan, *dish);
   if (cooker.cooked) cooker.cooked(*this, pan);
-  const int seconds = burnTime(cooker);
   if (mayBurn && !burnProof()) {
-    startBurnProgress(pan, seconds);
-    if (Piece* food = foodIn(pan)) {
-      food->opacity = 0;
-      burnFade(food, float(seconds));
-      CheckBurnableItem(food, false);
-    }
-    pan->run(sequence(wait(float(seconds)), call([=, this, &cooker] { burn(cooker, pan); })));
-  } else if (seconds > 1 && burnProof()) {
+    burnIn(pan, burnTime(cooker));
+  } else if (burnTime(cooker) > 1 && burnProof()) {
     ShowBurnProofProgress(ringOf(pan->identity));
   }
   done(pan);
 }
 
+void Kitchen::burnIn(Piece* pan, int seconds) {
+  const Cooker& cooker = *cookerOf(pan->identity);
+  startBurnProgress(pan, seconds, cooker.freezes);
+  for (Piece* food : foodIn(pan)) {
+    burnFade(food, float(seconds));
+    CheckBurnableItem(food, false);
+  }
+  pan->run(sequence(wait(float(seconds)), call([=, this, &cooker] { burn(cooker, pan); })));
+}
+
 void Kitchen::burn(const Cooker& cooker, Piece* pan) {
   if (burnProof()) return;
+  if (cooker.lasts) return resetItem(pan);
+  stopItemProgress(pan);
   pan->isBurned = true;
   blow(pan, Steam, false);
   blow(pan, Smoke, true);
-  stopItemProgress(pan);
   Sound_FoodBurn();
   setAchivmentValue(17, getRunningAchivment(17), 0);
   if (cooker.burnt) cooker.burnt(*this, pan);
@@ -121,27 +164,37 @@ void Kitchen::burn(const Cooker& cooker, Piece* pan) {
 }
 
 void Kitchen::tapCooker(const Cooker& cooker, Piece* pan) {
-  if (cooker.kind == Automatic) return;
   if (pan->isBusy) {
     taps.IsDoubleTap = false;
     return showNoSpace(pan);
   }
   if (pan->isBurned) {
-    if (!checkIsDoubleTap(pan)) return;
-    return throwAway(findPart(foodIn(pan), Burnt), pan);
+    if (checkIsDoubleTap(pan)) throwBurnt(cooker, pan);
+    return;
   }
-  if (pan->isItemReady) {
+  const PlateKind* dish = bakedIn(cooker);
+  if (pan->isItemReady && !cooker.after(pan->holds)) {
+    if (dish) return tapPlate(*dish, pan);
     if (!give(pan)) return showNoSpace(pan);
     if (cooker.taken) cooker.taken(*this, pan);
-    stopItemProgress(pan);
-    resetItem(pan);
+    if (!cooker.lasts || hints.isHintAvailable) resetItem(pan);
     TapEffect(pan);
-  } else if (cooker.loads.empty()) {
+  } else if (cooker.loads.empty() && cooker.kind != Automatic && !dish) {
+    if (!mayCook(cooker, pan)) return showNoSpace(pan);
     cook(cooker, pan);
   } else {
     return;
   }
   tapped(pan);
+}
+
+// A dish flies as a whole; of food in several pieces one flies for all.
+void Kitchen::throwBurnt(const Cooker& cooker, Piece* pan) {
+  const std::vector<Piece*> food = foodIn(pan);
+  Piece* burnt = food.empty() || bakedIn(cooker) ? nullptr : findPart(food.front(), Burnt);
+  if (burnt)
+    for (Piece* other : food) other->visible = other == food.front();
+  throwAway(burnt ? burnt : pan, pan);
 }
 
 // ---- the beginning of the level
@@ -150,7 +203,7 @@ void Kitchen::startAutoActions() {
   if (autoActionsStarted) return;
   autoActionsStarted = true;
   for (const Cooker& cooker : rules.cookers)
-    if (cooker.kind == Automatic) startAutomatic(cooker);
+    if (cooker.kind == Automatic) start(cooker.slots.first);
   for (const NewItem& newItem : rules.newItems) {
     const int level = newItem.item > 500 ? Common::getItemLevel(rules.truck, newItem.item) : levelOf(newItem.item);
     if (Piece* piece = item(newItem.id); piece && level > 0) Common::HintForItems(this, piece);

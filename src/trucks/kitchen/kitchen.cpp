@@ -12,10 +12,7 @@ Kitchen::Kitchen(Rules rules) : rules(std::move(rules)) {}
 
 void Kitchen::build() {
   demoClass::sendTruckDataScreenView(rules.name, rules.name);
-  Common::setConfigObj(rules.truck);
-  BaseConfig->setCommonConfig();
-  BaseConfig->everyInit();
-  BaseConfig->setItemConfig();
+  Common::CMNCfgOnLevelScreen(rules.truck, false);
   BaseConfig->generateOrders(current.WhichLevel, current.WhichSubLevel);
 
   run(sequence(wait(0.2f), call([] { playMusic("PLAY AREA MUSIC.mp3"); })));
@@ -35,7 +32,7 @@ void Kitchen::build() {
     for (int i = 0; i < cooker.slots.count; ++i)
       if (Piece* pan = item(cooker.slots.first + i); pan && cooker.idles) cooker.idles(*this, pan);
   for (const Cooker& cooker : rules.cookers)
-    if (cooker.early) startAutomatic(cooker);
+    if (cooker.early) start(cooker.slots.first);
 
   position = {WidthAdjust, HeightAdjust};
 }

@@ -35,7 +35,6 @@ class Kitchen : public KitchenLayer {
   // ---- what the play area asks
   void checkForHint() override;
   bool ServeCustomer(MSSprite* plate) override;
-  void stopItemProgress(MSSprite* item) override;
   MSSprite* getRecipeMissingItem(int recipe) override;
   void setHintHide() override;
   void setHintShow() override;
@@ -50,13 +49,20 @@ class Kitchen : public KitchenLayer {
   void ring(int cooker, Vec2 at, float size = 1);
 
   // ---- for a truck's own acts
+  void start(int cooker);                    // all its slots that may, as an automatic one does by itself
+  void burnIn(Piece* pan, int seconds);      // what is in it burns then, unless it is taken or reset before
+  bool give(Piece* from);                    // its food to the plates or shelves that take it; false: nobody does
+  void resetItem(Piece* item);               // empty, as at the beginning
   Piece* item(int id) const;                 // null when it isn't there
   const PlateKind* plateKind(int id) const;  // null: no plate
+  const Cooker* cookerOf(int id) const;
+  const Shelf* shelfOf(int id) const;
+  const PlateKind* bakedIn(const Cooker& cooker) const;  // whose dishes it cooks as a whole; null: it cooks food
   int levelOf(int tableItem) const;
   Node* playArea = nullptr;
   PATopPanel* topPanel = nullptr;
   MSSprite* ringOf(int id) const;
-  Piece* foodIn(const Piece* pan) const;
+  std::vector<Piece*> foodIn(const Piece* pan) const;
   Vec2 centreOf(const Node* node) const;  // in the world
 
  private:
@@ -70,31 +76,35 @@ class Kitchen : public KitchenLayer {
   void startAction(Piece* item);
 
   // cook.cpp
-  void load(const Cooker& cooker, Piece* source, int raw);
+  bool allows(const Cooker& cooker, const Piece* pan, int raw = Raw) const;
+  bool mayCook(const Cooker& cooker, const Piece* pan, const Load& way = {0}) const;
+  void load(const Cooker& cooker, Piece* source, const Load& way);
+  void refill(int machine);
   void tapCooker(const Cooker& cooker, Piece* pan);
+  void throwBurnt(const Cooker& cooker, Piece* pan);
   void cook(const Cooker& cooker, Piece* pan, int raw = Raw);
   void cooked(const Cooker& cooker, Piece* pan, bool mayBurn);
   void burn(const Cooker& cooker, Piece* pan);
-  void startAutomatic(const Cooker& cooker);
-  const Cooker* cookerOf(int id) const;
   float cookTime(const Cooker& cooker) const;
   void startAutoActions();
 
   // ring.cpp
   void startItemProgress(Piece* pan, float seconds, bool mayBurn);
-  void startBurnProgress(Piece* pan, int seconds);
+  void stopItemProgress(const MSSprite* item);
+  void startBurnProgress(Piece* pan, int seconds, bool frost);
 
   // plates.cpp
   std::set<int> foodOn(const Piece* plate, const PlateKind& kind) const;
-  bool give(Piece* from);  // its food to the plates or shelves that take it; false: nobody does
+  bool takes(const PlateKind& kind, const Add& add, const Piece* plate) const;
+  bool hasRoom(const Piece* from, int raw) const;  // would anybody take its food?
   bool put(const PlateKind& kind, const Add& add, Piece* plate);
   void takenFrom(Piece* source);
-  const Shelf* shelfOf(int id) const;
+  std::vector<Piece*> emptyPlaces(const Shelf& shelf) const;
   bool fillShelf(const Shelf& shelf);
   void takePortion(const Shelf& shelf);
   void updateRecipe(Piece* plate, const PlateKind& kind);
   void tapPlate(const PlateKind& kind, Piece* plate);
-  void resetItem(Piece* item);
+  bool bake(const PlateKind& kind, Piece* plate);
   void throwAway(Piece* what, Piece* station);
   void brokeRule(int rule, Vec2 at);
 
@@ -108,8 +118,12 @@ class Kitchen : public KitchenLayer {
   const LessonStep* presentStep() const;
   void closeLesson();
   void endBurnHint();
-  const Cooker* cookerBehind(const Add& add) const;
-  int whereToGet(const Add& add) const;  // 0: it comes by itself
+
+  // hint.cpp: what to tap next. 0: nothing now
+  std::vector<const Piece*> inPlay(const Ids& ids) const;
+  int nextFor(const PlateKind& kind, const Dish& dish) const;
+  int whereToGet(const Ids& from, int raw) const;
+  int whatStarts(const Cooker& cooker, const Ids& from, int raw) const;
 
   Piece* place(Node* on, int id, const std::string& picture, Vec2 at, int z, Vec2 anchor);
 

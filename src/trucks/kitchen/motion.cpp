@@ -120,10 +120,28 @@ void cookFade(Piece* raw, float seconds, float delay) {
 void burnFade(Piece* raw, float seconds) {
   Piece *cooked = findPart(raw, Cooked), *burnt = findPart(raw, Burnt);
   if (!cooked || !burnt) return;
+  raw->opacity = 0;
   cooked->stopActions();
   cooked->opacity = 255;
   cooked->run(sequence(wait(seconds / 2), fadeOut(seconds / 2), hide()));
   burnt->visible = true;
   burnt->opacity = 0;
   burnt->run(sequence(wait(seconds / 2), fadeIn(seconds / 2)));
+}
+
+void toss(Piece* raw, float seconds, float height) {
+  const float moment = 0.05f * seconds;
+  Piece* cooked = findPart(raw, Cooked);
+  cooked->stopActions();
+  cooked->opacity = 0;
+  cooked->run(sequence(wait(11 * moment), fadeIn(0)));
+  raw->run(sequence(wait(10 * moment), together(moveTo(moment, raw->home() + Vec2{0, height}), rotateTo(moment, 120)),
+                    rotateTo(0, -50), together(moveTo(moment, raw->home()), rotateTo(moment, 0))));
+}
+
+void turnOven(Piece* door, const std::string& picture, Piece* light, bool on) {
+  door->setPicture(picture);
+  light->stopActions();
+  light->visible = on;
+  if (on) flicker(light, 50, 250, 0.4f, 0.6f);
 }

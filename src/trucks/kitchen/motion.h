@@ -29,3 +29,7 @@ Piece* steady(Node* on, const char* pictures, int last, Vec2 at, Fit fit = Centr
 // ---- food in a cooker
 void cookFade(Piece* raw, float seconds, float delay = 0);  // the cooked look comes
 void burnFade(Piece* raw, float seconds);                   // and goes again, and the burnt one comes
+void toss(Piece* raw, float seconds, float height = 80);    // half way it flies up, turns over and lands cooked
+
+// The look of an oven's door, and the light behind it.
+void turnOven(Piece* door, const std::string& picture, Piece* light, bool on);

@@ -59,6 +59,13 @@ void parts(Node* on, const std::string& pictures, const std::vector<Part>& list,
 
 Piece* findPart(const Node* of, int tag) { return of->child<Piece>(tag); }
 
+std::vector<Piece*> partsOf(const Node* of, int tag) {
+  std::vector<Piece*> found;
+  for (Node* child : of->children())
+    if (auto* piece = dynamic_cast<Piece*>(child); piece && piece->tag == tag) found.push_back(piece);
+  return found;
+}
+
 ClippingNode* clipped(Node* on, const std::string& picture, Vec2 at, int tag) {
   auto* opening = on->add<ClippingNode>(1, tag, std::make_unique<MSSprite>(picture));
   opening->alphaThreshold = 0.1f;

@@ -72,6 +72,7 @@ Piece* part(Node* on, const std::string& picture, const Part& how = {}, Fit fit 
 // Numbered pictures: parts(plate, "RZ1T2_Cake_Plate%d.png", {{2, cake}, {3, cream}, {{6, 8}, gems}});
 void parts(Node* on, const std::string& pictures, const std::vector<Part>& list, Fit fit = CornerOnCorner);
 Piece* findPart(const Node* of, int tag);  // the first one; null: none
+std::vector<Piece*> partsOf(const Node* of, int tag);
 
 // What is added to this shows only within the picture's shape.
 ClippingNode* clipped(Node* on, const std::string& picture, Vec2 at, int tag = -1);

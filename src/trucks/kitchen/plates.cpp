@@ -2,6 +2,7 @@
 
 #include "core/effects.h"
 #include "core/sound.h"
+#include "core/truck.h"
 #include "hub/services.h"
 #include "play/items.h"
 #include "play/panel.h"
@@ -10,13 +11,6 @@
 namespace {
 
 constexpr Vec2 dustbin{1400, 54};  // in the world
-
-std::vector<Piece*> partsOf(const Node* station, int tag) {
-  std::vector<Piece*> found;
-  for (Node* child : station->children())
-    if (auto* piece = dynamic_cast<Piece*>(child); piece && piece->tag == tag) found.push_back(piece);
-  return found;
-}
 
 void enter(Piece* food, const Enter& how, int nth) {
   food->stopActions();
@@ -51,35 +45,49 @@ std::set<int> Kitchen::foodOn(const Piece* plate, const PlateKind& kind) const {
 
 // ---- food on plates
 
+bool Kitchen::takes(const PlateKind& kind, const Add& add, const Piece* plate) const {
+  return plate && plate->opacity == 255 && !plate->isBusy && kind.takes(add, foodOn(plate, kind)) &&
+         (!kind.bakedIn || allows(*cookerOf(kind.bakedIn), plate));
+}
+
+bool Kitchen::hasRoom(const Piece* from, int raw) const {
+  for (const Shelf& shelf : rules.shelves)
+    if (shelf.from == from->identity && !emptyPlaces(shelf).empty()) return true;
+  for (const PlateKind& kind : rules.plates)
+    for (const Add& add : kind.adds)
+      for (int i = 0; i < kind.plates.count; ++i)
+        if (add.comesFrom(from->identity, raw) && takes(kind, add, item(kind.plates.first + i))) return true;
+  return false;
+}
+
 bool Kitchen::give(Piece* from) {
   const int id = from->identity;
-  const Shelf* own = shelfOf(id);
-  if (own && !from->isItemReady) return false;
+  const Shelf* shelf = shelfOf(id);
+  const PlateKind* plate = plateKind(id);
+  if ((shelf || plate) && !from->isItemReady) return false;
 
   bool given = false;
-  for (const Shelf& shelf : rules.shelves)
-    if (shelf.from == id) given |= fillShelf(shelf);
+  for (const Shelf& other : rules.shelves)
+    if (other.from == id) given |= fillShelf(other);
   for (const PlateKind& kind : rules.plates)
     for (const Add& add : kind.adds) {
-      if (!add.from.holds(id) || (add.holds && add.holds != from->holds)) continue;
+      if (&kind == plate || !add.comesFrom(id, from->holds)) continue;
       bool placed = false;
-      for (int i = 0; i < kind.plates.count && (!placed || add.everyPlate); ++i)
-        placed |= put(kind, add, item(kind.plates.first + i));
+      for (int i = 0; i < kind.plates.count && (!placed || add.everyPlate); ++i) {
+        if ((shelf && !from->isItemReady) || !put(kind, add, item(kind.plates.first + i))) continue;
+        if (shelf) takePortion(*shelf);
+        placed = true;
+      }
       if (placed) playSound(add.sound);
       given |= placed;
     }
-  if (!given) return false;
-  if (own)
-    takePortion(*own);
-  else if (plateKind(id))
-    resetItem(from);
-  else if (!cookerOf(id))
-    takenFrom(from);
-  return true;
+  if (given && !plate && !cookerOf(id)) takenFrom(from);
+  return given;
 }
 
 bool Kitchen::put(const PlateKind& kind, const Add& add, Piece* plate) {
-  if (!plate || plate->opacity != 255 || plate->isBusy || !add.fits(foodOn(plate, kind))) return false;
+  if (!takes(kind, add, plate)) return false;
+  plate->visible = true;
   int nth = 0;
   for (Piece* food : partsOf(plate, add.food)) enter(food, add.enter, nth++);
   ++plate->actionStep;
@@ -92,14 +100,15 @@ void Kitchen::updateRecipe(Piece* plate, const PlateKind& kind) {
   const int dish = kind.dishOf(foodOn(plate, kind));
   plate->receipe = dish > 0 ? dish : -1;
   plate->isItemReady = dish != 0;
-  if (kind.served()) topPanel->addAutoServePlateList(plate);
+  const bool raw = kind.bakedIn && kind.plates.holds(plate->identity);
+  if (kind.served() && !raw) topPanel->addAutoServePlateList(plate);
 }
 
 // The source's look after something was taken from it.
 void Kitchen::takenFrom(Piece* source) {
   for (const auto& [id, look] : rules.sourceLooks)
     if (id == source->identity) return look(*this, source);
-  hop(source);
+  if (!shelfOf(source->identity)) hop(source);
 }
 
 // ---- shelves
@@ -109,16 +118,24 @@ const Shelf* Kitchen::shelfOf(int id) const {
   return found == rules.shelves.end() ? nullptr : &*found;
 }
 
+std::vector<Piece*> Kitchen::emptyPlaces(const Shelf& shelf) const {
+  const Piece* board = item(shelf.id);
+  if (!board || board->opacity != 255) return {};
+  const Item record = BaseConfig->getItemDetails(shelf.item);
+  std::vector<Piece*> places = partsOf(board, shelf.portions);
+  places.resize(std::min(places.size(), size_t(shelf.room ? shelf.room : ofLevel(record, record.capacity))));
+  std::erase_if(places, onShelf);
+  return places;
+}
+
 bool Kitchen::fillShelf(const Shelf& shelf) {
+  std::vector<Piece*> places = emptyPlaces(shelf);
+  if (places.empty()) return false;
+  if (shelf.room) places.resize(1);
+  int nth = 0;
+  for (Piece* portion : places) enter(portion, shelf.enter, nth++);
   Piece* board = item(shelf.id);
-  if (!board || board->opacity != 255) return false;
-  int room = levelOf(shelf.item), nth = 0;
-  for (Piece* portion : partsOf(board, shelf.portions)) {
-    if (room-- <= 0) break;
-    if (!onShelf(portion)) enter(portion, shelf.enter, nth++);
-  }
-  if (!nth) return false;
-  board->isItemReady = true;
+  board->isItemReady = board->visible = true;
   squash(board);
   playSound(shelf.sound);
   return true;
@@ -130,6 +147,8 @@ void Kitchen::takePortion(const Shelf& shelf) {
   const auto next = std::ranges::find_if(portions, onShelf);
   (*next)->restore();
   board->isItemReady = std::ranges::any_of(portions, onShelf);
+  if (!board->isItemReady) board->restore();
+  refill(shelf.from);
 }
 
 // ---- off the plates
@@ -139,11 +158,38 @@ void Kitchen::tapPlate(const PlateKind& kind, Piece* plate) {
     taps.IsDoubleTap = false;
   } else if (kind.canThrow && plate->actionStep > 0 && checkIsDoubleTap(plate)) {
     throwAway(plate, plate);
+  } else if (kind.bakedIn && kind.plates.holds(plate->identity)) {
+    if (!bake(kind, plate)) return showNoSpace(plate);
+    tapped(plate);
   } else if (ServeCustomer(plate)) {
     if (rules.picksByTapOnly) playSound(kind.pickSound);
     TapEffect(plate);
     tapped(plate);
+  } else if (give(plate)) {  // to where it can wait
+    resetItem(plate);
   }
+}
+
+// What lies on the plate is cooked there, or in the first free oven.
+bool Kitchen::bake(const PlateKind& kind, Piece* plate) {
+  const Cooker& oven = *cookerOf(kind.bakedIn);
+  if (!plate->isItemReady) return false;
+  if (oven.slots.holds(plate->identity)) {
+    if (!allows(oven, plate)) return false;
+    cook(oven, plate);
+    return true;
+  }
+  for (int i = 0; i < oven.slots.count; ++i) {
+    Piece* place = item(oven.slots.first + i);
+    if (!mayCook(oven, place)) continue;
+    for (int food : foodOn(plate, kind))
+      for (Piece* layer : partsOf(place, food)) layer->actionStep = 1;
+    place->actionStep = plate->actionStep;
+    cook(oven, place);
+    resetItem(plate);
+    return true;
+  }
+  return false;
 }
 
 bool Kitchen::ServeCustomer(MSSprite* dish) {
@@ -154,16 +200,14 @@ bool Kitchen::ServeCustomer(MSSprite* dish) {
 }
 
 void Kitchen::resetItem(Piece* item) {
+  stopItemProgress(item);
   item->restore();
   const int id = item->identity;
   if (const Cooker* cooker = cookerOf(id); cooker && cooker->idles) cooker->idles(*this, item);
   const PlateKind* kind = plateKind(id);
   if (!kind) return;
   if (*kind->pickSound && !rules.picksByTapOnly) playSound(kind->pickSound);
-  if (!autoActionsStarted) return;
-  for (const Add& add : kind->adds)
-    if (const Cooker* machine = cookerOf(add.from.first); machine && machine->kind == Automatic)
-      startAutomatic(*machine);
+  for (const Add& add : kind->adds) refill(add.from.first);
 }
 
 // ---- to the dustbin

@@ -8,11 +8,13 @@
 // the food runs on the cooker.
 
 namespace {
-enum { Top = 1010, Fire = 1020, Fill = 1030 };
+enum { Top = 1010, Fire = 1020, Fill = 1030, Glow = 1040, Frost = 1050 };
 
-ProgressTimer* turnTo(MSSprite* ring, int look) {
+enum Look { Cooks = 1, Burns, Freezes };
+
+ProgressTimer* turnTo(MSSprite* ring, Look look) {
   ring->setPicture(format("CommonProgressBack%d.png", look));
-  ring->child<MSSprite>(Top)->setPicture("CommonProgressTop1.png");
+  ring->child<MSSprite>(Top)->setPicture(look == Freezes ? "CommonProgressTop3.png" : "CommonProgressTop1.png");
   auto* fill = ring->child<ProgressTimer>(Fill);
   fill->stopActions();
   fill->setPicture(format("CommonProgressFillNew%d.png", look));
@@ -21,9 +23,20 @@ ProgressTimer* turnTo(MSSprite* ring, int look) {
 }
 
 void putOut(MSSprite* ring) {
-  Node* fire = ring->child(Fire);
-  fire->stopActions();
-  fire->visible = false;
+  for (int tag : {Fire, Glow}) {
+    Node* light = ring->child(tag);
+    if (!light) continue;
+    light->stopActions();
+    light->visible = false;
+  }
+  blow(ring, Frost, false);
+}
+
+void freeze(MSSprite* ring) {
+  Node* glow = ring->child(Glow);
+  glow->visible = true;
+  flicker(glow, 150, 255, 1, 1);
+  blow(ring, Frost, true);
 }
 
 }  // namespace
@@ -34,6 +47,10 @@ void Kitchen::ring(int cooker, Vec2 at, float size) {
   fill->position = back->size().centre();
   picture(back, "CommonProgressTop1.png", mid(), {.z = 10, .tag = Top});
   picture(back, "CommonProgressFire1.png", {30, 49}, {.z = -1, .tag = Fire, .hidden = true});
+  if (const Cooker* fridge = cookerOf(cooker); fridge && fridge->freezes) {
+    picture(back, "RZ1_FreezProcessGlow.png", mid(), {.z = -1, .tag = Glow, .hidden = true});
+    effect(back, "RZ1_DirozerFreezProcess.plist", back->size().centre() + Vec2{0, 10}, Frost, 1, -1);
+  }
   rings[cooker] = {back, size};
 }
 
@@ -51,22 +68,25 @@ void Kitchen::startItemProgress(Piece* pan, float seconds, bool mayBurn) {
   ring->scale = 0;
   if (!hints.isHintAvailable || rules.ringInLessons) ring->run(backOut(scaleTo(0.2f, rings[pan->identity].second)));
   putOut(ring);
-  turnTo(ring, 1)->run(sequence(progressFromTo(seconds, 0, 100), call([=] { ring->run(backIn(scaleTo(0.1f, 0))); })));
+  turnTo(ring, Cooks)->run(sequence(progressFromTo(seconds, 0, 100), call([=] {
+                                      ring->run(backIn(scaleTo(0.1f, 0)));
+                                    })));
 }
 
-void Kitchen::startBurnProgress(Piece* pan, int seconds) {
+void Kitchen::startBurnProgress(Piece* pan, int seconds, bool frost) {
   MSSprite* ring = ringOf(pan->identity);
   if (!ring) return;
   BurnEffectCommon(ring);
   ring->stopActions();
   ring->run(sequence(backIn(scaleTo(0.1f, 0)), backOut(scaleTo(0.1f, rings[pan->identity].second))));
+  turnTo(ring, frost ? Freezes : Burns)->run(progressFromTo(float(seconds), 0, 100));
+  if (frost) return freeze(ring);
   Node* fire = ring->child(Fire);
   loop(fire, "CommonProgressFire%d.png", 1, 10, 0.03f);
   fire->run(sequence(wait(float(seconds * FireAniStartPercentage / 100)), show()));
-  turnTo(ring, 2)->run(progressFromTo(float(seconds), 0, 100));
 }
 
-void Kitchen::stopItemProgress(MSSprite* item) {
+void Kitchen::stopItemProgress(const MSSprite* item) {
   MSSprite* ring = ringOf(item->identity);
   if (!ring) return;
   ring->stopActions();

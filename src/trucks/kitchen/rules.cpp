@@ -2,10 +2,9 @@
 
 #include <algorithm>
 
-int Cooker::tappedToStart(int raw) const {
-  if (kind == Automatic) return 0;
-  const auto load = std::ranges::find(loads, raw ? raw : Raw, &Load::raw);
-  return load == loads.end() ? slots.first : load->source;
+const Load* Cooker::after(int food) const {
+  const auto next = std::ranges::find_if(loads, [=](const Load& way) { return way.after && way.after == food; });
+  return next == loads.end() ? nullptr : &*next;
 }
 
 bool Add::fits(const std::set<int>& plate) const {
@@ -16,6 +15,13 @@ bool Add::fits(const std::set<int>& plate) const {
 int PlateKind::dishOf(const std::set<int>& plate) const {
   const auto dish = std::ranges::find(dishes, plate, &Dish::foods);
   return dish == dishes.end() ? 0 : dish->recipe;
+}
+
+bool PlateKind::takes(const Add& add, std::set<int> plate) const {
+  if (!add.fits(plate)) return false;
+  plate.insert(add.food);
+  return anyMix ||
+         std::ranges::any_of(dishes, [&](const Dish& dish) { return std::ranges::includes(dish.foods, plate); });
 }
 
 const Add* PlateKind::addOf(int food) const {

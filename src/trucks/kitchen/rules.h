@@ -27,37 +27,43 @@ using TimedAct = void (*)(Kitchen&, Piece* station, float seconds);  // and how 
 enum CookerKind {
   Pan,       // cooks when it is loaded; the food waits for a tap, and burns when that comes too late
   Batch,     // cooks when it is tapped; the food goes to the plates by itself, and is lost where there is no room
-  Automatic  // like a batch, but starts by itself, at the beginning and whenever a glass is emptied
+  Automatic  // like a batch, but starts by itself, at the beginning and whenever its food is used up somewhere
 };
 
 struct Load {
   int source;     // what to tap
   int raw = Raw;  // the food that then shows in the pan
+  int after = 0;  // a second round: onto this food, which waits for it done and can't be taken or burn before
 };
 
 struct Cooker {
   CookerKind kind;
-  Ids slots;
+  Ids slots;                     // glasses that fill themselves, each in its own time, are slots too
   int item;                      // of the level table: its cook and burn times count. A burn time of 1 is none
   std::vector<Load> loads = {};  // nothing: a tap on the cooker itself starts it
   bool fillsAll = false;         // one tap loads every free slot, not just the first
   bool early = false;            // an automatic one that doesn't wait for the level to begin
+  bool needsRoom = false;        // doesn't start while nobody could take its food
+  bool freezes = false;          // what is left too long is spoilt by frost, not by fire
+  bool lasts = false;            // a pan that fills plate after plate until its burn time is over: then it is empty
   float inLesson = 0;            // seconds while a lesson runs; 0: half the time, or 1 second for a batch
   const char* sound = "";        // as long as it cooks
   TimedAct cooks = nullptr;
   Act cooked = nullptr, burnt = nullptr;
   Act taken = nullptr;                       // its food has left for the plates
   Act idles = nullptr;                       // at the beginning, and when it has been emptied
-  bool (*usable)(const Kitchen&) = nullptr;  // may it be loaded now?
+  bool (*usable)(const Kitchen&) = nullptr;  // may it start now?
+  int (*asksFor)(const Kitchen&) = nullptr;  // what to tap to start it, where that changes; 0: nothing now
 
-  int tappedToStart(int raw) const;  // for that food; 0: starts by itself
+  const Load* after(int food) const;  // the second round; null: that food is finished
 };
 
 // ---- plates
 
 constexpr int Anything = -1;
 
-// How food comes onto a plate. The plate must not have that food yet.
+// How food comes onto a plate. The plate must not have that food yet, and some dish must hold all that then lies there.
+// One tap gives all foods of its source that fit, in the order of the list.
 struct Add {
   Ids from;                                // a source, a pan with cooked food, a batch that is done, or a shelf
   int food;                                // tag of the parts that appear
@@ -67,6 +73,7 @@ struct Add {
   bool everyPlate = false;  // goes to all plates that take it, not just to the first
   int holds = 0;            // only when the pan has that raw food in it
 
+  bool comesFrom(int id, int raw) const { return from.holds(id) && (!holds || holds == raw); }
   bool fits(const std::set<int>& plate) const;
 };
 
@@ -83,20 +90,24 @@ struct PlateKind {
   std::vector<Dish> dishes;
   bool canThrow = true;
   const char* pickSound = "PICK 1_COMMON.mp3";
+  bool anyMix = false;  // takes what can never become a dish, too
+  int bakedIn = 0;      // a tap cooks the whole dish in that oven, or in the plate itself, and it is served from there
 
   int dishOf(const std::set<int>& plate) const;  // 0: none
   bool served() const { return dishes.front().recipe != NoDish; }
   const Add* addOf(int food) const;
+  bool takes(const Add& add, std::set<int> plate) const;
 };
 
 // Holds a few portions between cooker and plate. A tap puts one on a plate.
 struct Shelf {
   int id;
   int from;      // the cooker that fills it
-  int item;      // of the level table: its level is the number of portions
+  int item;      // of the level table: its places are the number of portions
   int portions;  // tag of the parts that show them
   Enter enter = dropIn();
   const char* sound = "EXTRA ITEM  ADD_COMMON.mp3";
+  int room = 0;  // places that are filled one by one instead
 };
 
 // ---- lessons: a hand leads through the first time that a dish is cooked
@@ -140,7 +151,7 @@ TapList direct(std::vector<Ids> items, int itself = -1);
 
 struct NewItem {
   int id;
-  int item;  // of the level table, or a recipe: sparkles once when the player has it
+  int item;  // of the level table, or a recipe: sparkles once when the player has it, whatever unlocks it
 };
 
 struct Rules {
@@ -152,7 +163,7 @@ struct Rules {
   std::vector<Cooker> cookers;
   std::vector<PlateKind> plates;
   std::vector<Shelf> shelves = {};
-  std::vector<std::pair<int, Act>> sourceLooks = {};  // when food is taken; others hop
+  std::vector<std::pair<int, Act>> sourceLooks = {};  // when food is taken; heaps hop without
   std::vector<std::pair<int, Act>> ownTaps = {};      // what no other kitchen has
   std::vector<NewItem> newItems = {};
   std::vector<Lesson> lessons = {};  // the first that is due is given

@@ -66,17 +66,21 @@ Piece* Kitchen::itemAt(Vec2 point) {
 void Kitchen::startAction(Piece* item) {
   const int id = item->identity;
   for (const auto& [own, tap] : rules.ownTaps)
-    if (own == id) return tap(*this, item);
+    if (own == id) {
+      tap(*this, item);
+      return tapped(item);
+    }
 
-  if (const PlateKind* kind = plateKind(id); kind && kind->served()) return tapPlate(*kind, item);
+  if (const PlateKind* kind = plateKind(id); kind && (kind->served() || kind->bakedIn)) return tapPlate(*kind, item);
   if (const Cooker* cooker = cookerOf(id)) return tapCooker(*cooker, item);
   for (const Cooker& cooker : rules.cookers)
     for (const Load& way : cooker.loads)
-      if (way.source == id) return load(cooker, item, way.raw);
+      if (way.source == id) return load(cooker, item, way);
 
   if (item->isBusy) {
     taps.IsDoubleTap = false;
   } else if (give(item)) {
+    if (plateKind(id)) resetItem(item);
     tapped(item);
   } else {
     showNoSpace(item);

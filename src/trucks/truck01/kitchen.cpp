@@ -1,3 +1,4 @@
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck01/waffle.h"
 
 Rules truck1::kitchen() {
@@ -10,15 +11,16 @@ Rules truck1::kitchen() {
       .tapOrder = {direct({{Glass, 3}}),
                    plain({Dough, Cheese, Berries, Choco, Strawberries, {Machine, 4}, {Plate, 4}})},
 
-      .cookers = {{.kind = Pan,
-                   .slots = {Machine, 4},
-                   .item = 2,
-                   .loads = {{Dough}},
-                   .inLesson = 2,
-                   .cooks = bake,
-                   .cooked = openMachine,
-                   .burnt = explainBurning},
-                  {.kind = Automatic, .slots = Mixer, .item = 3, .sound = "DRINK POUR_TRUCK 1.mp3", .cooks = mix}},
+      .cookers =
+          {{.kind = Pan,
+            .slots = {Machine, 4},
+            .item = item::WaffleMachine,
+            .loads = {{Dough}},
+            .inLesson = 2,
+            .cooks = bake,
+            .cooked = openMachine,
+            .burnt = explainBurning},
+           {.kind = Automatic, .slots = Mixer, .item = item::Mixer, .sound = "DRINK POUR_TRUCK 1.mp3", .cooks = mix}},
 
       .plates = {{.plates = {Glass, 3},
                   .adds = {{.from = Mixer, .food = shake, .enter = dropIn(30, 0.1f, 0.05f), .everyPlate = true}},
@@ -27,8 +29,8 @@ Rules truck1::kitchen() {
                   .pickSound = "PICK 4_COMMON.mp3"},
                  {.plates = {Plate, 4},
                   .adds = {{{Machine, 4}, waffle, {}, {}, popIn()},
-                           {Berries, berries, {waffle}, {choco}, dropIn(50, 0.2f), spread},
-                           {Choco, choco, {waffle}, {berries}, growIn(0.2f), spread},
+                           {Berries, berries, {waffle}, {}, dropIn(50, 0.2f), spread},
+                           {Choco, choco, {waffle}, {}, growIn(0.2f), spread},
                            {Strawberries, strawberries, {choco}, {}, dropIn(40, 0.1f, 0.06f), spread},
                            {Cheese, cheese, {berries}, {}, dropIn(40, 0.1f, 0, 45), spread}},
                   .dishes = {{502, {waffle}},
@@ -38,7 +40,10 @@ Rules truck1::kitchen() {
                              {506, {waffle, choco, strawberries}}},
                   .pickSound = "PICK 3_COMMON.mp3"}},
 
-      .newItems = {{Berries, 5}, {Choco, 7}, {Cheese, 6}, {Strawberries, 8}},
+      .newItems = {{Berries, item::BlueBerry},
+                   {Choco, item::ChocoCream},
+                   {Cheese, item::Cheese},
+                   {Strawberries, item::Strawberry}},
       .lessons = {{502,
                    {order(Dough, 0, "Customer wants a Waffle. Let's get cooking!"), waitFor(Machine), tapOn(Machine, 0),
                     tapOn(Plate, 0), order(Glass, 2), pointAt(Dough)}},

@@ -5,6 +5,7 @@
 #include "play/items.h"
 #include "play/panel.h"
 #include "trucks/keys.h"
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck01/waffle.h"
 
 namespace truck1 {

@@ -1,9 +1,30 @@
 #pragma once
 
-#include "trucks/kitchen/kitchen.h"
+#include "trucks/all.h"
 
 // Truck 2: cakes with cream, mufflers and gems, ice cream in waffle cones, soup and a smoothie.
 namespace truck2 {
+
+// The rows of table.cpp.
+namespace item {
+enum Row {
+  CakeOven,
+  WaffleMachine,
+  SmoothieMaker,
+  CakePlate,
+  IceCreamCone,
+  StrawberryCream,
+  IceCream,
+  SoupPot,
+  SoupBowl,
+  CakeRaw,
+  ConeRaw,
+  SmoothieGlass,
+  Muffler,
+  Gems,
+  Strawberry
+};
+}
 
 enum Id {
   Smoothie = 4,
@@ -29,6 +50,8 @@ enum ConePart { Spoon = 1, Liquid, SpoonPour, LidOpen, LidClosed, Plug };
 enum SourcePart { Batter = 1, Whisk, Shade, Scooper, ScooperBall };
 enum OvenPart { Embers = 1, Heat };
 
+const TruckData& table();
+const MapData& map();
 Rules kitchen();
 
 // layout.cpp

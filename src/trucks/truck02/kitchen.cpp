@@ -1,3 +1,4 @@
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck02/cake.h"
 
 Rules truck2::kitchen() {
@@ -10,18 +11,22 @@ Rules truck2::kitchen() {
                    plain({{CakePlate, 3}, Muffler, Gems, Cream, CakeRaw, {Oven, 3}}),
                    plain({{IcePlate, 3}, ConeRaw, IceCream, Berries, {ConeMachine, 3}})},
 
-      .cookers = {{.kind = Automatic, .slots = SoupPot, .item = 7, .cooks = ladleSoup, .idles = stirSoup},
-                  {.kind = Automatic, .slots = Smoothie, .item = 2, .sound = "DRINK POUR_TRUCK 1.mp3", .cooks = blend},
+      .cookers = {{.kind = Automatic, .slots = SoupPot, .item = item::SoupPot, .cooks = ladleSoup, .idles = stirSoup},
+                  {.kind = Automatic,
+                   .slots = Smoothie,
+                   .item = item::SmoothieMaker,
+                   .sound = "DRINK POUR_TRUCK 1.mp3",
+                   .cooks = blend},
                   {.kind = Pan,
                    .slots = {ConeMachine, 3},
-                   .item = 1,
+                   .item = item::WaffleMachine,
                    .loads = {{ConeRaw}},
                    .fillsAll = true,
                    .cooks = bakeCone,
                    .cooked = openConeMachine},
                   {.kind = Pan,
                    .slots = {Oven, 3},
-                   .item = 0,
+                   .item = item::CakeOven,
                    .loads = {{CakeRaw}},
                    .sound = "LEFT OVEN RUN_TRUCK 17.mp3",
                    .cooks = bakeCake,
@@ -52,7 +57,7 @@ Rules truck2::kitchen() {
             .dishes = {{504, {cake, cream}}, {505, {cake, cream, muffler}}, {506, {cake, cream, muffler, gems}}}}},
 
       .sourceLooks = {{ConeRaw, whisk}, {Cream, whisk}, {IceCream, scoopIceCream}},
-      .newItems = {{Berries, 14}, {SoupPot, 507}, {Muffler, 12}, {Gems, 13}},
+      .newItems = {{Berries, item::Strawberry}, {SoupPot, 507}, {Muffler, item::Muffler}, {Gems, item::Gems}},
       .lessons = {{504,
                    {order(CakeRaw, 3, "Customer wants a Cake. Let's get cooking!"), waitFor(Oven), tapOn(Oven),
                     tapOn(Cream), tapOn(CakePlate, 3), order(Glass, 0, "", {-10, 20})}},

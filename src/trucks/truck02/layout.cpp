@@ -2,6 +2,7 @@
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "engine/particles.h"
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck02/cake.h"
 
 namespace truck2 {
@@ -55,7 +56,8 @@ void setupSmoothie(Kitchen& k) {
 
   const std::vector<Spot> spots = {{126, 215}, {175, 273, 0.95f}, {225, 332, 0.9f}};
   const std::vector<Vec2> coasters = {{115, 225}, {166, 282}, {215, 340}};
-  for (Piece* glass : k.row({Glass, 3}, "RZ1T2_SM_Glass1.png", spots, {.z = 9, .item = 2, .anchor = {0.85f, 0.1f}})) {
+  for (Piece* glass : k.row({Glass, 3}, "RZ1T2_SM_Glass1.png", spots,
+                            {.z = 9, .item = item::SmoothieMaker, .anchor = {0.85f, 0.1f}})) {
     k.under(glass, "RZ1T2_SM_GlassBase.png", coasters[glass->index]);
     parts(glass, "RZ1T2_SM_Glass%d.png",
           {{.files = 2, .tag = smoothie, .anchor = {0.85f, 0.1f}, .name = Grows},
@@ -71,7 +73,8 @@ void setupSmoothie(Kitchen& k) {
 static void setupCones(Kitchen& k) {
   const std::vector<Spot> spots = {{244, 176}, {278, 264, 0.9f}, {310, 343, 0.8f}};
   const std::vector<Vec2> rings = {{201, 212}, {235, 298}, {270, 380}};
-  for (Piece* machine : k.row({ConeMachine, 3}, "RZ1T2_IC_Machine1.png", spots, {.z = 10, .item = 1})) {
+  for (Piece* machine :
+       k.row({ConeMachine, 3}, "RZ1T2_IC_Machine1.png", spots, {.z = 10, .item = item::WaffleMachine})) {
     k.ring(machine->identity, rings[machine->index]);
     Piece* batter = part(machine, "RZ1T2_IC_Raw.png", {.tag = Raw, .anchor = {0.75f, 0.4f}});
     part(batter, "RZ1T2_IC_Ready.png", {.tag = Cooked, .z = 0});
@@ -89,7 +92,8 @@ static void setupCones(Kitchen& k) {
 void setupIceCream(Kitchen& k) {
   setupCones(k);
   const std::vector<Spot> spots = {{393, 113}, {412, 210, 0.95f}, {432, 301, 0.9f}};
-  for (Piece* plate : k.row({IcePlate, 3}, "RZ1T2_IC_Plate1.png", spots, {.z = 10, .item = 4, .anchor = {0.8f, 0}})) {
+  for (Piece* plate :
+       k.row({IcePlate, 3}, "RZ1T2_IC_Plate1.png", spots, {.z = 10, .item = item::IceCreamCone, .anchor = {0.8f, 0}})) {
     k.under(plate, format("RZ1T2_IC_PlateBase%d.png", plate->index + 1), {386, 226});
     parts(plate, "RZ1T2_IC_Plate%d.png", {{2, cone}, {3, berry}, {{4, 10}, scoop}, {11, berry}, {12}});
   }
@@ -109,7 +113,7 @@ void setupIceCream(Kitchen& k) {
 
   Piece* strawberries = k.station(Berries, "RZ1T2_IC_StrawberryStorage1.png", {500, 154}, 10);
   parts(strawberries, "RZ1T2_IC_StrawberryStorage%d.png", {{{2, 11}}});
-  k.needs(strawberries, 14);
+  k.needs(strawberries, item::Strawberry);
 }
 
 // ---- soup
@@ -128,7 +132,7 @@ void setupSoup(Kitchen& k) {
        {.tag = LadlePour, .at = {15, -54}, .anchor = {0.5f, 1}, .turn = -35, .hidden = true});
 
   const std::vector<Spot> spots = {{1021, 184}, {977, 262, 0.9f}, {938, 333, 0.8f}};
-  for (Piece* bowl : k.row({Bowl, 3}, "RZ1T2_Soup_Bowl1.png", spots, {.z = 9, .item = 7}))
+  for (Piece* bowl : k.row({Bowl, 3}, "RZ1T2_Soup_Bowl1.png", spots, {.z = 9, .item = item::SoupPot}))
     parts(bowl, "RZ1T2_Soup_Bowl%d.png",
           {{2}, {.files = 3, .tag = soup, .anchor = {0.5f, 0.75f}, .name = Grows}, {{4, 14}, soup}, {{15, 16}}});
 }
@@ -141,7 +145,8 @@ static void setupOvens(Kitchen& k) {
   const std::vector<Spot> spots = {{141, 50}, {134, 123}, {128, 194, 0.98f}};
   const std::vector<Vec2> rings = {{888, 130}, {880, 204}, {868, 275}};
   Piece* back = k.prop("RZ1T2_Cake_OvenBack.png", {815, 232}, 1);
-  for (Piece* oven : k.row({Oven, 3}, "RZ1T2_Cake_OvenDummy.png", spots, {.z = 5, .item = 0, .zStep = 1, .on = back})) {
+  for (Piece* oven :
+       k.row({Oven, 3}, "RZ1T2_Cake_OvenDummy.png", spots, {.z = 5, .item = item::CakeOven, .zStep = 1, .on = back})) {
     const int i = oven->index;
     k.ring(Oven + i, rings[i]);
     part(oven, "RZ1T2_Cake_OvenRedBack.png", {.tag = Heat, .hidden = true}, CentreOnCentre);
@@ -166,14 +171,14 @@ void setupCake(Kitchen& k) {
   Piece* jewels = k.station(Gems, "RZ1T2_Cake_GemsTopping1.png", {516, 339}, 9);
   parts(jewels, "RZ1T2_Cake_GemsTopping%d.png",
         {{.files = {2, 3}, .name = Still}, {{4, 13}}, {.files = 14, .name = Still}, {{15, 16}}});
-  k.needs(jewels, 13);
+  k.needs(jewels, item::Gems);
   Piece* scarves = k.station(Muffler, "RZ1T2_Cake_MufflerTopping1.png", {513, 250}, 9);
   parts(scarves, "RZ1T2_Cake_MufflerTopping%d.png", {{{2, 4}}});
-  k.needs(scarves, 12);
+  k.needs(scarves, item::Muffler);
 
   setupOvens(k);
   const std::vector<Spot> spots = {{656, 174}, {644, 271, 0.9f}, {635, 359, 0.8f}};
-  for (Piece* plate : k.row({CakePlate, 3}, "RZ1T2_Cake_Plate1.png", spots, {.z = 15, .item = 3}))
+  for (Piece* plate : k.row({CakePlate, 3}, "RZ1T2_Cake_Plate1.png", spots, {.z = 15, .item = item::CakePlate}))
     parts(plate, "RZ1T2_Cake_Plate%d.png",
           {{2, cake},
            {3, cream},

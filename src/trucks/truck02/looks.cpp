@@ -1,5 +1,6 @@
 #include "core/effects.h"
 #include "core/sound.h"
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck02/cake.h"
 
 namespace truck2 {
@@ -105,10 +106,9 @@ void scoopIceCream(Kitchen&, Piece* storage) {
 
 void bakeCake(Kitchen& k, Piece* oven, float seconds) {
   playSound("OVEN DOOR 2_TRUCK 6.mp3");
-  ovenDoor(k, oven)->setPicture("RZ1T2_Cake_OvenDoor2.png");
-  Piece *embers = findPart(oven, Embers), *heat = findPart(oven, Heat);
-  embers->visible = heat->visible = true;
-  flicker(embers, 50, 250, 0.4f, 0.6f);
+  turnOven(ovenDoor(k, oven), "RZ1T2_Cake_OvenDoor2.png", findPart(oven, Embers), true);
+  Piece* heat = findPart(oven, Heat);
+  heat->visible = true;
   heat->opacity = 0;
   heat->run(sequence(fadeIn(0.2f * seconds), wait(0.7f * seconds), fadeOut(0.1f * seconds)));
   Piece* dough = findPart(oven, Raw);
@@ -118,8 +118,7 @@ void bakeCake(Kitchen& k, Piece* oven, float seconds) {
 }
 
 void openOven(Kitchen& k, Piece* oven) {
-  ovenDoor(k, oven)->setPicture("RZ1T2_Cake_OvenDoor1.png");
-  findPart(oven, Embers)->visible = false;
+  turnOven(ovenDoor(k, oven), "RZ1T2_Cake_OvenDoor1.png", findPart(oven, Embers), false);
 }
 
 }  // namespace truck2

@@ -1,9 +1,33 @@
 #pragma once
 
-#include "trucks/kitchen/kitchen.h"
+#include "trucks/all.h"
 
 // Truck 22: fish curry with bread, tonkatsu with eggs and vegetables, wontons, celery soup and a daiquiri.
 namespace truck22 {
+
+// The rows of table.cpp.
+namespace item {
+enum Row {
+  TonkatsuPlate,
+  FishCurryPan,
+  BreadTava,
+  StrawberryMixture,
+  TonkatsuRaw,
+  FishCurryPlate,
+  Eggs,
+  EggBoiler,
+  StrawberryDaiquiri,
+  CheeseWontonsFryer,
+  Veggies,
+  FishCurryBread,
+  CheeseWontonsSauce,
+  CheeseWontonsRaw,
+  CelerySoup,
+  FishRaw,
+  CelerySoupPot,
+  TonkatsuPan
+};
+}
 
 enum Id {
   CurryPan = 4,
@@ -31,6 +55,8 @@ enum BoilerPart { Eggs = 1 };
 enum TavaPart { Butter = 1, MeltedButter };
 enum PotPart { Celery = 1, Spoon, SpoonFull, SpoonPour };
 
+const TruckData& table();
+const MapData& map();
 Rules kitchen();
 
 // layout.cpp

@@ -1,5 +1,6 @@
 #include "engine/log.h"
 #include "engine/particles.h"
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck22/curry.h"
 
 namespace truck22 {
@@ -23,7 +24,7 @@ void setupDrink(Kitchen& k) {
   part(mixer, "RZ1T22_SDMixerStrawberry.png", {.z = 2});
 
   const std::vector<Spot> spots = {{102, 221}, {146, 288, 0.9f}, {184, 350, 0.8f}};
-  for (Piece* glass : k.row({Glass, 3}, "RZ1T22_SDGlass0.png", spots, {.z = 4, .item = 3}))
+  for (Piece* glass : k.row({Glass, 3}, "RZ1T22_SDGlass0.png", spots, {.z = 4, .item = item::StrawberryMixture}))
     parts(glass, "RZ1T22_SDGlass%d.png",
           {{.files = 1, .tag = daiquiri, .anchor = {0.5f, 0.2f}, .name = Grows}, {2, daiquiri}});
 }
@@ -47,10 +48,10 @@ void setupWontons(Kitchen& k) {
 
   Piece* dip = k.station(Sauce, "RZ1T22_CWSauce0.png", {308, 329}, 3);
   parts(dip, "RZ1T22_CWSauce%d.png", {{.files = 1, .name = Still}, {{2, 4}}});
-  k.needs(dip, 12);
+  k.needs(dip, item::CheeseWontonsSauce);
 
   const std::vector<Spot> spots = {{303, 144}, {235, 199, 0.9f}, {326, 245, 0.9f}};
-  for (Piece* plate : k.row({WontonPlate, 3}, "RZ1T22_CWPlate0.png", spots, {.z = 6, .item = 9}))
+  for (Piece* plate : k.row({WontonPlate, 3}, "RZ1T22_CWPlate0.png", spots, {.z = 6, .item = item::CheeseWontonsFryer}))
     parts(plate, "RZ1T22_CWPlate%d.png",
           {{.files = 1, .tag = wonton, .anchor = {0.76f, 0.71f}},
            {.files = 2, .tag = wonton, .anchor = {0.49f, 0.65f}},
@@ -75,7 +76,7 @@ static void setupEggs(Kitchen& k) {
   effect(boiler, "CMNSteam.plist", {85, 48}, Steam, 1, 2);
   effect(boiler, "T22Prtcl_CWFryerOilBubble.plist", {85, 58}, Steady)->restart();
   part(boiler, "RZ1T22_TTEggBoiler1.png", {.z = 3});
-  k.needs(boiler, 7);
+  k.needs(boiler, item::EggBoiler);
 
   Piece* tray = k.station(EggTray, "RZ122_TTEggStorage0.png", {446, 163}, 5);
   parts(tray, "RZ122_TTEggStorage%d.png",
@@ -84,7 +85,7 @@ static void setupEggs(Kitchen& k) {
          {.files = 3, .tag = storedEgg, .anchor = {0.31f, 0.34f}},
          {4},
          {.files = 5, .z = 2}});
-  k.needs(tray, 7);
+  k.needs(tray, item::EggBoiler);
 }
 
 void setupTonkatsu(Kitchen& k) {
@@ -103,13 +104,13 @@ void setupTonkatsu(Kitchen& k) {
   setupEggs(k);
   Piece* red = k.station(Tomatoes, "RZ1T22_TTTomato0.png", {451, 255}, 4);
   parts(red, "RZ1T22_TTTomato%d.png", {{.files = 1, .name = Still}, {{2, 7}}});
-  k.needs(red, 10);
+  k.needs(red, item::Veggies);
   Piece* green = k.station(Beans, "RZ1T22_TTBeans0.png", {458, 327}, 3);
   parts(green, "RZ1T22_TTBeans%d.png", {{.files = 1, .name = Still}, {{2, 12}}});
-  k.needs(green, 10);
+  k.needs(green, item::Veggies);
 
   const std::vector<Spot> spots = {{599, 159}, {590, 252, 0.9f}, {590, 333, 0.8f}};
-  for (Piece* plate : k.row({TonkatsuPlate, 3}, "RZ1T22_TTPlate0.png", spots, {.z = 4, .item = 0}))
+  for (Piece* plate : k.row({TonkatsuPlate, 3}, "RZ1T22_TTPlate0.png", spots, {.z = 4, .item = item::TonkatsuPlate}))
     parts(plate, "RZ1T22_TTPlate%d.png",
           {{{1, 3}, egg},
            {4, tonkatsu},
@@ -140,7 +141,7 @@ void setupCurry(Kitchen& k) {
 
   const std::vector<Spot> panSpots = {{910, 173}, {877, 250, 0.9f}, {850, 320, 0.8f}};
   const std::vector<Vec2> rings = {{860, 183}, {833, 261}, {805, 332}};
-  for (Piece* pan : k.row({CurryPan, 3}, "RZ1T22_FCPan0.png", panSpots, {.z = 4, .item = 1})) {
+  for (Piece* pan : k.row({CurryPan, 3}, "RZ1T22_FCPan0.png", panSpots, {.z = 4, .item = item::FishCurryPan})) {
     k.ring(pan->identity, rings[pan->index], pan->scale.x);
     const Vec2 middle{64, 69};
     Piece* fishes = part(pan, "RZ1T22_FCPanRaw_Anim0.png", {.tag = Raw, .at = middle, .z = 0}, CentreAt);
@@ -151,7 +152,7 @@ void setupCurry(Kitchen& k) {
   }
 
   const std::vector<Spot> spots = {{765, 165}, {745, 251, 0.9f}, {727, 333, 0.8f}};
-  for (Piece* plate : k.row({CurryPlate, 3}, "RZ1T22_FCPlate0.png", spots, {.z = 4, .item = 5}))
+  for (Piece* plate : k.row({CurryPlate, 3}, "RZ1T22_FCPlate0.png", spots, {.z = 4, .item = item::FishCurryPlate}))
     parts(plate, "RZ1T22_FCPlate%d.png",
           {{.files = 1, .z = 0},
            {2},
@@ -178,7 +179,7 @@ void setupSoup(Kitchen& k) {
   part(pot, "RZ1T22_SoupPot1.png", {.z = 2});
 
   const std::vector<Spot> spots = {{1021, 198}, {978, 268, 0.9f}, {943, 331, 0.8f}};
-  for (Piece* bowl : k.row({Bowl, 3}, "RZ1T22_SoupPlate0.png", spots, {.z = 4, .item = 16}))
+  for (Piece* bowl : k.row({Bowl, 3}, "RZ1T22_SoupPlate0.png", spots, {.z = 4, .item = item::CelerySoupPot}))
     parts(bowl, "RZ1T22_SoupPlate%d.png",
           {{.files = 1, .z = 0}, {.files = {2, 3}, .z = 2}, {.files = 4, .tag = soup, .name = Grows}, {{5, 11}, soup}});
 }

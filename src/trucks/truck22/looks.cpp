@@ -1,4 +1,5 @@
 #include "engine/chance.h"
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck22/curry.h"
 
 namespace truck22 {

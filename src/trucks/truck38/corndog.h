@@ -1,9 +1,31 @@
 #pragma once
 
-#include "trucks/kitchen/kitchen.h"
+#include "trucks/all.h"
 
 // Truck 38: corn dogs, donuts and sausages from one fryer, rice or fish with lau lau, pastry and chocolate punch.
 namespace truck38 {
+
+// The rows of table.cpp.
+namespace item {
+enum Row {
+  Cooker,
+  Griller,
+  DeepFryer,
+  RiceStorage,
+  CoffeeMachine,
+  CoffeeGlass,
+  LauLauStorage,
+  FishPan,
+  CornDogPlate,
+  PastryPan,
+  PastryPlate,
+  FishStorage,
+  DonutPlate,
+  SausagePlate,
+  Avocado,
+  Mayonnaise
+};
+}
 
 enum Id {
   PunchMaker = 4,
@@ -58,6 +80,8 @@ enum CookerPart { Water = 1, Spoon, Foam, Rice };
 enum GrillerPart { Glow = 1, Fire };
 enum BottlePart { Level = 1, Lid };
 
+const TruckData& table();
+const MapData& map();
 Rules kitchen();
 
 // layout.cpp

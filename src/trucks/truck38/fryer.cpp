@@ -3,6 +3,7 @@
 #include "engine/log.h"
 #include "engine/particles.h"
 #include "engine/progress.h"
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck38/corndog.h"
 
 // One fryer for three dishes, and the oil that they use up.
@@ -34,7 +35,7 @@ void setupFried(Kitchen& k, const Fried& dish) {
   parts(k.station(dish.tray, files + "Raw1.png", dish.trayAt, 1), files + "Raw%d.png", dish.heap);
   k.prop(dish.plate, dish.plateAt, 5);
   const Spot spot{dish.plateAt.x, dish.plateAt.y};
-  const InRow how{.z = dish.z, .item = 2, .zStep = dish.zStep};
+  const InRow how{.z = dish.z, .item = item::DeepFryer, .zStep = dish.zStep};
   for (Piece* place : k.row({dish.place, 3}, files + "Dummy.png", {spot, spot, spot}, how))
     part(place, files + std::to_string(place->index + 1) + ".png", {.tag = dish.food});
 }
@@ -128,7 +129,7 @@ void setupSausage(Kitchen& k) {
 }
 
 void fry(Kitchen& k, Piece* fryer, float seconds) {
-  Piece* raw = k.foodIn(fryer);
+  Piece* raw = k.foodIn(fryer).front();
   raw->opacity = 150;
   raw->run(fadeIn(seconds));
   jitter(raw, 1, 1);

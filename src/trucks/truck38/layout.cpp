@@ -1,6 +1,7 @@
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "engine/particles.h"
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck38/corndog.h"
 
 namespace truck38 {
@@ -38,7 +39,8 @@ void setupPunch(Kitchen& k) {
   part(maker, "RZ1T38_CP_JuiceMakerGlass3.png", {.at = {115, 5}, .z = 2});
 
   const std::vector<Spot> spots = {{106, 234}, {149, 280}, {189, 318}};
-  for (Piece* glass : k.row({Glass, 3}, "RZ1T38_CP_Glass1.png", spots, {.z = 7, .item = 4, .anchor = {0.7f, 0.25f}}))
+  for (Piece* glass :
+       k.row({Glass, 3}, "RZ1T38_CP_Glass1.png", spots, {.z = 7, .item = item::CoffeeMachine, .anchor = {0.7f, 0.25f}}))
     parts(glass, "RZ1T38_CP_Glass%d.png",
           {{2},
            {.files = {3, 6}, .tag = punch, .anchor = {0.7f, 0.35f}, .name = Grows},
@@ -66,7 +68,7 @@ void setupPastry(Kitchen& k) {
   pour->visible = false;
 
   const std::vector<Spot> spots = {{1022, 180}, {975, 263, 0.9f}, {930, 337, 0.8f}};
-  for (Piece* plate : k.row({PastryPlate, 3}, "RZ1T38_Pastry_Plate1.png", spots, {.z = 9, .item = 9}))
+  for (Piece* plate : k.row({PastryPlate, 3}, "RZ1T38_Pastry_Plate1.png", spots, {.z = 9, .item = item::PastryPan}))
     parts(plate, "RZ1T38_Pastry_Plate%d.png",
           {{2}, {3, pastry}, {.files = 4, .tag = pastry, .anchor = {0.4f, 0.3f}, .name = Wobbles}});
 }
@@ -76,7 +78,7 @@ void setupPastry(Kitchen& k) {
 void setupRice(Kitchen& k) {
   Piece* store = k.station(RiceStore, "RZ1T38_MF_RiceStorage0.png", {374, 222}, 10);
   parts(store, "RZ1T38_MF_RiceStorage%d.png", {{.files = {1, 2}, .tag = storedRice, .z = 0}, {3, storedRice}});
-  k.needs(store, 0);
+  k.needs(store, item::Cooker);
 
   Piece* cooker = k.station(RiceCooker, "RZ1T38_MF_Cooker0.png", {366, -60}, 10, {0.5f, 0.1f});
   k.ring(RiceCooker, {312, 32});
@@ -88,12 +90,12 @@ void setupRice(Kitchen& k) {
         {{.files = 4, .tag = Rice, .hidden = true}, {.files = 5, .tag = Foam, .hidden = true}, {6}});
   part(cooker, "RZ1T38_MF_Cooker7.png",
        {.tag = Spoon, .at = {46, 11}, .anchor = {0.4f, 0.9f}, .turn = 60, .hidden = true});
-  k.needs(cooker, 0);
+  k.needs(cooker, item::Cooker);
 
   Piece* green = k.station(Avocado, "RZ1T38_MF_Avocado1.png", {254, 178}, 2);
   parts(green, "RZ1T38_MF_Avocado%d.png", {{{2, 5}}, {.files = {6, 7}, .name = Still}, {{8, 9}}});
-  k.needs(green, 14);
-  k.needs(k.station(Mayonnaise, "RZ1T38_MF_Mayonnaise1.png", {367, 125}, 2), 15);
+  k.needs(green, item::Avocado);
+  k.needs(k.station(Mayonnaise, "RZ1T38_MF_Mayonnaise1.png", {367, 125}, 2), item::Mayonnaise);
 
   parts(k.station(ComboPlate, "RZ1T38_MF_ComboPlate1.png", {462, 317}, 8), "RZ1T38_MF_ComboPlate%d.png",
         {{.files = 2, .tag = lauLau, .anchor = {0.25f, 0.75f}},
@@ -113,7 +115,7 @@ void setupRice(Kitchen& k) {
 void setupLauLau(Kitchen& k) {
   Piece* store = k.station(LauLauStore, "RZ1T38_MF_LauStorage0.png", {522, 191}, 10);
   parts(store, "RZ1T38_MF_LauStorage%d.png", {{.files = {1, 2}, .tag = storedLauLau, .z = 0}, {3, storedLauLau}});
-  k.needs(store, 1);
+  k.needs(store, item::Griller);
 
   Piece* griller = k.station(Griller, "RZ1T38_MF_Griller0.png", {509, 2}, 10);
   k.ring(Griller, {561, 33});
@@ -126,7 +128,7 @@ void setupLauLau(Kitchen& k) {
   Node* coals = clipped(griller, "RZ1T38_MF_GrillerPart.png", griller->size().centre(), Fire);
   effect(coals, "RZ1T17_GHGrillFire.plist", {14, 44}, Fire);
   steamAndSmoke(griller, {93, 142});
-  k.needs(griller, 1);
+  k.needs(griller, item::Griller);
 }
 
 // ---- fish
@@ -144,7 +146,7 @@ void setupFish(Kitchen& k) {
         {{.files = 2, .name = Still}, {{3, 4}}, {.files = 5, .name = Still}, {6}, {.files = 7, .name = Still}});
 
   const std::vector<Spot> spots = {{281, 270}, {295, 304, 0.95f}, {309, 336, 0.9f}};
-  for (Piece* place : k.row({FishPlace, 3}, "RZ1T38_Fish_Storage1.png", spots, {.z = 7, .item = 7}))
+  for (Piece* place : k.row({FishPlace, 3}, "RZ1T38_Fish_Storage1.png", spots, {.z = 7, .item = item::FishPan}))
     parts(place, "RZ1T38_Fish_Storage%d.png", {{.files = 2, .tag = friedFish, .anchor = {0.1f, 0.5f}}, {3}});
 }
 

@@ -1,4 +1,5 @@
 #include "engine/chance.h"
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck38/corndog.h"
 
 namespace truck38 {

@@ -1,0 +1,126 @@
+#include <algorithm>
+
+#include "core/effects.h"
+#include "core/keys_of_trucks.h"
+#include "core/layout.h"
+#include "core/level.h"
+#include "core/popups.h"
+#include "core/progress.h"
+#include "core/screen.h"
+#include "core/screens.h"
+#include "core/sound.h"
+#include "core/truck.h"
+#include "hub/services.h"
+#include "trucks/map/map.h"
+
+// Dragging the map, and taps on its signs, gates and levels.
+
+bool LevelScreen::isDrag(const Touch& touch) const {
+  constexpr float slack = 20;
+  return !hints.isHintAvailable && touch.location.distance(touch.start) > slack;
+}
+
+bool LevelScreen::onTouchesBegan(const Touch&) { return true; }
+
+void LevelScreen::onTouchesMoved(const Touch& touch) {
+  if (!isDrag(touch) || !mapLayer->idle()) return;
+  const float left = WidthAdjust - map.margin - 1024 * float(map.pages - 1);
+  const float x = mapLayer->position.x + 2 * (touch.location.x - touch.previous.x);
+  mapLayer->position.x = std::max(std::min(x, -WidthAdjust), left);
+}
+
+void LevelScreen::onTouchesEnded(const Touch& touch) {
+  if (!mapLayer->idle() || hub::busy()) return;
+  const Vec2 point = toLocal(touch.location);
+  if (isDrag(touch)) {
+    springBack();
+  } else if (tapSign(point) || (!map.upgradeButtonLast && tapUpgrade(point)) || tapLevel(point)) {
+    return;
+  }
+  if (map.upgradeButtonLast) tapUpgrade(point);
+}
+
+void LevelScreen::springBack() {
+  const float x = mapLayer->position.x, to = clampScroll(x);
+  if (to != x) mapLayer->run(moveTo(to < x ? 0.2f : 0.3f, {to, 0}));
+}
+
+bool LevelScreen::tapSign(Vec2 point) {
+  if (hints.isHintAvailable && !(nextSign->identity && checkForHintTap(nextSign->identity))) return false;
+  if (isTapped(this, nextSign, point)) {
+    TapEffect(nextSign);
+    ButtonSound();
+    goToNextTruck();
+    return true;
+  }
+  if (!previousSign || !isTapped(this, previousSign, point)) return false;
+  TapEffect(previousSign);
+  ButtonSound();
+  Common::navigateToLevelScreenWithDownload(map.truck - 1, this);
+  return true;
+}
+
+void LevelScreen::goToNextTruck() {
+  const size_t next = size_t(getTruckIndex(map.truck)) + 1;
+  const bool last = next >= TruckSequence.size();
+  if (getAllCollectedKeys() < getTotalKeysUptoTruck(map.truck)) {
+    openNotEnoughKeys(
+        this, map.truck,
+        last ? getTotalKeysUptoTruck(map.truck) : Common::getRequiredKeyToUnlockTruck(TruckSequence[next]), true);
+  } else if (last) {
+    hub::openPopup(screens::World);
+  } else {
+    Common::navigateToLevelScreenWithDownload(TruckSequence[next], this);
+  }
+}
+
+bool LevelScreen::tapUpgrade(Vec2 point) {
+  if (hints.isHintAvailable || !isTapped(this, upgradeButton, point)) return false;
+  TapEffect(upgradeButton);
+  ButtonSound();
+  OpenUpgradeFromLevelScreen(this, map.truck);
+  return true;
+}
+
+bool LevelScreen::tapLevel(Vec2 point) {
+  const auto hit = [&](const Slot& slot) {
+    if (!slot.thumb->visible || !checkForHintTap(slot.thumb->identity)) return false;
+    if (isTapped(this, slot.thumb, point)) return true;
+    return isTapped(this, slot.thumb->child(Box), point) || isTapped(this, slot.thumb->child(Board), point);
+  };
+  const auto shown = slots.begin() + std::min<long>(shownLevels, long(slots.size()));
+  const auto found = std::find_if(slots.begin(), shown, hit);
+  if (found == shown) return false;
+  MSSprite* thumb = found->thumb;
+
+  if (hints.isHintAvailable) hub::hintCallback(thumb->identity);
+  current.IsExtraShiftEnable = false;
+  current.WhichLevel = int(found - slots.begin()) + 1;
+  const int level = current.WhichLevel, shifts = getTruckSubLevel(map.truck, level);
+  const bool gate = gateLevel >= 0 && level == gateLevel + 1;
+  if (!gate && level > getReachLevel(map.truck)) return true;  // locked: silent
+
+  TapEffect(thumb);
+  playSound("LEVEL SELECTION TAP_COMMON.mp3");
+  if (gate) {
+    tapGate();
+    return true;
+  }
+  const bool extra = thumb->name == "ExtraShift";
+  if (shifts >= 3 && !extra) {
+    openFindJob(this, [this] { AutoScroll(-1, true, false); });
+    return true;
+  }
+  current.IsExtraShiftEnable = extra;
+  if (!extra) current.IsHardLevelEnable = thumb->name == "HardLevel";
+  current.WhichSubLevel = extra ? 3 : shifts + 1;
+  hub::openTruck(map.truck);
+  return true;
+}
+
+void LevelScreen::tapGate() {
+  if (getLevelKeyAnim(map.truck, gateLevel) == KeyAtGate && keysComplete())
+    openGate(Opening::Tap);
+  else
+    openNotEnoughKeys(this, map.truck, keysNeeded(), false);
+}

@@ -1,0 +1,73 @@
+#include "trucks/truck13/bento.h"
+
+#include "trucks/kitchen/grid.h"
+
+namespace truck13 {
+
+const GridThings things = {{Mixer, item::MartiniMaker},
+                           {{Glass, 3}, item::MartiniMaker},
+                           {PastryOven, item::PastryOven},
+                           {{PastryPlate, 3}, item::PastryOven},
+                           {Sausage, item::Fryer},
+                           {Avocado, item::Avocado},
+                           {Tamarind, item::Tamarind},
+                           {Mayonnaise, item::Mayo},
+                           {{Fryer, 3}, item::Fryer},
+                           {{SausagePlate, 3}, item::SausagePlate},
+                           {Fish, item::Pan},
+                           {Rice, item::NoodleRaw},
+                           {Egg, item::CabbageEgg},
+                           {{Boiler, 3}, item::Boiler},
+                           {{FishPan, 3}, item::Pan},
+                           {{BentoPlate, 3}, item::EasterBentoPlate}};
+
+Rules kitchen() {
+  return {.truck = 13,
+          .name = "RZ1T13_EasterBento",
+          .scenery = plainGrid<things>,
+          .stations = {},
+          .tapOrder = {direct({{Glass, 3}}), direct({{PastryPlate, 3}, PastryOven}, PastryOven),
+                       plain({Sausage, {Fryer, 3}, {SausagePlate, 3}, Avocado, Tamarind, Mayonnaise}),
+                       plain({Fish, Egg, Rice, {BentoPlate, 3}, {FishPan, 3}, {Boiler, 3}})},
+          .cookers = {{.kind = Automatic, .slots = Mixer, .item = item::MartiniMaker},
+                      {.kind = Batch, .slots = PastryOven, .item = item::PastryOven},
+                      {.kind = Pan, .slots = {Fryer, 3}, .item = item::Fryer, .loads = {{Sausage}}},
+                      {.kind = Pan, .slots = {FishPan, 3}, .item = item::Pan, .loads = {{Fish}}},
+                      {.kind = Pan, .slots = {Boiler, 3}, .item = item::Boiler, .loads = {{Rice}}}},
+          .plates = {{.plates = {Glass, 3},
+                      .adds = {{.from = Mixer, .food = martini, .everyPlate = true}},
+                      .dishes = {{504, {martini}}},
+                      .canThrow = false},
+                     {.plates = {PastryPlate, 3},
+                      .adds = {{.from = PastryOven, .food = pastry, .everyPlate = true}},
+                      .dishes = {{510, {pastry}}},
+                      .canThrow = false},
+                     {.plates = {SausagePlate, 3},
+                      .adds = {{{Fryer, 3}, sausage},
+                               {Avocado, avocado, {sausage}},
+                               {Tamarind, tamarind, {avocado}},
+                               {Mayonnaise, mayonnaise, {avocado}}},
+                      .dishes = {{505, {sausage}},
+                                 {506, {sausage, avocado}},
+                                 {507, {sausage, avocado, mayonnaise}},
+                                 {508, {sausage, avocado, tamarind}},
+                                 {509, {sausage, avocado, tamarind, mayonnaise}}}},
+                     {.plates = {BentoPlate, 3},
+                      .adds = {{{FishPan, 3}, fish}, {{Boiler, 3}, rice}, {Egg, egg, {fish, rice}}},
+                      .dishes = {{501, {fish}}, {502, {fish, rice}}, {503, {fish, rice, egg}}}}},
+          .newItems = {{Avocado, item::Avocado},
+                       {Tamarind, item::Tamarind},
+                       {Mayonnaise, item::Mayo},
+                       {Egg, item::CabbageEgg},
+                       {PastryOven, item::PastryOven}},
+          .lessons = {{501,
+                       {order(Fish, 3, "Customer wants an Easter Bento. Let's get cooking!"), waitFor(FishPan),
+                        tapOn(FishPan), tapOn(BentoPlate, 3)}},
+                      {505,
+                       {order(Sausage, 0, "Customer wants Sausage. Let's get cooking!"), waitFor(Fryer), tapOn(Fryer),
+                        tapOn(SausagePlate, 0)}}},
+          .ringInLessons = true,
+          .hintHole = 0.8f};
+}
+
+}  // namespace truck13

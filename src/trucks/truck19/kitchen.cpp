@@ -1,0 +1,77 @@
+#include "trucks/truck19/pork.h"
+
+#include "trucks/kitchen/grid.h"
+
+namespace truck19 {
+
+const GridThings things = {{Juicer, item::JuiceMachine},
+                           {{Glass, 3}, item::JuiceMachine},
+                           {PorkPlate, item::Grill},
+                           {PorkTray, item::Grill},
+                           {RiceTray, item::RiceMaker},
+                           {Sauce, item::TomatoSauce},
+                           {Grapes, item::GrapesStorage},
+                           {Griller, item::Grill},
+                           {RiceMaker, item::RiceMaker},
+                           {Batter, item::Pan},
+                           {Strawberry, item::StrawberryStorage},
+                           {Choco, item::Chocolate},
+                           {{PancakePan, 3}, item::Pan},
+                           {{PancakePlate, 3}, item::PancakePlate},
+                           {Oven, item::Oven},
+                           {{CupcakePlate, 3}, item::Oven}};
+
+Rules kitchen() {
+  return {.truck = 19,
+          .name = "RZ1T19_SourPork",
+          .scenery = plainGrid<things>,
+          .stations = {},
+          .tapOrder = {direct({{Glass, 3}}), plain({Batter, {PancakePan, 3}, {PancakePlate, 3}, Strawberry, Choco}),
+                       plain({Griller, RiceMaker, PorkTray, RiceTray, Sauce, Grapes, PorkPlate}),
+                       direct({{CupcakePlate, 3}, Oven}, Oven)},
+          .cookers = {{.kind = Automatic, .slots = Juicer, .item = item::JuiceMachine},
+                      {.kind = Batch, .slots = Griller, .item = item::Grill, .inLesson = 3.5f},
+                      {.kind = Batch, .slots = RiceMaker, .item = item::RiceMaker},
+                      {.kind = Batch, .slots = Oven, .item = item::Oven},
+                      {.kind = Pan, .slots = {PancakePan, 3}, .item = item::Pan, .loads = {{Batter}}}},
+          .plates =
+              {{.plates = {Glass, 3},
+                .adds = {{.from = Juicer, .food = juice, .everyPlate = true}},
+                .dishes = {{513, {juice}}},
+                .canThrow = false},
+               {.plates = {CupcakePlate, 3},
+                .adds = {{.from = Oven, .food = cupcake, .everyPlate = true}},
+                .dishes = {{514, {cupcake}}},
+                .canThrow = false},
+               {.plates = PorkPlate,
+                .adds = {{PorkTray, pork}, {RiceTray, rice, {pork}}, {Sauce, sauce, {pork}}, {Grapes, grapes, {pork}}},
+                .dishes = {{501, {pork}},
+                           {502, {pork, sauce}},
+                           {503, {pork, sauce, grapes}},
+                           {504, {pork, sauce, grapes, rice}},
+                           {505, {pork, sauce, rice}},
+                           {506, {pork, rice}},
+                           {507, {pork, grapes}},
+                           {508, {pork, rice, grapes}}}},
+               {.plates = {PancakePlate, 3},
+                .adds = {{{PancakePan, 3}, pancake}, {Strawberry, strawberry, {pancake}}, {Choco, choco, {pancake}}},
+                .dishes = {{509, {pancake}},
+                           {510, {pancake, strawberry}},
+                           {511, {pancake, choco}},
+                           {512, {pancake, strawberry, choco}}}}},
+          .shelves = {{.id = PorkTray, .from = Griller, .item = item::Grill, .portions = storedPork},
+                      {.id = RiceTray, .from = RiceMaker, .item = item::RiceMaker, .portions = storedRice}},
+          .newItems = {{Choco, item::Chocolate},
+                       {Strawberry, item::StrawberryStorage},
+                       {Sauce, item::TomatoSauce},
+                       {Grapes, item::GrapesStorage}},
+          .lessons = {{501,
+                       {order(Griller, 3, "Customer wants a Sour Pork. Let's get cooking!"), waitFor(Griller),
+                        tapOn(PorkTray), tapOn(PorkPlate, 3),
+                        order(Batter, 0, "Customer wants a Pancake. Let's get cooking!"), waitFor(PancakePan),
+                        tapOn(PancakePan), tapOn(PancakePlate, 0)}}},
+          .ringInLessons = true,
+          .hintHole = 0.8f};
+}
+
+}  // namespace truck19

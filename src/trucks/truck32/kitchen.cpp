@@ -1,0 +1,75 @@
+#include "trucks/truck32/shrimp.h"
+
+#include "trucks/kitchen/grid.h"
+
+namespace truck32 {
+
+const GridThings things = {{Jug, item::Jug},
+                           {{Glass, 3}, item::Jug},
+                           {BreadOven, item::BreadOven},
+                           {{BreadPlate, 3}, item::BreadOven},
+                           {PastryOven, item::PastryOven},
+                           {Cream, item::Cream},
+                           {{PastryPlate, 3}, item::PastryOven},
+                           {Shrimp, item::ShrimpRaw},
+                           {Mayonnaise, item::Mayonnaise},
+                           {Cabbage, item::Cabbage},
+                           {{Grill, 3}, item::Grill},
+                           {{ShrimpPlate, 3}, item::ShrimpPlate},
+                           {Noodles, item::NoodlesRaw},
+                           {Sausage, item::SausageRaw},
+                           {{NoodlePan, 3}, item::NoodlesMaker},
+                           {{NoodlePlate, 3}, item::NoodlesPlate}};
+
+Rules kitchen() {
+  return {.truck = 32,
+          .name = "RZ1T32_Shrimp",
+          .scenery = plainGrid<things>,
+          .stations = {},
+          .tapOrder = {direct({{Glass, 3}}), plain({PastryOven, Cream, {PastryPlate, 3}}),
+                       plain({{NoodlePan, 3}, Sausage, Noodles, {NoodlePlate, 3}}),
+                       plain({{ShrimpPlate, 3}, Shrimp, Mayonnaise, Cabbage, {Grill, 3}}),
+                       direct({BreadOven, {BreadPlate, 3}}, BreadOven)},
+          .cookers =
+              {{.kind = Automatic, .slots = Jug, .item = item::Jug},
+               {.kind = Batch, .slots = BreadOven, .item = item::BreadOven},
+               {.kind = Batch, .slots = PastryOven, .item = item::PastryOven},
+               {.kind = Pan, .slots = {Grill, 3}, .item = item::Grill, .loads = {{Shrimp}}, .inLesson = 1},
+               {.kind = Pan, .slots = {NoodlePan, 3}, .item = item::NoodlesMaker, .loads = {{Noodles}}, .inLesson = 1}},
+          .plates = {{.plates = {Glass, 3},
+                      .adds = {{.from = Jug, .food = juice, .everyPlate = true}},
+                      .dishes = {{505, {juice}}},
+                      .canThrow = false},
+                     {.plates = {BreadPlate, 3},
+                      .adds = {{.from = BreadOven, .food = bread, .everyPlate = true}},
+                      .dishes = {{506, {bread}}},
+                      .canThrow = false},
+                     {.plates = {PastryPlate, 3},
+                      .adds = {{.from = PastryOven, .food = pastry, .everyPlate = true}, {Cream, cream, {pastry}}},
+                      .dishes = {{509, {pastry}}, {510, {pastry, cream}}}},
+                     {.plates = {ShrimpPlate, 3},
+                      .adds = {{{Grill, 3}, shrimp}, {Mayonnaise, mayonnaise, {shrimp}}, {Cabbage, cabbage, {shrimp}}},
+                      .dishes = {{501, {shrimp}},
+                                 {502, {shrimp, mayonnaise}},
+                                 {503, {shrimp, cabbage}},
+                                 {504, {shrimp, mayonnaise, cabbage}}}},
+                     {.plates = {NoodlePlate, 3},
+                      .adds = {{{NoodlePan, 3}, noodles}, {Sausage, sausage, {noodles}}},
+                      .dishes = {{507, {noodles}}, {508, {noodles, sausage}}}}},
+          .newItems = {{Mayonnaise, item::Mayonnaise},
+                       {Cabbage, item::Cabbage},
+                       {Sausage, item::SausageRaw},
+                       {Cream, item::Cream}},
+          .lessons = {{501,
+                       {order(Shrimp, 0, "Customer wants a Shrimp. Let's get cooking!"), waitFor(Grill), tapOn(Grill),
+                        tapOn(ShrimpPlate), order(BreadOven, 3, "Customer wants a Bread. Let's get cooking!"),
+                        waitFor(BreadOven), tapOn(BreadPlate), order(Glass, 2)}},
+                      {507,
+                       {order(Noodles, 3, "Customer wants a Noodles. Let's get cooking!"), waitFor(NoodlePan),
+                        tapOn(NoodlePan), tapOn(NoodlePlate, 3)}},
+                      {509,
+                       {order(PastryOven, 3, "Customer wants a Pastry. Let's get cooking!"), waitFor(PastryOven),
+                        tapOn(PastryPlate, 3)}}}};
+}
+
+}  // namespace truck32

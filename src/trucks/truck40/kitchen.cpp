@@ -1,0 +1,93 @@
+#include "trucks/truck40/beef.h"
+
+#include "trucks/kitchen/grid.h"
+
+namespace truck40 {
+
+const GridThings things = {{SoupStore, item::SoupPot},
+                           {Peas, item::Mushroom},
+                           {Carrots, item::Mushroom},
+                           {Mushrooms, item::Mushroom},
+                           {Gravy, item::SoupRawLiquid},
+                           {SoupPot, item::SoupPot},
+                           {{Bowl, 3}, item::SoupBowl},
+                           {Beef, item::BeefRaw},
+                           {{BeefPan, 3}, item::BeefPan},
+                           {{BeefPlate, 3}, item::BeefPlate},
+                           {Bread, item::BreadRaw},
+                           {{Grill, 3}, item::Griller},
+                           {Rice, item::Rice},
+                           {Broccoli, item::Broccoli},
+                           {Fryer, item::Fryer},
+                           {BerryCream, item::BerryCream},
+                           {KiwiCream, item::KiwiCream},
+                           {{EclairPlate, 3}, item::Fryer},
+                           {{Cup, 3}, item::TeaPot}};
+
+// What is cooked has to leave the pot before something new goes in.
+static bool isPotEmpty(const Kitchen& k) { return !k.item(SoupStore)->isItemReady; }
+
+Rules kitchen() {
+  return {
+      .truck = 40,
+      .name = "RZ1T40_BeefWellington",
+      .scenery = plainGrid<things>,
+      .stations = {},
+      .tapOrder = {direct({{Cup, 3}}), plain({{EclairPlate, 3}, BerryCream, KiwiCream, Fryer}),
+                   plain({{BeefPan, 3}, {BeefPlate, 3}, Beef, Broccoli, Rice, {Grill, 3}, Bread}),
+                   plain({SoupStore, SoupPot, Carrots, Peas, Mushrooms, Gravy, {Bowl, 3}})},
+      .cookers = {{.kind = Automatic, .slots = {Cup, 3}, .item = item::TeaPot},
+                  {.kind = Batch, .slots = SoupPot, .item = item::SoupPot, .usable = isPotEmpty},
+                  {.kind = Batch, .slots = Fryer, .item = item::Fryer},
+                  {.kind = Pan, .slots = {BeefPan, 3}, .item = item::BeefPan, .loads = {{Beef}}},
+                  {.kind = Pan, .slots = {Grill, 3}, .item = item::Griller, .loads = {{Bread}}}},
+      .plates = {{.plates = {Cup, 3}, .adds = {{{Cup, 3}, tea}}, .dishes = {{501, {tea}}}, .canThrow = false},
+                 {.plates = SoupPot,
+                  .adds = {{Mushrooms, mushrooms},
+                           {Peas, peas, {mushrooms}},
+                           {Carrots, carrots, {peas}},
+                           {Gravy, gravy, {carrots}}},
+                  .dishes = {{NoDish, {mushrooms, peas, carrots, gravy}}},
+                  .canThrow = false,
+                  .pickSound = "",
+                  .bakedIn = SoupPot},
+                 {.plates = {Bowl, 3},
+                  .adds = {{.from = SoupStore, .food = soup, .everyPlate = true}},
+                  .dishes = {{511, {soup}}},
+                  .canThrow = false},
+                 {.plates = {BeefPlate, 3},
+                  .adds = {{{BeefPan, 3}, beef},
+                           {{Grill, 3}, bread, {beef}},
+                           {Rice, rice, {beef}},
+                           {Broccoli, broccoli, {beef}}},
+                  .dishes = {{502, {beef}},
+                             {503, {beef, broccoli}},
+                             {504, {beef, rice}},
+                             {505, {beef, bread}},
+                             {506, {beef, bread, rice}},
+                             {507, {beef, bread, broccoli}}}},
+                 {.plates = {EclairPlate, 3},
+                  .adds = {{.from = Fryer, .food = eclair, .everyPlate = true},
+                           {BerryCream, berryCream, {eclair}},
+                           {KiwiCream, kiwiCream, {eclair}}},
+                  .dishes = {{508, {eclair}}, {509, {eclair, berryCream}}, {510, {eclair, kiwiCream}}}}},
+      .shelves = {{.id = SoupStore, .from = SoupPot, .item = item::SoupPot, .portions = cookedSoup}},
+      .newItems = {{KiwiCream, item::KiwiCream},
+                   {BerryCream, item::BerryCream},
+                   {Rice, item::Rice},
+                   {Broccoli, item::Broccoli}},
+      .lessons = {{502,
+                   {order(Mushrooms, 1,
+                          "Customer wants Mushroom Soup. You Will Need To Learn The Right Order To Cook Mushroom Soup"),
+                    tapOn(Peas, 1, "Then Tap On Peas"), tapOn(Carrots, 1, "Now Add Carrot"),
+                    tapOn(Gravy, 1, "Now Add Gravy"), tapOn(SoupPot), waitFor(SoupPot), tapOn(SoupStore),
+                    tapOn(Bowl, 1), order(Beef, 2, "Customer wants Beef Wellington. Let's get cooking!"),
+                    waitFor(BeefPan), tapOn(BeefPan), tapOn(BeefPlate, 2), tapOn(Cup, 2)}},
+                  {508,
+                   {order(Fryer, 3, "Customer wants Eclairs. Let's get cooking!"), waitFor(Fryer),
+                    tapOn(EclairPlate, 3)}}},
+      .ringInLessons = true,
+      .hintHole = 0.8f};
+}
+
+}  // namespace truck40
