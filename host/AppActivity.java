@@ -106,7 +106,7 @@ public final class AppActivity {
 
   public static void FBSignIn() {
     later.in(SOON, () -> {
-      AndroidJNI.FBLoginUserDetails(new String[] {"id", "name", "email", "photo_url"}, new String[] {"f00", "Player", "", ""});
+      AndroidJNI.FBLoginUserDetails(new String[] {"id", "name", "email", "photo_url"}, new String[] {"fr0000", "Player", "", ""});
       AndroidJNI.FBFriendUserDetails(Neighbours.friends());
       AndroidJNI.SignInCancelOrDone();
     });

@@ -10,19 +10,24 @@ final class Neighbours {
   private record Player(String id, String name, String country, int level, int truck, int avatar, String team) {}
 
   private static final Player[] PLAYERS = {
-    new Player("n01", "Maja", "PL", 212, 8, 1, "n01"), new Player("n02", "Oskar", "SE", 160, 6, 2, "n01"),
-    new Player("n03", "Priya", "IN", 96, 4, 3, "n01"), new Player("n04", "Tomás", "ES", 71, 3, 4, "n04"),
-    new Player("n05", "Aiko", "JP", 45, 3, 5, "n04"), new Player("n06", "Lena", "DE", 33, 3, 6, "n04"),
-    new Player("n07", "Kwame", "GH", 28, 2, 7, "n07"), new Player("n08", "Zoé", "FR", 17, 2, 8, "n07"),
-    new Player("n09", "Ivan", "BG", 9, 1, 9, "0"), new Player("n10", "Noor", "NL", 5, 1, 10, "0"),
+    new Player("nb0001", "Maja", "PL", 212, 8, 1, "nb0001"),
+    new Player("nb0002", "Oskar", "SE", 160, 6, 2, "nb0001"),
+    new Player("nb0003", "Priya", "IN", 96, 4, 3, "nb0001"),
+    new Player("nb0004", "Tomás", "ES", 71, 3, 4, "nb0004"),
+    new Player("nb0005", "Aiko", "JP", 45, 3, 5, "nb0004"),
+    new Player("nb0006", "Lena", "DE", 33, 3, 6, "nb0004"),
+    new Player("nb0007", "Kwame", "GH", 28, 2, 7, "nb0007"),
+    new Player("nb0008", "Zoé", "FR", 17, 2, 8, "nb0007"),
+    new Player("nb0009", "Ivan", "BG", 9, 1, 9, "0"),
+    new Player("nb0010", "Noor", "NL", 5, 1, 10, "0"),
   };
 
   private record Team(String id, String name, int badge, String type, int requiredLevel, String about) {}
 
   private static final Team[] TEAMS = {
-    new Team("n01", "Snowy Spoons", 3, "Public", 1, "Hot soup for cold hands."),
-    new Team("n04", "Pan Dancers", 8, "Public", 5, "We help each other out."),
-    new Team("n07", "Late Crew", 12, "Private", 10, "Quiet, but always there."),
+    new Team("nb0001", "Snowy Spoons", 3, "Public", 1, "Hot soup for cold hands."),
+    new Team("nb0004", "Pan Dancers", 8, "Public", 5, "We help each other out."),
+    new Team("nb0007", "Late Crew", 12, "Private", 10, "Quiet, but always there."),
   };
 
   private static final String[] COUNTED = {
@@ -59,14 +64,14 @@ final class Neighbours {
               users.get(team.id).get("Country"), "" + team.badge, team.type, users.get(team.id).get("ReachLevel"),
               "" + team.requiredLevel, "0", team.about, "0", "" + now});
 
-    store.post(OnlineStore.GLOBAL, "n02", "Good evening, everybody!", now - 5400);
-    store.post(OnlineStore.GLOBAL, "n06", "Has anyone opened the cake truck yet?", now - 3600);
-    store.post(OnlineStore.room("team", "n04"), "n04", "Welcome to the team!", now - 7200);
-    store.post(OnlineStore.room("team", "n04"), "n05", "Requesting hearts....", now - 600);
+    store.post(OnlineStore.GLOBAL, "nb0002", "Good evening, everybody!", now - 5400);
+    store.post(OnlineStore.GLOBAL, "nb0006", "Has anyone opened the cake truck yet?", now - 3600);
+    store.post(OnlineStore.room("team", "nb0004"), "nb0004", "Welcome to the team!", now - 7200);
+    store.post(OnlineStore.room("team", "nb0004"), "nb0005", "Requesting hearts....", now - 600);
   }
 
   /** Friends of the social network: id, name, photo, id in the online store. */
   static String[][] friends() {
-    return new String[][] {{"f02", "Oskar", "", "n02"}, {"f06", "Lena", "", "n06"}, {"f11", "Sam", "", "0"}};
+    return new String[][] {{"fr0002", "Oskar", "", "nb0002"}, {"fr0006", "Lena", "", "nb0006"}, {"fr0011", "Sam", "", "0"}};
   }
 }

@@ -1,6 +1,5 @@
 #include "app/application.h"
 
-#include "app/screens.h"
 #include "app/splash.h"
 #include "app/title.h"
 #include "app/trucks.h"
@@ -18,7 +17,6 @@
 
 void application::launch(Size display) {
   listTrucks();
-  listScreens();
   fitCanvas(display);
   if (!key::SetFirstTimeMusicVolume) {
     key::SetFirstTimeMusicVolume = true;

@@ -15,7 +15,6 @@
 #include "core/text.h"
 #include "core/timers.h"
 #include "core/truck.h"
-#include "core/trucks.h"
 #include "core/wallet.h"
 #include "engine/clock.h"
 #include "engine/log.h"
@@ -113,7 +112,6 @@ void payPendingReward() {
 
 void LoadCommonPlists() {
   if (std::exchange(session.LoadDefaultPlistOnce, true)) return;
-  trucks::forgetTables();  // they may know another saved game
   setGamePlayStarTime();
   TOTALMAXHEART = getTimerStatus(slot::CookPass) ? 8 : 5;
   if (!key::isFirstStart) welcome();

@@ -41,7 +41,6 @@ void chooseFirstLevel() {
   const int truck = TruckSequence[0];
   current.RunningTruck = truck;
   current.WhichLevel = current.WhichSubLevel = 1;
-  Common::setConfigObj(truck);
   Common::CMNCfgOnLevelScreen(truck, true);
   Common::CMNSetLevelTarget(1, 1);
   const std::string name = format("LS_T_%.2d_%.2d_%.2d", truck, 1, 1);

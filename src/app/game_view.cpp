@@ -7,7 +7,8 @@
 #include "engine/director.h"
 #include "engine/store.h"
 
-// The native methods of the host's class GameView: the game as its host sees it.
+// The native methods of the host's class GameView: the game as its host sees it. Java declares them.
+#pragma GCC diagnostic ignored "-Wmissing-declarations"
 
 #define NATIVE(Result, name, ...)                                                                                \
   extern "C" JNIEXPORT Result JNICALL Java_com_quelbrin_marrowvale_GameView_##name([[maybe_unused]] JNIEnv* env, \

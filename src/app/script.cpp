@@ -15,15 +15,21 @@
 #include "app/application.h"
 #include "app/sight.h"
 #include "app/trucks.h"
+#include "bridge/host.h"
 #include "core/level.h"
 #include "core/progress.h"
+#include "core/screens.h"
 #include "core/trucks.h"
+#include "engine/clip.h"
 #include "engine/clock.h"
 #include "engine/director.h"
+#include "engine/label.h"
 #include "engine/log.h"
 #include "engine/store.h"
 #include "engine/widgets.h"
 #include "engine/window.h"
+#include "hub/panel.h"
+#include "hub/services.h"
 
 namespace {
 
@@ -186,6 +192,17 @@ void level(std::istream& line) {
   director::replace(std::move(kitchen));
 }
 
+void open(std::istream& line) {
+  const int tag = number<int>(word(line, "a screen's tag"), "a number");
+  int argument = 0;
+  line >> argument;
+  line.clear();
+  const std::string text = rest(line);
+  if (!screens::has(tag)) fail("there is no screen " + std::to_string(tag));
+  if (RZUI_TopPanel::onScreen()) return hub::openPopup(tag, argument, text);
+  screens::open(tag, {.parent = director::scene(), .argument = argument, .text = text});
+}
+
 void scene() {
   std::string names;
   const auto note = [&](const Node& node) { names += (names.empty() ? "" : " ") + className(node); };
@@ -202,6 +219,22 @@ void tree(const std::string& text) {
     const std::string line = describe(seen);
     if (lowercase(line).find(wanted) != line.npos) say(line);
   }
+}
+
+// How everything was laid out, hidden things too: where each node was put in its parent.
+void nodes(Node& node, int depth) {
+  std::string line = describe({&node, depth});
+  const auto add = [&](const char* what, Vec2 value, Vec2 usual) {
+    if (value.x != usual.x || value.y != usual.y) line += format(" %s %g %g", what, double(value.x), double(value.y));
+  };
+  line += format(" place %g %g", double(node.position.x), double(node.position.y));
+  add("anchor", node.anchor, {0.5f, 0.5f});
+  add("scale", {node.scale.x, node.scale.y}, {1, 1});
+  if (const auto* label = dynamic_cast<const Label*>(&node)) line += format(" font %g", double(label->fontSize()));
+  say(line);
+  if (const auto* clip = dynamic_cast<const ClippingNode*>(&node); clip && clip->stencil())
+    nodes(*clip->stencil(), depth + 1);
+  for (Node* child : node.children()) nodes(*child, depth + 1);
 }
 
 void away(float seconds) {
@@ -225,8 +258,11 @@ void obey(const std::string& command, std::istream& line, const Frame& frame) {
   if (command == "expect") return expect(line);
   if (command == "level") return level(line);
   if (command == "map") return levelMap(line);
+  if (command == "open") return open(line);
+  if (command == "signin") return demoClass::signIn();
   if (command == "scene") return scene();
   if (command == "tree") return tree(rest(line));
+  if (command == "nodes") return director::scene() ? nodes(*director::scene(), 0) : void();
   if (command == "shot") {
     const std::string file = rest(line);
     if (file.empty() || !window::savePng(file)) fail("can't save a picture as \"" + file + "\"");

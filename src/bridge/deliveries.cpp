@@ -53,6 +53,7 @@ void updateUsers(const Rows& users, const char* log) {
     if (auto found = online.LBUserDetailsNew.extract(row.id)) user = std::move(found.mapped());
     for (const auto& [name, value] : row.fields) user[name] = value;
     online.isMAPValueChange = true;
+    ++online.changes;
     if (!user.has("ID")) continue;
     const std::string id = user.get("ID");
     const Record& kept = online.LBUserDetailsNew[id] = std::move(user);
@@ -176,6 +177,7 @@ void LBUserDetails(const Rows& users) {
   }
   tendOwnRecord("");
   online.isUserMAPUpdating = false;
+  ++online.changes;
   log_("readLeaderboard LBUserDetails Size : %zu", online.LBUserDetailsNew.size());
 }
 
@@ -204,6 +206,7 @@ void LBTeamDetails(const Rows& teams) {
     if (record.has("TeamID")) online.LBTeamDetailsNew.emplace(id, std::move(record));
   }
   online.isTeamMAPUpdating = false;
+  ++online.changes;
   log_("readLeaderboard LBTeamDetails Size : %zu", online.LBTeamDetailsNew.size());
 }
 
@@ -217,6 +220,7 @@ void LBTeamUpdateDetails(const Rows& teams) {
     const std::string id = record.get("TeamID");
     if (record.has("TeamID")) online.LBTeamDetailsNew.emplace(id, std::move(record));
     online.isMAPValueChange = true;
+    ++online.changes;
   }
   online.isTeamMAPUpdating = false;
 }
@@ -228,6 +232,7 @@ void LBTeamRemoveDetails(const Texts& teams) {
     if (id.empty()) break;
     online.LBTeamDetailsNew.erase(id);
     online.isMAPValueChange = true;
+    ++online.changes;
   }
   online.isTeamMAPUpdating = false;
 }

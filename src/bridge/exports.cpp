@@ -6,7 +6,8 @@
 #include "save/cloud.h"
 #include "save/online.h"
 
-// The native methods of the host's class AndroidJNI.
+// The native methods of the host's class AndroidJNI. Java declares them.
+#pragma GCC diagnostic ignored "-Wmissing-declarations"
 
 #define NATIVE(Result, name, ...)                                                     \
   extern "C" JNIEXPORT Result JNICALL Java_com_quelbrin_marrowvale_AndroidJNI_##name( \

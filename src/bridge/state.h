@@ -5,6 +5,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/this_run.h"
 #include "save/records.h"
 
 // What the host reported, for whoever wants to know. Who is signed in stands in core/account.h.
@@ -25,6 +26,7 @@ struct SignedIn {
   std::vector<FriendData> FriendDetails;
 };
 inline SignedIn signedIn;
+inline const OfThisRun signedInRun{signedIn};
 
 struct Ads {
   bool IsShowVideoAdCalled = false;  // a video was asked for without a connection
@@ -32,12 +34,14 @@ struct Ads {
   bool IsShowBannerAd = false;
 };
 inline Ads ads;
+inline const OfThisRun adsRun{ads};
 
 struct Billing {
   std::map<std::string, std::string, std::less<>> prices;  // store product -> price to show
   bool ISInAppSetupCall = false;
 };
 inline Billing billing;
+inline const OfThisRun billingRun{billing};
 std::string productFlag(int number);                  // "YES" and the product id, by the number for getInApp
 std::string productFlag(const std::string& product);  // by its short name: "specialoffer1"
 std::string storePrice(const std::string& product, const std::string& otherwise);  // product id, or its "YES..." flag
@@ -50,6 +54,7 @@ struct Download {
   int AutoDownloadWhichTruck = -1;  // also stored; -1: none
 };
 inline Download download;
+inline const OfThisRun downloadRun{download};
 
 struct Device {
   bool IsDeviceTimeAuto = true;  // only such a clock is trusted with timed rewards
@@ -61,6 +66,7 @@ struct Device {
   bool IsSendFirebaseEvents = true;
 };
 inline Device device;
+inline const OfThisRun deviceRun{device};
 
 // Values that are tuned from afar.
 struct Tuning {
@@ -71,3 +77,4 @@ struct Tuning {
               EventRDTimeConfigValue = "D";
 };
 inline Tuning tuning;
+inline const OfThisRun tuningRun{tuning};

@@ -2,6 +2,8 @@
 
 #include <string>
 
+#include "engine/this_run.h"
+
 // Who is signed in, and which cloud documents wait to be written. The bridge and the cloud save keep both.
 struct Account {
   bool isSignIn = false, IsSignInRunning = false, isDataSyncFirstTime = false;
@@ -12,6 +14,7 @@ struct Account {
   std::string FirstName, SignedInAccountName;
 };
 inline Account account;
+inline const OfThisRun accountRun{account};
 
 struct SaveDue {
   bool IsUpdateGDataBase = false;      // wallets, boosters, truck status, language
@@ -19,6 +22,7 @@ struct SaveDue {
   bool IsUpdateInAppDataBase = false;  // purchase counters
 };
 inline SaveDue saveDue;
+inline const OfThisRun saveDueRun{saveDue};
 
 inline bool isAnyLogin() { return account.isSignIn; }
 

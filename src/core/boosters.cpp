@@ -5,9 +5,8 @@
 #include "core/account.h"
 #include "core/keys.h"
 #include "core/timers.h"
-#include "events/services.h"
+#include "events/kit/doors.h"
 #include "hub/services.h"
-#include "social/services.h"
 
 using namespace booster;
 
@@ -19,19 +18,19 @@ struct Kind {
   int id, index, rewardCode;
   const char *word, *picture;
   int unlockLevel;
-  int achievement, questTask, springPoints;  // what each use counts for; 0: nothing
+  int achievement;  // for which each use counts; 0: none
 };
 constexpr Kind kinds[] = {
-    {ExtraCustomer, 1, 0, "ExtraCustomer", "Boost_Candy.png", 1, 0, 0, 0},
-    {ExtraTime, 2, 0, "ExtraTime", "Boost_Candy.png", 1, 0, 0, 0},
-    {ExtraChance, 3, 0, "ExtraChance", "Boost_Candy.png", 1, 0, 0, 0},
-    {InstaCook, 4, 22, "InstaCook", "Boost_InstaCook.png", 4, 20, 0, 20},
-    {NoBurn, 5, 23, "NoBurn", "Boost_BurnProof.png", 2, 22, 6, 20},
-    {DoubleCoin, 6, 24, "DoubleCoin", "Boost_DoubleCoin.png", 10, 21, 8, 20},
-    {AutoServe, 7, 25, "AutoServe", "RZ1_Boost_AutoServe.png", 6, 25, 7, 20},
-    {InstaServe, 8, 0, "InstaServe", "Boost_InstaServe.png", 14, 23, 9, 10},
-    {MagicServe, 9, 0, "MagicServe", "Boost_MagicDish.png", 8, 24, 5, 10},
-    {Candy, 10, 0, "Candy", "Boost_Candy.png", 13, 9, 10, 10},
+    {ExtraCustomer, 1, 0, "ExtraCustomer", "Boost_Candy.png", 1, 0},
+    {ExtraTime, 2, 0, "ExtraTime", "Boost_Candy.png", 1, 0},
+    {ExtraChance, 3, 0, "ExtraChance", "Boost_Candy.png", 1, 0},
+    {InstaCook, 4, 22, "InstaCook", "Boost_InstaCook.png", 4, 20},
+    {NoBurn, 5, 23, "NoBurn", "Boost_BurnProof.png", 2, 22},
+    {DoubleCoin, 6, 24, "DoubleCoin", "Boost_DoubleCoin.png", 10, 21},
+    {AutoServe, 7, 25, "AutoServe", "RZ1_Boost_AutoServe.png", 6, 25},
+    {InstaServe, 8, 0, "InstaServe", "Boost_InstaServe.png", 14, 23},
+    {MagicServe, 9, 0, "MagicServe", "Boost_MagicDish.png", 8, 24},
+    {Candy, 10, 0, "Candy", "Boost_Candy.png", 13, 9},
 };
 
 const Kind* kindOf(int id) {
@@ -78,11 +77,10 @@ void decBooster(int indexOrId, int count) {
   if (const int held = getBoosterCount(id); held >= 1) {
     incDailyChallangeValue(3, 1);
     setCount(id, held - count);
-    if (kind) eventScores.SSEventUserScore += kind->springPoints;
+    tellEvents(&EventDoor::booster, id);
   }
   advanceAchievement(6);
   if (kind && kind->achievement) advanceAchievement(kind->achievement);
-  if (kind && kind->questTask) INCTQuestTaskScoreLocal(kind->questTask, 1);
   saveDue.IsUpdateGDataBase = true;
 }
 

@@ -151,12 +151,13 @@ void CommonCDPanel::BoostAddAction(int which) {
 }
 
 void CommonCDPanel::CoinDoubleAction(int amount) {
+  INCCoin(amount, true);
   Label* label = coins.label;
   label->unschedule("balance");
   const int steps = std::clamp(amount, 0, 400) / 2 + 1;
   coins.back->run(sequence(
       repeat(unsigned(steps), sequence(call([=] { label->setText(format("%d", label->tag += 2)); }), wait(0.01f))),
-      payment([=] { INCCoin(amount, true); }), call([this] { follow(coins, getCoin); })));
+      call([this] { follow(coins, getCoin); })));
 }
 
 // ---- boosters

@@ -39,7 +39,7 @@ class CommonCDPanel : public Layer {
   void DiamondAddAction();
   void HeartAddAction();
   void BoostAddAction(int diamonds);
-  void CoinDoubleAction(int amount);  // counts up and credits
+  void CoinDoubleAction(int amount);  // credits, and counts up to it
   void UpdateLabel(int indexOrId);
   void InfiniteBoostTimerCheck();
 

@@ -4,7 +4,6 @@
 #include <cctype>
 
 #include "core/app_keys.h"
-#include "core/fly.h"
 #include "core/hints.h"
 #include "core/keys.h"
 #include "core/layout.h"
@@ -15,10 +14,7 @@
 
 int getInAppQuantity() { return key::InAppQuantity; }
 
-bool isInAppRunning() {
-  return flying.IsCoinUpdating || flying.IsDiamondUpdating || flying.IsHeartUpdating || flying.IsOtherDataUpdating ||
-         key::isInAppRunning || key::IsCMNGiftOpen;
-}
+bool isInAppRunning() { return key::isInAppRunning || key::IsCMNGiftOpen; }
 
 bool isSettingHintEnable() { return key::Setting_HintEnable && !key::IsAllHintSkipped; }
 bool isSettingNotificationEnable() { return key::Setting_NotificationEnable; }

@@ -1,7 +1,5 @@
 #include "core/fly.h"
 
-#include <memory>
-
 #include "core/counter_panel.h"
 #include "core/layout.h"
 #include "core/screen.h"
@@ -25,8 +23,6 @@ struct Trail {
 constexpr Color3B gold{255, 240, 0}, turquoise{30, 246, 254}, red{231, 19, 64};
 
 struct Currency {
-  void (*add)(int, bool);
-  bool Flying::*updating;
   void (*sparkle)();
   const char* image;
   float scale, globalZ;
@@ -36,36 +32,9 @@ struct Currency {
   Vec2 home;  // its counter, where no panel is in sight
 };
 constexpr Currency currencies[] = {
-    {INCCoin,
-     &Flying::IsCoinUpdating,
-     CoinAddSparkle,
-     "RE2_MysteryGiftCoin.png",
-     0.5f,
-     2,
-     {25, 25},
-     {gold, 0.5f, 60},
-     70,
-     {704, 616}},
-    {INCDiamond,
-     &Flying::IsDiamondUpdating,
-     DiamondAddSparkle,
-     "RE2_MysteryGiftDiamond.png",
-     0.5f,
-     2,
-     {15, 10},
-     {turquoise, 0.5f, 60},
-     70,
-     {503, 616}},
-    {INCHearts,
-     &Flying::IsHeartUpdating,
-     HeartAddSparkle,
-     "RE2_UITPBoxItem_2.png",
-     1,
-     1,
-     {},
-     {red, 0.3f, 40},
-     50,
-     {302, 616}},
+    {CoinAddSparkle, "RE2_MysteryGiftCoin.png", 0.5f, 2, {25, 25}, {gold, 0.5f, 60}, 70, {704, 616}},
+    {DiamondAddSparkle, "RE2_MysteryGiftDiamond.png", 0.5f, 2, {15, 10}, {turquoise, 0.5f, 60}, 70, {503, 616}},
+    {HeartAddSparkle, "RE2_UITPBoxItem_2.png", 1, 1, {}, {red, 0.3f, 40}, 50, {302, 616}},
 };
 
 Vec2 onArea(Vec2 point) { return {point.x, HeightAdjust + point.y}; }
@@ -115,16 +84,16 @@ void addStreak(Node* layer, const Curve& way, float seconds, const Trail& trail)
   streak->run(sequence(way.fly(seconds), wait(0.1f), removeSelf()));
 }
 
-void showAdded(Kind kind, Node* source, Node* layer, double amount, Vec2 start = {}) {
+void showAdded(Kind kind, Node* source, Node* layer, int amount) {
   const Currency& c = currencies[kind];
   c.sparkle();
-  const Vec2 from = start.x != 0 ? onArea(start) : layer->toLocal(source->worldPosition());
+  const Vec2 from = layer->toLocal(source->worldPosition());
   Curve way = curve(from, counterOn(layer, kind, c.home), 100, 50);
   way.from = near(from, c.jitter);
   auto sprite = flyer(layer, c.image, way, c.scale, c.globalZ);
   addTail(sprite);
   addStreak(layer, way, 0.9f, c.trail);
-  auto label = text(sprite, format("+%.0f", amount), right(5), int(c.textSize), {310, c.textSize},
+  auto label = text(sprite, format("+%d", amount), right(5), int(c.textSize), {310, c.textSize},
                     {.colour = {}, .outline = {0, 0, 0}, .width = 2, .anchor = {0, 0.5f}, .align = Align::Left});
   label->scale = 1 / c.scale;
   label->globalZ = 2;
@@ -139,16 +108,6 @@ void showAdded(Kind kind, Node* source, Node* layer, double amount, Vec2 start =
                            kind == Coins ? panel->CoinAddAction() : panel->DiamondAddAction();
                        }),
                        removeSelf()));
-}
-
-void addCurrency(Kind kind, Node* source, Node* layer, double amount, Vec2 start) {
-  const Currency& c = currencies[kind];
-  flying.*c.updating = true;
-  layer->run(sequence(wait(0.7f), payment([&c, amount] {
-                        c.add(int(amount), false);
-                        flying.*c.updating = false;
-                      })));
-  showAdded(kind, source, layer, amount, start);
 }
 
 void burst(Node* layer, Vec2 at) {
@@ -188,29 +147,9 @@ constexpr Vec2 topMiddle{IPAD_WIDTH / 2, IPAD_HEIGHT - 50};
 
 }  // namespace
 
-Action payment(std::function<void()> pay) {
-  struct Payment {
-    std::function<void()> pay;
-    ~Payment() { now(); }
-    void now() {
-      if (const auto due = std::exchange(pay, nullptr)) due();
-    }
-  };
-  return call([due = std::make_shared<Payment>(std::move(pay))] { due->now(); });
-}
-
 void showCoinsAdded(Node* source, Node* layer, int amount) { showAdded(Coins, source, layer, amount); }
 void showDiamondsAdded(Node* source, Node* layer, int amount) { showAdded(Diamonds, source, layer, amount); }
-
-void CoinAddEffect(Node* source, Node* layer, double amount, Vec2, bool, bool, Vec2 start) {
-  addCurrency(Coins, source, layer, amount, start);
-}
-void DiamondAddEffect(Node* source, Node* layer, double amount, Vec2, bool, bool) {
-  addCurrency(Diamonds, source, layer, amount, {});
-}
-void HeartAddEffect(Node* source, Node* layer, double amount, Vec2, bool, bool) {
-  addCurrency(Lives, source, layer, amount, {});
-}
+void showLivesAdded(Node* source, Node* layer, int amount) { showAdded(Lives, source, layer, amount); }
 
 void CoinDeductEffect(Node* source, Node* layer, double amount, Vec2 start) {
   DECCoin(int(amount));

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "engine/node.h"
+#include "engine/this_run.h"
 
 class MSSprite;
 class SC9Sprite;
@@ -22,6 +23,7 @@ struct Hints {
   bool IsLevelFailedKeyCollectHint = false;  // after a failed level: point at the one whose key is missing
 };
 inline Hints hints;
+inline const OfThisRun hintsRun{hints};
 
 bool checkForHintTap(int identity);           // may this control answer a tap now?
 Node* controlOf(Node* screen, int identity);  // the one with that identity, anywhere on it; null: not there

@@ -4,7 +4,6 @@
 #include "core/keys.h"
 #include "core/progress.h"
 #include "core/truck.h"
-#include "core/trucks.h"
 #include "core/upgrades.h"
 
 // Levels and upgrades of a truck's kitchen items.
@@ -25,8 +24,7 @@ void setItemLevel(int truck, int id, int level) {
 int getItemLevel(int truck, int id) {
   const int level = key::ItemLevel(truck, id);
   if (id > lastItemId || level < 1) return level;
-  RZ1Base_Cfg* table = trucks::table(truck) ? trucks::table(truck) : BaseConfig;
-  const int highest = table ? int(table->getItemDetails(id).upgradePrice.size()) : 0;
+  const int highest = int(CMNGetItemDetails(id, truck).upgradePrice.size());
   if (highest == 0 || level <= highest) return level;
   setItemLevel(truck, id, highest);
   return highest;

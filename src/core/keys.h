@@ -18,7 +18,7 @@ inline const Settings<int, int> SaveTimerSavedYear{"SaveTimerSavedYear%d"},
     SaveTimerSavedHour{"SaveTimerSavedHour%d"}, SaveTimerSavedMin{"SaveTimerSavedMin%d"},
     SaveTimerSavedSec{"SaveTimerSavedSec%d"}, SaveTimerSavedTimeStamp{"SaveTimerSavedTimeStamp%d"};
 inline const Settings<bool, int> isTimerShow{"isTimerShow_%d"};
-inline const Setting<double> LatestTimeSeen{"LatestTimeSeen"};
+inline const Setting<double> LatestTimeSeen{"LatestTimeSeen"}, ClockSetBack{"ClockSetBack"};  // seconds, in all
 inline const Setting<int> InfiniteHeartBoosterTime{"InfiniteHeartBoosterTime"};
 inline const Settings<int, int> BoosterCount{"BoosterCount_%d"}, InfiniteTimerBooster{"InfiniteTimerBooster%d"};
 inline const Setting<int> HCandyStorage{"HCandyStorage"};

@@ -67,7 +67,7 @@ Button* pushButton(Node* parent, const std::string& image, At at, Size size, std
   auto* button = parent->add<Button>(look.z, look.tag, image);
   if (size != Size{}) button->setSize(size);
   button->touched = [tapped = std::move(tapped)](Button* sender, Button::Phase phase) {
-    if (phase == Button::Phase::Ended) tapped(sender);
+    if (tapped && phase == Button::Phase::Ended) tapped(sender);
   };
   return dress(button, parent, at, look);
 }

@@ -67,9 +67,9 @@ ParticleSystem* sparks(Node* parent, const std::string& plist, At at, int z = 0)
 Skeleton* figure(Node* parent, const std::string& name, At at, const Look& look = {});  // "TITLE": its .skel and .atlas
 ProgressTimer* fillBar(Node* parent, const std::string& image, int z = 0);              // on its middle, from the left
 
-// A button of its own, for rows in a list. On a popup, `slice` and Popup::button do.
-Button* pushButton(Node* parent, const std::string& image, At at, Size size, std::function<void(Button*)> tapped,
-                   const Look& look = {});
+// A button of its own, for rows in a list: Popup::button gives it its answer. On a popup itself, `slice` will do.
+Button* pushButton(Node* parent, const std::string& image, At at, Size size = {},
+                   std::function<void(Button*)> tapped = {}, const Look& look = {});
 
 // The house frame. Its parts may be null: a panel that one must answer has no cross.
 struct Panel {

@@ -3,6 +3,8 @@
 #include <array>
 #include <string>
 
+#include "engine/this_run.h"
+
 // The trucks in the order in which they are played, and how many levels each has.
 constexpr int TruckCount = 41;
 constexpr std::array<int, TruckCount> truckLevels = {10, 20, 30, 30, 30, 40, 40, 30, 30, 30,  // 1 to 10
@@ -33,5 +35,6 @@ struct Level {
   bool isNavigateToLevelScreen = false;  // a way back to the level map has begun
 };
 inline Level current;
+inline const OfThisRun currentRun{current};
 
 std::string levelTitle();  // "LEVEL 12-2"; an extra shift goes without its number, and a bonus level is "Round 3"

@@ -5,9 +5,10 @@
 #include <vector>
 
 #include "engine/geometry.h"
+#include "engine/this_run.h"
 
 // What a truck's level table tells everybody else: items, dishes, orders and goals. Each truck has one table
-// (trucks/table.h); the current one is BaseConfig.
+// (trucks/table.h), which answers at any time; the current one is BaseConfig.
 
 // A machine, plate, ingredient or topping. The lists run over the upgrade levels, from level 1.
 struct Item {
@@ -51,24 +52,21 @@ struct LevelPlan {
   int goal(size_t entry) const { return entry < LevelGoalType.size() ? LevelGoalType[entry] : -1; }
 };
 inline LevelPlan plan;
+inline const OfThisRun planRun{plan};
 
 class RZ1Base_Cfg {
  public:
   virtual ~RZ1Base_Cfg() = default;
 
-  virtual void setupOnce() {}
-  virtual void setCommonConfig() {}  // the truck's stored progress, on its first run
-  virtual void everyInit() {}        // grants what the player has reached
-  virtual void setItemConfig() {}
-  virtual Item getItemDetails(int) { return {}; }
+  // Before the truck is played or its map shows: starts its stored progress and grants what the player has reached.
+  virtual void CMNCfgOnLevelScreenT() {}
+  virtual Item getItemDetails(int) { return {}; }  // with its present level
   virtual void generateOrders(int /*level*/, int /*shift*/) {}
   virtual void setLevelTarget(int /*level*/, int /*shift*/) {}
   virtual int getKeyIndex(int /*level*/) { return 0; }
   virtual std::string getItemName(int) { return {}; }  // of items and dishes
-  virtual void updateItemLevel() {}
   virtual std::vector<int> getKeyStations() { return {10, 20, 30, 40}; }
   virtual std::vector<int> getUpgradeSeq() { return {}; }
-  virtual void CMNCfgOnLevelScreenT() {}
   virtual std::string getImageNameT(int, int /*kind*/) { return {}; }
   virtual std::vector<int> getIngredients(int /*recipe*/, bool /*withPlate*/) { return {}; }
   virtual std::vector<Vec2> getUpgradePOST(int /*raised*/) { return {}; }

@@ -20,3 +20,14 @@ void FB_Loading::setLbldescText(const std::string& words) {
   description->setText(MultiLanguage(words));
   description->visible = true;
 }
+
+void waitFor(Node* screen, std::function<bool()> done, std::function<void(bool came)> then, float seconds) {
+  auto* loading = screen->add<FB_Loading>(1000, FB_Loading::Online);
+  loading->every(0.25f, "waiting", [=, left = seconds](float elapsed) mutable {
+    const bool came = done();
+    left -= elapsed;
+    if (!came && left > 0) return;
+    loading->remove();
+    then(came);
+  });
+}

@@ -1,7 +1,10 @@
 #pragma once
 
+#include <functional>
+
 #include "core/sprites.h"
 #include "engine/label.h"
+#include "engine/this_run.h"
 
 // Waits for the host or the online store: a dimmed screen that takes every touch. Whoever adds it removes it by tag.
 //   add<FB_Loading>(1000, FB_Loading::Online);
@@ -19,6 +22,9 @@ class FB_Loading : public Layer {
   Label* description = nullptr;
 };
 
+// Waits under that overlay until `done`, but never for ever: then(false) when nothing came.
+void waitFor(Node* screen, std::function<bool()> done, std::function<void(bool came)> then, float seconds = 10);
+
 // Covers the change to a kitchen or a map: a truck on its way, a bar that fills, some advice. Who opens it changes the
 // scene. When `current.isNavigateToLevelScreen` is set it may show an advertisement first, and the map by itself.
 Node* openLoadingScreen(Node* parent, int tag = 1243);
@@ -29,3 +35,4 @@ struct LoadingScreens {
   int LoadingTextStep = 0;  // 0: from the start of the game, 1: after another loading screen, 2: after a won level
 };
 inline LoadingScreens loadingScreens;
+inline const OfThisRun loadingScreensRun{loadingScreens};

@@ -6,6 +6,7 @@
 #include "core/loading.h"
 #include "core/progress.h"
 #include "core/screen.h"
+#include "core/screens.h"
 #include "core/sound.h"
 #include "core/truck.h"
 #include "engine/chance.h"
@@ -127,3 +128,5 @@ class RZLoadingScreen : public Layer {
 }  // namespace
 
 Node* openLoadingScreen(Node* parent, int tag) { return parent->add<RZLoadingScreen>(1000, tag); }
+
+const ListScreen listed{screens::Loading, [](const ScreenCall& call) { return openLoadingScreen(call.parent); }};

@@ -23,7 +23,6 @@ void raise(const Setting<int>& wallet, int total) {
 void setUpAnew(int truck) {
   key::TruckInitOnce(truck) = false;
   current.RunningTruck = truck;
-  Common::setConfigObj(truck);
   Common::CMNCfgOnLevelScreen(truck, true);
 }
 

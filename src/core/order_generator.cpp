@@ -75,7 +75,6 @@ struct Generator {
       for (int step = 1; step <= 3; ++step)
         if (Common::getItemUpgradeLevel(truck, id, step) <= level + before && Common::getItemLevel(truck, id) < step)
           Common::setItemLevel(truck, id, step);
-    Common::CMNUpdateItemLevel();
 
     recipes.clear();
     for (int id = plan.RecipeStart; id <= plan.RecipeEnd; ++id)
@@ -98,7 +97,6 @@ struct Generator {
 void Common::autoGenerateOrder(int truck) {
   plan.IsAutoRunRunning = true;
   current.RunningTruck = truck;
-  setConfigObj(truck);
   CMNCfgOnLevelScreen(truck, false);
   std::vector<int> items;  // the player keeps his own
   for (int id = plan.ItemStart; id <= plan.ItemEnd; ++id) items.push_back(getItemLevel(truck, id));
@@ -109,6 +107,5 @@ void Common::autoGenerateOrder(int truck) {
   log_("}\nTotalCoin - %d", generator.total);
 
   for (size_t i = 0; i < items.size(); ++i) setItemLevel(truck, plan.ItemStart + int(i), items[i]);
-  CMNUpdateItemLevel();
   plan.IsAutoRunRunning = false;
 }

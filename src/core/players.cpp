@@ -5,8 +5,10 @@
 
 #include "core/account.h"
 #include "core/app_keys.h"
+#include "core/ids.h"
 #include "engine/clock.h"
 #include "engine/log.h"
+#include "hub/services.h"
 #include "save/online.h"
 #include "save/records.h"
 
@@ -19,6 +21,37 @@ std::string IsProfilePicAvailable(const std::string& user, int picture) {
     if (!photo.empty()) return photo;
   }
   return format("FB_AvtarPIC%d.png", picture);
+}
+
+Face faceOf(const std::string& user) {
+  constexpr int lastFrame = 18;
+  Face face{.name = "Waiting...", .me = user == account.UserID};
+  int avatar = 0;
+  if (face.me) {
+    face.name = getPlayerName().empty() ? "You" : getPlayerName();
+    avatar = getAvatarPic();
+    face.frame = getAvatarFrame();
+  }
+  if (const Record* record = online.user(user)) {
+    if (record->has("DisplayName")) face.name = record->get("DisplayName");
+    if (record->has("AvtarPic")) {
+      avatar = record->number("AvtarPic");
+      face.frame = record->number("AvtarFrame");
+    }
+    if (record->has("LBGender")) face.gender = record->number("LBGender");
+  }
+  face.frame = std::clamp(face.frame, 0, lastFrame);
+  face.picture = IsProfilePicAvailable(user, std::max(avatar, 0));
+  return face;
+}
+
+Node* portrait(Node* parent, At at, const Face& face, float size) {
+  const bool photo = !face.picture.starts_with("FB_AvtarPIC");
+  Node* both = parent->add();
+  both->position = at.on(*parent);
+  picture(both, face.picture, mid(), {.fit = size * (photo ? 0.59f : 1)});
+  picture(both, format("FB_AV_FrmPIC%d.png", face.frame), mid(), {.fit = size * (photo ? 0.95f : 1)});
+  return both;
 }
 
 std::string ModifyString(std::string name, size_t limit) {
@@ -38,7 +71,7 @@ bool isUserBlockedFromTeam(const std::string& user) {
   const Record* record = online.user(user);
   if (!record || !record->has("BlockStatus") || !record->has("TeamID")) return false;
   const std::string team = record->get("TeamID");
-  return team != "0" && record->get("BlockStatus").find(team) != std::string::npos;
+  return team != "0" && holds(record->get("BlockStatus"), team);
 }
 
 bool isUserOnline(const std::string& user) {
@@ -63,4 +96,9 @@ int GetUTeamHeartHelps() {
 void INCUTeamHeartHelps() {
   key::IsHeartHelpsSent = true;
   key::UserTeamHelps = GetUTeamHeartHelps() + 1;
+}
+
+void publishHeartHelps() {
+  if (take(key::IsHeartHelpsSent))
+    DataSave::LBUpdateUser(account.UserID, {"Helps"}, {format("%d", GetUTeamHeartHelps())});
 }

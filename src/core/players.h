@@ -2,10 +2,22 @@
 
 #include <string>
 
+#include "core/layout.h"
+
 // How players and teams are shown, and small questions about them, from the online records.
 
 std::string IsProfilePicAvailable(const std::string& user, int picture);  // the picture to show: a name or a path
 std::string ModifyString(std::string name, size_t limit);                 // short enough for a label; limit in bytes
+
+// A player as lists show him: a real one, or one that an event makes up.
+struct Face {
+  std::string name{}, picture{};
+  int frame = 0;
+  int gender = -1;  // -1: not told
+  bool me = false;
+};
+Face faceOf(const std::string& user);  // from the online records; of this player also without one
+Node* portrait(Node* parent, At at, const Face& face, float size = 97);  // in its frame
 
 bool isUserMemberOfTeam(const std::string& user);
 bool isUserBlockedFromTeam(const std::string& user);
@@ -14,3 +26,4 @@ int LBGetOnlineUsersInTeam(const std::string& team);  // at least 1
 
 int GetUTeamHeartHelps();  // lives the player gave to team mates
 void INCUTeamHeartHelps();
+void publishHeartHelps();  // when the count has changed

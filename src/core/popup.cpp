@@ -96,6 +96,15 @@ void Popup::button(Node* node, std::function<void()> answer, Wait wait, int hint
   answers.push_back({node, std::move(answer), wait, hint});
 }
 
+// A scrolling list hands the touch on, or takes it away when the finger drags.
+void Popup::button(Button* row, std::function<void()> answer, Wait time, int hint) {
+  if (hint >= 0) answers.push_back({row, {}, {}, hint});
+  row->touched = [this, answer = std::move(answer), time, hint](Button* touched, Button::Phase phase) {
+    if (phase != Button::Phase::Ended || !listens() || (hint >= 0 && !checkForHintTap(hint))) return;
+    press(touched, answer, time);
+  };
+}
+
 Node* Popup::hinted(int identity) {
   const auto found =
       std::ranges::find_if(answers, [=](const Answer& each) { return identity > 0 && each.hint == identity; });
@@ -121,7 +130,7 @@ void Popup::answerTo(Vec2 point) {
   if (!listens()) return;
   for (const Answer& button : answers) {
     Node* node = button.node;
-    if (!node || !node->shown() || node->busy() || !isTapped(this, node, point)) continue;
+    if (!node || !button.answer || !node->shown() || node->busy() || !isTapped(this, node, point)) continue;
     if (button.hint >= 0 && !checkForHintTap(button.hint)) continue;
     return press(node, button.answer, button.wait);
   }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <concepts>
 #include <functional>
 #include <memory>
 #include <string>
@@ -7,6 +8,7 @@
 #include <vector>
 
 #include "core/layout.h"
+#include "core/screens.h"
 
 struct Wait {
   float before = 0.2f, after = 0.4f;  // seconds around a button's answer in which no other button reacts
@@ -23,9 +25,10 @@ struct Wait {
 //       button(frame.cross, [this] { close(); }, {0.1f});
 //     }
 //   };
-//   openPopup<FullLives>(hubPanel, 999, 1326);
+//   const ListPopup<FullLives> listed{screens::FullLives};
 //
-// Arguments of openPopup go to the constructor. It has its parent when it builds; entering follows by itself.
+// openPopup<FullLives>(parent, z, tag) opens what has no tag of its own; more arguments go to the constructor. A popup
+// has its parent when it builds; entering follows by itself.
 class Popup : public Layer {
  public:
   ~Popup() override;
@@ -36,6 +39,12 @@ class Popup : public Layer {
   virtual void back();            // the back key; closes
   virtual Node* hinted(int identity);  // a tutorial points at this button: brings it into view; null: not one of these
   virtual bool takesBackKey() { return false; }  // on the hub: true when it waits, or closed something of its own
+
+  // Buttons are tried in the order in which they are named here. Hidden ones, those that run an action (unless it is an
+  // endless one) and those that a hint holds back don't react; a hint may wait for this one by its identity, `hint`.
+  void button(Node* node, std::function<void()> answer, Wait wait = {}, int hint = -1);
+  // A button in a list instead. It goes with its row.
+  void button(Button* row, std::function<void()> answer, Wait wait = {}, int hint = -1);
 
   static void open(std::unique_ptr<Popup> popup, Node* parent, int z, int tag);
 
@@ -59,9 +68,6 @@ class Popup : public Layer {
   virtual void tapped(Vec2) {}                                // a tap that no button took, in the popup's space
   virtual bool listens() const { return mainLayer->idle(); }  // to taps, just now
 
-  // Buttons are tried in the order in which they are named here. Hidden ones, those that run an action (unless it is an
-  // endless one) and those that a hint holds back don't react; a hint may wait for this one by its identity, `hint`.
-  void button(Node* node, std::function<void()> answer, Wait wait = {}, int hint = -1);
   void press(Node* node, std::function<void()> answer, Wait wait = {});  // what a tap does: squash, sound, answer
 
   const Traits traits;
@@ -91,6 +97,24 @@ T* openPopup(Node* parent, int z, int tag, Args&&... args) {
   Popup::open(std::move(popup), parent, z, tag);
   return opened;
 }
+
+// Its tag opens it, from everywhere. At the end of the popup's own file:
+//
+//   const ListPopup<FullLives> listed{screens::FullLives};
+//
+// A constructor that takes a ScreenCall learns the argument and the text, too.
+template <class T>
+struct ListPopup : ListScreen {
+  explicit ListPopup(int tag) : ListScreen(tag, open) {}
+
+ private:
+  static Node* open(const ScreenCall& call) {
+    if constexpr (std::constructible_from<T, const ScreenCall&>)
+      return openPopup<T>(call.parent, call.z, call.tag, call);
+    else
+      return openPopup<T>(call.parent, call.z, call.tag);
+  }
+};
 
 // ---- coming and going, for screens that are no Popup. All give the seconds the animation takes.
 float NEW_popupEnter(Node* box, Node* background);

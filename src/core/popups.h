@@ -32,5 +32,4 @@ Popup* openMessage(Node* parent, const std::string& text, int z = 100, const Mes
 
 Popup* openExitGame(Node* parent, int z = 1000);                          // tag 1259
 Popup* openFindJob(Node* levelMap, std::function<void()> scrollToLevel);  // tag 1241: all shifts of the level are done
-Popup* openQuitLevel(Node* parent);            // tag 1260: leaves the running level, for a life
-Popup* openRateUs(Node* parent, int z = 999);  // tag 1229
+Popup* openQuitLevel(Node* parent);  // tag 1260: leaves the running level, for a life

@@ -28,12 +28,10 @@ void unlockByKeys(int truck) {
     setTruckStatus(truck, 1);
 }
 
-// Its table is current after that; false: there is none to compare with.
-bool useTableOf(int truck) {
-  Common::setConfigObj(truck);
-  RZ1Base_Cfg* table = trucks::table(truck);
-  if (table) table->setCommonConfig();  // a truck's first time clears it: not after it was mended
-  return table != nullptr;
+// False: there is no table to compare with.
+bool setUp(int truck) {
+  Common::CMNCfgOnLevelScreen(truck, false);  // a truck's first time clears it: not after it was mended
+  return trucks::table(truck) != nullptr;
 }
 
 }  // namespace
@@ -88,7 +86,7 @@ void repairTruckProgress() {
     if (!isUnlocked(truck)) setTruckStatus(truck, 0);
     setReachLevel(truck, 1);
     unlockByKeys(truck);
-    if (!isUnlocked(truck) || !useTableOf(truck)) continue;
+    if (!isUnlocked(truck) || !setUp(truck)) continue;
     for (int level = 1; level <= getTruckLevels(truck); ++level) mendLevel(truck, level);
   }
   setTruckStatus(TruckSequence.front(), 1);
@@ -98,7 +96,7 @@ void setDataAfterSignIN() {
   if (key::isDataSetAfterSignIN) return;
   for (const int truck : TruckSequence) {
     unlockByKeys(truck);
-    if (!isUnlocked(truck) || !useTableOf(truck)) continue;
+    if (!isUnlocked(truck) || !setUp(truck)) continue;
     const bool finished = isUnlocked(truck + 1);
     for (int level = 1; level <= getTruckLevels(truck); ++level) {
       if (finished) setLevelKeyAnim(truck, level, KeyCollected);

@@ -58,19 +58,9 @@ void closeSoon(CommonCDPanel* panel, Node* layer) {  // rewards in quick success
              closing);
 }
 
-}  // namespace
-
-void DBAddGiftsWithoutEffect(int code, int amount) {
-  credit(code, goodOf(code) == Good::Lives && amount < 1 ? 30 : amount);
-}
-
-void DBAddGifts(int code, int amount, Node* source, Node* target, bool credited) {
-  auto panel = target->child<CommonCDPanel>("CommonCDPanel");
+// Lives and boosters have counters that slide in first; by then the source or the panel may have gone.
+void showOnPanel(CommonCDPanel* panel, int code, Node* source, Node* target) {
   const std::string image = DBGetGiftImage(code);
-  const auto pay = [=] {
-    if (credited) credit(code, amount);
-  };
-  // The panel slides in first; by then the source or the panel may have gone.
   const auto flyTo = [=, from = Watch(source), watch = Watch(panel)](auto place, bool sparkle) {
     return call([=] {
       if (!from || !watch) return;
@@ -78,37 +68,57 @@ void DBAddGifts(int code, int amount, Node* source, Node* target, bool credited)
       ItemAddEffect2(from, target, image, at == Vec2{} ? at : target->toLocal(at), sparkle, false);
     });
   };
-  const auto onPanel = [watch = Watch(panel)](auto what) {
+  const auto then = [watch = Watch(panel)](auto what) {
     return call([=] {
       if (watch) what(*watch);
     });
   };
-
-  const Good good = goodOf(code);
-  if (good == Good::Diamonds) {
-    DiamondAddEffect(source, target, amount);
-  } else if (good == Good::Coins) {
-    CoinAddEffect(source, target, amount);
-  } else if (good == Good::Ingredient || good == Good::Card) {
-    pay();
-    ItemAddEffect(source, target, image, amount, {100 - WidthAdjust, 500}, false);
-  } else if (good != Good::Nothing && !panel) {
-    pay();
-    ItemAddEffect(source, target, image, amount, {}, false);
-  } else if (good == Good::Lives) {
+  if (goodOf(code) == Good::Lives) {
     panel->HeartPanelEntry();
     target->run(sequence(wait(0.4f), flyTo([](CommonCDPanel& p) { return p.getHeartEndPosi(); }, false), wait(0.9f),
-                         payment(pay), onPanel([](CommonCDPanel& p) {
+                         then([](CommonCDPanel& p) {
                            p.HeartAddAction();
                            HeartAddSparkle();
                          })));
-  } else if (good != Good::Nothing) {
+  } else {
     panel->SidePanelEnter();
-    target->run(sequence(wait(0.35f), flyTo([=](CommonCDPanel& p) { return p.getBoosterPOS(code); }, true),
-                         payment(pay), wait(0.89f), onPanel([=](CommonCDPanel& p) { p.UpdateLabel(code); })));
+    target->run(sequence(wait(0.35f), flyTo([=](CommonCDPanel& p) { return p.getBoosterPOS(code); }, true), wait(0.89f),
+                         then([=](CommonCDPanel& p) { p.UpdateLabel(code); })));
+  }
+}
+
+}  // namespace
+
+void give(int code, int amount) { credit(code, goodOf(code) == Good::Lives && amount < 1 ? 30 : amount); }
+
+void give(const Gifts& gifts) {
+  for (const auto& [code, amount] : gifts) give(code, amount);
+}
+
+void give(int code, int amount, Node* source, Node* target) {
+  give(code, amount);
+  auto panel = target->child<CommonCDPanel>("CommonCDPanel");
+  switch (goodOf(code)) {
+    case Good::Nothing:
+      break;
+    case Good::Coins:
+      return showCoinsAdded(source, target, amount);
+    case Good::Diamonds:
+      return showDiamondsAdded(source, target, amount);
+    case Good::Ingredient:
+    case Good::Card:
+      ItemAddEffect(source, target, DBGetGiftImage(code), amount, {100 - WidthAdjust, 500}, false);
+      break;
+    default:
+      if (panel)
+        showOnPanel(panel, code, source, target);
+      else
+        ItemAddEffect(source, target, DBGetGiftImage(code), amount, {}, false);
   }
   if (panel) closeSoon(panel, target);
 }
+
+bool lasts(int code) { return goodOf(code) == Good::Lives || goodOf(code) == Good::InfiniteBooster; }
 
 std::string DBGetGiftImage(int code) {
   switch (goodOf(code)) {

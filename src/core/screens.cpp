@@ -2,24 +2,38 @@
 
 #include <map>
 
-namespace screens {
+#include "engine/this_run.h"
 
 namespace {
-std::map<int, ScreenOpener>& table() {
-  static std::map<int, ScreenOpener> openers;
-  return openers;
+
+using Openers = std::map<int, ScreenOpener>;
+Openers& listed() {
+  static Openers all;
+  return all;
 }
+Openers replaced;
+const OfThisRun replacedRun{replaced};
+
+const ScreenOpener* opener(int tag) {
+  for (const Openers* openers : {&replaced, &listed()})
+    if (const auto found = openers->find(tag); found != openers->end()) return &found->second;
+  return nullptr;
+}
+
 }  // namespace
 
-void add(int tag, ScreenOpener opener) { table()[tag] = std::move(opener); }
-void forget() { table().clear(); }
-bool has(int tag) { return table().contains(tag); }
+ListScreen::ListScreen(int tag, ScreenOpener opener) { listed()[tag] = std::move(opener); }
+
+namespace screens {
+
+void replace(int tag, ScreenOpener opener) { replaced[tag] = std::move(opener); }
+bool has(int tag) { return opener(tag); }
 
 Node* open(int tag, ScreenCall call) {
-  const auto found = table().find(tag);
-  if (found == table().end() || !call.parent) return nullptr;
+  const ScreenOpener* found = opener(tag);
+  if (!found || !call.parent) return nullptr;
   if (call.tag == 0) call.tag = tag;
-  return found->second(call);
+  return (*found)(call);
 }
 
 }  // namespace screens

@@ -5,7 +5,7 @@
 
 class Node;
 
-// Popups and screens by their tag. The table stands in app/, so that a lower floor can open what it doesn't know.
+// Popups and screens by their tag, so that everybody can open what he doesn't know.
 struct ScreenCall {
   Node* parent = nullptr;
   int z = 999;
@@ -15,8 +15,14 @@ struct ScreenCall {
 };
 using ScreenOpener = std::function<Node*(const ScreenCall&)>;
 
+// Says what a tag opens, at the end of the screen's own file. For popups see ListPopup in core/popup.h.
+struct ListScreen {
+  ListScreen(int tag, ScreenOpener opener);
+};
+
 namespace screens {
-// A popup's node carries its tag, too: by it others find and close it.
+// A popup's node carries its tag, too: by it others find and close it. Free are 1218, 1228, 1253, 1256 and 1258 for
+// what the hub may close (isPopup), and for the rest the tags from 1400 on.
 enum Tag {
   // ---- the hub's own
   Candy = 1212,
@@ -106,6 +112,7 @@ enum Tag {
   LikeFeverPlayers = 1309,
   LikeFever = 1310,
   TeamQuest = 1312,
+  TeamQuestLeave = 1313,
   LavaQuestStart = 1314,
   LavaQuestFail = 1315,
   LavaQuest = 1316,
@@ -115,6 +122,8 @@ enum Tag {
   DuelStart = 1320,
   DuelWin = 1321,
   FoodRush = 1336,
+  TournamentLeagues = 2222,
+  MiniGameResult = 8862,
 
   // ---- teams and friends
   Team = 1250,
@@ -123,15 +132,19 @@ enum Tag {
   SocialSignIn = 1262,
   Help = 1323,
   Community = 1333,
-  Profile = 1334,
+  Profile = 1334,  // the text: the player
   FriendRequest = 1335,
+  Share = 1235,
+  OtherTeam = 1329,     // the text: its id
+  MyTeam = 1330,        // the text: its id
+  PersonalChat = 1331,  // the text: the other player
+  MateRequests = 1332,
 };
 
 // Covers a map and can be closed: not the world screen, which is only hidden, and not a hint.
 constexpr bool isPopup(int tag) { return tag >= Candy && tag <= OtherGamesList && tag != World && tag != HintLayer; }
 
-void add(int tag, ScreenOpener opener);
-void forget();  // the whole list, for a fresh game
 bool has(int tag);
-Node* open(int tag, ScreenCall call);  // null, and nothing happens, for a tag without a screen
+Node* open(int tag, ScreenCall call);        // null, and nothing happens, for a tag without a screen
+void replace(int tag, ScreenOpener opener);  // in this run only: for tests
 }  // namespace screens

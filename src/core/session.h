@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/clock.h"
+#include "engine/this_run.h"
 
 // This run of the game, from its start to its end.
 struct Session {
@@ -13,3 +14,4 @@ struct Session {
   sysclock::Time InternetStarTime;  // when the hub last saw a connection, or told that there is none
 };
 inline Session session;
+inline const OfThisRun sessionRun{session};

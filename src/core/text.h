@@ -3,6 +3,7 @@
 #include <string>
 
 #include "engine/label.h"
+#include "engine/this_run.h"
 
 constexpr const char* HouseFont = "PaytoneOne-Regular.ttf";
 constexpr const char* SystemFontName = "sans-serif-black";  // for every language but English
@@ -13,6 +14,7 @@ constexpr Color4B CMNFBTextColorBlack{18, 47, 57}, CMNFBTextColorBrown{148, 66, 
 
 // ---- languages. Texts are written in English and translated when they are shown; the label makers do it themselves.
 inline int LanguageID = 0;  // 0: English
+inline const OfThisRun languageRun{LanguageID};
 
 std::string MultiLanguage(std::string text);  // the text itself where there is no translation
 void loadTranslations(const std::string& plist = "MultiLanguage.plist");

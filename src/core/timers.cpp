@@ -47,6 +47,7 @@ void followClock() {
   key::LatestTimeSeen = double(time);
   const std::time_t back = latest - time;
   if (back <= 0) return;
+  key::ClockSetBack += double(back);
   for (int slot = 1; slot <= lastSlot; ++slot) {
     if (!key::isTimerShow(slot)) continue;
     if (const std::time_t start = savedStart(slot); start > back) saveStart(slot, start - back);
@@ -89,4 +90,9 @@ bool getTimerStatus(int slot) { return key::isTimerShow(slot); }
 int timeLeft(int slot, int length) {
   if (!getTimerStatus(slot)) return 0;
   return int(std::max(0.0, length - getSavedTimeCommon(slot)));
+}
+
+double steadySeconds() {
+  followClock();
+  return sysclock::seconds() + key::ClockSetBack;
 }

@@ -13,7 +13,9 @@ void setTimerStatus(int slot, bool running);
 bool getTimerStatus(int slot);
 int timeLeft(int slot, int length);  // whole seconds; 0 when over or not running
 
-// Slots that more than one file names. The events' own stand with the events.
+double steadySeconds();  // as the clock, but never back: for other stamps, from which something grows
+
+// Slots that more than one file names. The events' own stand in core/events.cpp. Free from 62 on.
 namespace slot {
 enum {
   InfiniteLives30 = 1,

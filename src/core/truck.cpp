@@ -4,13 +4,14 @@
 #include "core/result.h"
 #include "core/trucks.h"
 
-// Answers for any truck's table are the current table's; before there is one, those of an empty table.
 namespace {
 
+// The current table; before there is one, an empty one.
 RZ1Base_Cfg& table() {
   static RZ1Base_Cfg empty;
   return BaseConfig ? *BaseConfig : empty;
 }
+RZ1Base_Cfg& table(int truck) { return trucks::table(truck) ? *trucks::table(truck) : table(); }
 
 bool groupsRecipes(int truck) { return (truck == 40 || truck == 41) && trucks::table(truck); }
 
@@ -22,20 +23,20 @@ void setConfigObj(int truck) {
   if (RZ1Base_Cfg* next = trucks::table(truck)) BaseConfig = next;
 }
 
-void CMNCfgOnLevelScreen(int, bool resetResult) {
+void CMNCfgOnLevelScreen(int truck, bool resetResult) {
   if (resetResult) glv.resetAll();
+  setConfigObj(truck);
   table().CMNCfgOnLevelScreenT();
 }
 
-int CMNGetKeyIndex(int, int level) { return table().getKeyIndex(level); }
+int CMNGetKeyIndex(int truck, int level) { return table(truck).getKeyIndex(level); }
 void CMNSetLevelTarget(int level, int shift) { table().setLevelTarget(level, shift); }
 std::string CMNGetItemName(int id) { return table().getItemName(id); }
 std::string getRecipeName(int id) { return table().getItemName(id); }
-void CMNUpdateItemLevel() { table().updateItemLevel(); }
-std::vector<int> CMNGetKeyStations(int) { return table().getKeyStations(); }
-Item CMNGetItemDetails(int item, int) { return table().getItemDetails(item); }
-int CMNGetExtraShiftIndex(int level, int) { return table().ExtraShiftIndex(level); }
-int CMNGetHardLevelIndex(int level, int) { return table().getHardLevelIndex(level); }
+std::vector<int> CMNGetKeyStations(int truck) { return table(truck).getKeyStations(); }
+Item CMNGetItemDetails(int item, int truck) { return table(truck).getItemDetails(item); }
+int CMNGetExtraShiftIndex(int level, int truck) { return table(truck).ExtraShiftIndex(level); }
+int CMNGetHardLevelIndex(int level, int truck) { return table(truck).getHardLevelIndex(level); }
 std::vector<int> getIngredients(int recipe, bool withPlate) { return table().getIngredients(recipe, withPlate); }
 std::string getItemImageName(int id, int kind) { return table().getImageNameT(id, kind); }
 
@@ -49,7 +50,7 @@ int getRecipeGroupCMN(int recipe) {
 bool CMNGetExtraShiftEnable(int truck, int levelIndex) {
   if (getTruckStatus(truck) < 1) return false;
   int first = 1;
-  for (const int gate : table().getKeyStations()) {
+  for (const int gate : table(truck).getKeyStations()) {
     if (levelIndex < gate) {
       for (int level = first; level <= gate; ++level)
         if (getTruckSubLevel(truck, level) < 3) return false;

@@ -4,29 +4,30 @@
 #include <vector>
 
 #include "core/level_table.h"
+#include "engine/this_run.h"
 
 class Node;
 
-// The current level table, and what everybody asks about it. Some calls take a truck for form's sake: the answer is
-// always the current table's.
+// The current level table, and what everybody asks about it. Calls that take a truck answer for any, at any time; for a
+// number without a truck the current table answers. Items have their present level: CMNUpdateItemLevel isn't needed.
 inline RZ1Base_Cfg* BaseConfig = nullptr;  // null until the first setConfigObj
 
 struct TruckChoice {
   int WhichUpgradeRecommend = 0;  // see isUpgradeAvailableForStartScreen
 };
 inline TruckChoice truckChoice;
+inline const OfThisRun truckChoiceRun{truckChoice};
 
 namespace Common {
-void setConfigObj(int truck);                           // makes its table current; other numbers change nothing
-void CMNCfgOnLevelScreen(int truck, bool resetResult);  // readies the current table, after setConfigObj
+void CMNCfgOnLevelScreen(int truck, bool resetResult);  // all that a truck needs before it is played or its map shows
+void setConfigObj(int truck);                           // only makes its table current; other numbers change nothing
 int CMNGetKeyIndex(int truck, int level);               // the shift that holds the key, from 0
 void CMNSetLevelTarget(int level, int shift);
 std::string CMNGetItemName(int id);
 std::string getRecipeName(int id);
 std::string getRecipeName(int truck, int recipe);  // trucks 40 and 41; "501" for the others
 int getRecipeGroupCMN(int recipe);                 // trucks 40 and 41; 0 for the others
-void CMNUpdateItemLevel();
-std::vector<int> CMNGetKeyStations(int truck);  // levels with a gate
+std::vector<int> CMNGetKeyStations(int truck);     // levels with a gate
 Item CMNGetItemDetails(int item, int truck);
 int CMNGetExtraShiftIndex(int level, int truck);
 int CMNGetHardLevelIndex(int level, int truck);

@@ -24,7 +24,11 @@ namespace trucks {
 void set(int truck, Truck parts) {
   Entry* e = entry(truck);
   if (!e) return;
-  if (parts.table) e->parts.table = std::move(parts.table);
+  if (parts.table) {
+    e->parts.table = std::move(parts.table);
+    if (e->table && BaseConfig == e->table.get()) BaseConfig = nullptr;
+    e->table.reset();
+  }
   if (parts.kitchen) e->parts.kitchen = std::move(parts.kitchen);
   if (parts.map) e->parts.map = std::move(parts.map);
 }
@@ -44,11 +48,6 @@ std::unique_ptr<Scene> kitchen(int truck) {
 std::unique_ptr<Scene> map(int truck) {
   const Entry* e = entry(truck);
   return e && e->parts.map ? e->parts.map() : nullptr;
-}
-
-void forgetTables() {
-  BaseConfig = nullptr;
-  for (Entry& e : list) e.table.reset();
 }
 
 }  // namespace trucks

@@ -16,8 +16,7 @@ struct Truck {
 
 namespace trucks {
 void set(int truck, Truck parts);           // 1 to 41; parts that are already there stay unless given anew
-RZ1Base_Cfg* table(int truck);              // the truck's one table, made on first use; null for a number without one
+RZ1Base_Cfg* table(int truck);              // answers at any time; null for a number without a truck
 std::unique_ptr<Scene> kitchen(int truck);  // null for a truck without one
 std::unique_ptr<Scene> map(int truck);
-void forgetTables();  // a fresh game: they remember that they are set up
 }  // namespace trucks

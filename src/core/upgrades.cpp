@@ -105,7 +105,6 @@ int buyUpgrade(const Item& item, Node* screen, const PriceIcons& icons) {
     key::UpgradeDiamondSpend(truck) += price.diamonds;
   }
   Common::setItemLevel(truck, item.id, item.level + 1);
-  Common::CMNUpdateItemLevel();
   INCTQuestScore(1, 12, true);
   if (std::ranges::all_of(kitchenItems(), isFullyUpgraded)) raiseAchivment(14);
   return coins;

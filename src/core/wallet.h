@@ -1,9 +1,12 @@
 #pragma once
 
+#include "engine/this_run.h"
+
 // Coins, diamonds and lives. What changes while nobody is signed in is also noted with the opposite sign,
 // so that a later sign-in takes again what was really spent.
 
 inline int TOTALMAXHEART = 5;  // 8 during the cook pass
+inline const OfThisRun mostLivesRun{TOTALMAXHEART};
 
 int getCoin();
 int getDiamond();

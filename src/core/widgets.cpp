@@ -1,5 +1,7 @@
 #include "core/widgets.h"
 
+#include <algorithm>
+
 #include "bridge/state.h"
 #include "core/lives.h"
 #include "core/rewards.h"
@@ -70,18 +72,28 @@ void showLives(Sprite* heart, Label* count, Label* time) {
 
 // ---- goods
 
-std::string amountText(int code, int amount) {
-  const bool lasts = code == 11 || code == 2628 || code == 5010 || (code >= 22 && code <= 25);
-  return format(lasts ? "%d min" : "%d", amount);
-}
+std::string amountText(int code, int amount) { return format(lasts(code) ? "%d min" : "%d", amount); }
 
 void goodsIcons(Node* box, const Gifts& gifts, const GoodsRow& row) {
-  for (size_t i = 0; i < gifts.codes.size() && i < gifts.amounts.size(); ++i) {
-    const Vec2 at = row.first + row.step * float(i);
-    picture(box, DBGetGiftImage(gifts.codes[i]), at, {.fit = row.fit});
-    text(box, amountText(gifts.codes[i], gifts.amounts[i]), at + row.amountAt, row.amountSize,
-         {100, float(row.amountSize) + 3}, row.ink);
+  Vec2 at = row.first;
+  for (const auto& [code, amount] : gifts) {
+    picture(box, DBGetGiftImage(code), at, {.fit = row.fit});
+    text(box, amountText(code, amount), at + row.amountAt, row.amountSize, {100, float(row.amountSize) + 3}, row.ink);
+    at = at + row.step;
   }
+}
+
+void goodsBubble(Node* parent, Vec2 tip, const Gifts& gifts, const std::string& title) {
+  constexpr int tag = 9898;  // one at a time
+  parent->removeChild(tag);
+  const float count = float(gifts.size());
+  const Size size{std::max({80 * count, 200.0f, title.empty() ? 0 : 360.0f}), title.empty() ? 100.0f : 130.0f};
+  SC9Sprite* bubble = slice(parent, "JQ1_RE_CMNRewardBack2.png", tip, size, {.anchor = {0.5f, 0}, .z = 10, .tag = tag});
+  slice(bubble, "JQ1_RE_CMNRewardArrow2.png", bottom(0, -8), {}, {.rotation = 180});
+  if (!title.empty()) text(bubble, title, top(0, -22), 30, {size.width - 20, 30}, {.colour = CMNTextColor});
+  goodsIcons(bubble, gifts, {.first = {size.width / 2 - 37.5f * (count - 1), 60}, .step = {75, 0}, .fit = 50});
+  bubble->scale = 0;
+  bubble->run(sequence(scaleTo(0.1f, 1), wait(1.5f), scaleTo(0.1f, 0), removeSelf()));
 }
 
 Label* priceLabel(Node* button, const std::string& product, const std::string& fallback) {

@@ -3,7 +3,7 @@
 #include <string>
 
 #include "core/layout.h"
-#include "hub/services.h"
+#include "core/rewards.h"
 
 // What many popups draw and count in the same way.
 
@@ -38,6 +38,7 @@ struct GoodsRow {
 };
 void goodsIcons(Node* box, const Gifts& gifts, const GoodsRow& row = {});  // pictures with their amounts
 std::string amountText(int code, int amount);                              // "30 min" for what lasts, else "30"
+void goodsBubble(Node* parent, Vec2 tip, const Gifts& gifts, const std::string& title = {});  // goes by itself
 
 Label* priceLabel(Node* button, const std::string& product, const std::string& fallback);  // the store's price
 

@@ -86,6 +86,7 @@ void RichText::draw(Painter& painter) {
     look.add(run.size);
     look.add(run.colour);
     look.add(run.bold);
+    look.add(run.underlined);
   }
   painter.text(look, [this] { return block(); });
 }

@@ -68,12 +68,12 @@ struct Face {
     return float(width) / measured;
   }
 
-  Surface draw(const std::string& text, const Script& script, float pixels, int outline, bool bold) const {
+  Surface draw(const std::string& text, const Script& script, float pixels, int outline, const TextRun& run) const {
     if (!brush) return {};
     constexpr float dots = 72;  // a point is a pixel then; the resolution carries the fractions
     const auto resolution = unsigned(std::lround(std::max(pixels, 1.0f) * dots));
     prepare(brush, script);
-    TTF_SetFontStyle(brush, bold ? TTF_STYLE_BOLD : TTF_STYLE_NORMAL);
+    TTF_SetFontStyle(brush, (run.bold ? TTF_STYLE_BOLD : 0) | (run.underlined ? TTF_STYLE_UNDERLINE : 0));
     TTF_SetFontSizeDPI(brush, 1, resolution, resolution);
     TTF_SetFontOutline(brush, outline);
     return Surface::take(TTF_RenderUTF8_Blended(brush, text.c_str(), {255, 255, 255, 255}));
@@ -323,7 +323,7 @@ TextBlock::Picture TextBlock::draw(float density) const {
         before = word;
         for (const Piece& piece : word->pieces) {
           const float size = piece.run->size * k;
-          Surface letters = piece.face->draw(piece.text, *piece.script, size * density, outlinePixels, piece.run->bold);
+          Surface letters = piece.face->draw(piece.text, *piece.script, size * density, outlinePixels, *piece.run);
           const Color4B ink = colour ? *colour : piece.run->colour;
           for (Color4B& p : letters.pixels) p = {ink.r, ink.g, ink.b, uint8_t(p.a * ink.a / 255)};
           const float top = y + line.ascent * k - piece.face->ascent * size;

@@ -15,7 +15,7 @@ struct TextRun {
   std::string font;  // a file, or the name of a system font; empty or missing: the house font
   float size;
   Color4B colour;
-  bool bold = false;
+  bool bold = false, underlined = false;
 };
 
 // Text set in lines, in a box or free. Letters that a font lacks come from another one.

@@ -144,6 +144,7 @@ bool open(Size pixels, bool headless) {
     return false;
   }
   SDL_StopTextInput();
+  SDL_FlushEvents(SDL_FIRSTEVENT, SDL_LASTEVENT);  // of a window before this one
   measure();
   s.painter = std::make_unique<Painter>(s.renderer);
   s.lastFrame = SDL_GetPerformanceCounter();
@@ -202,6 +203,11 @@ bool savePng(const std::string& path) {
   if (!s.painter) return false;
   s.painter->paint(*director::scene(), view());
   return s.painter->photograph().savePng(path);
+}
+
+void openAddress(const std::string& address) {
+  log_("window: opens %s", address.c_str());
+  if (state().frame) SDL_OpenURL(address.c_str());
 }
 
 void onAway(std::function<void(bool away)> what) { state().away = std::move(what); }

@@ -22,7 +22,8 @@ Size pixels();
 bool pump();   // hands on touches, keys and typing; false once the player or the game wants to end
 float tick();  // waits for the next frame: the seconds since the last one, long breaks cut short
 void draw();   // the running scene
-bool savePng(const std::string& path);  // the running scene as it is now
+bool savePng(const std::string& path);         // the running scene as it is now
+void openAddress(const std::string& address);  // in the browser; without a screen only the log tells of it
 
 // True when the game loses the screen, false when it has it back.
 void onAway(std::function<void(bool away)> what);

@@ -14,6 +14,7 @@ namespace {
 bool startsListening(ChatRoom& room, const Setting<std::string>& listened, const std::string& id) {
   if (!(listened == id)) {
     room.listner = false;
+    room.details.clear();
     listened = id;
   }
   return !std::exchange(room.listner, true);

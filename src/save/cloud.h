@@ -4,6 +4,8 @@
 #include <string>
 #include <vector>
 
+#include "engine/this_run.h"
+
 // The saved game as cloud documents of the signed-in player. A document's keys are settings keys, its values integers.
 // What waits to be saved there stands in core/account.h.
 struct Cloud {
@@ -18,6 +20,7 @@ struct Cloud {
   std::set<std::string, std::less<>> ofOthers;  // documents asked of other players, until they come
 };
 inline Cloud cloud;
+inline const OfThisRun cloudRun{cloud};
 
 namespace DataSave {
 using Texts = std::vector<std::string>;

@@ -1,5 +1,3 @@
-#include "save/delete_data.h"
-
 #include "core/popup.h"
 #include "core/screen.h"
 #include "core/screens.h"
@@ -99,4 +97,4 @@ class DeleteCnfrm : public Popup {
 
 }  // namespace
 
-Node* openDeleteData(Node* parent, int z) { return openPopup<DeleteCnfrm>(parent, z, screens::DeleteData); }
+const ListPopup<DeleteCnfrm> listed{screens::DeleteData};

@@ -5,6 +5,8 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/this_run.h"
+
 // The online store as the host last delivered it: users, teams and chats. Only the host's callbacks write here; a
 // change of ours is sent (save/online.h) and comes back through them.
 
@@ -22,6 +24,7 @@ struct Online {
   Records LBTeamDetailsNew;
   bool isUserMAPUpdating = false, isTeamMAPUpdating = false;  // leave the records alone meanwhile
   bool isMAPValueChange = false;                              // a record changed: the screen that redraws lowers it
+  int changes = 0;  // grows with each delivery: any number of screens can tell that theirs are old
   std::map<std::string, std::string, std::less<>> OnlineUserList_Map;  // last sign of life, seconds since 1970
   int Counter_AllHeartRequest = 0;
   std::vector<std::string> LBDataUpdateKey, LBDataUpdateValue;  // of our own record, sent after a won level
@@ -30,6 +33,7 @@ struct Online {
   const Record* team(std::string_view id) const;
 };
 inline Online online;
+inline const OfThisRun onlineRun{online};
 constexpr int LEADERBOARD_OPENLEVEL = 1;
 
 struct Message {
@@ -48,6 +52,7 @@ struct ChatRoom {
   bool listner = false;       // the host listens to the room in this run
 };
 inline ChatRoom teamChat, globalChat, personalChat;
+inline const OfThisRun chatRuns[]{OfThisRun(teamChat), OfThisRun(globalChat), OfThisRun(personalChat)};
 
 inline Messages &LBTChatDetailsNew = teamChat.details, &LBTChatTemp = teamChat.temp;
 inline Messages &LBGLBChatDetailsNew = globalChat.details, &LBGLBChatTemp = globalChat.temp;

@@ -1,9 +1,11 @@
 #include "save/sync_progress.h"
 
+#include "app/application.h"
 #include "bridge/host.h"
 #include "core/level.h"
 #include "core/loading.h"
 #include "core/screen.h"
+#include "core/screens.h"
 #include "core/truck.h"
 #include "engine/log.h"
 #include "save/cloud.h"
@@ -123,3 +125,9 @@ void SyncProgress::rebuildMap() {
                  Common::navigateToLevelScreenCommon(current.RunningTruck);
                })));
 }
+
+const ListScreen listed{screens::SyncProgress, [](const ScreenCall& call) {
+                          const bool onTitle =
+                              application::isTitle(call.parent) || application::isTitle(call.parent->parent());
+                          return call.parent->add<SyncProgress>(call.z, screens::SyncProgress, onTitle);
+                        }};

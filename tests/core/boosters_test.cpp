@@ -12,7 +12,7 @@
 #include "engine/clock.h"
 #include "engine/label.h"
 #include "engine/pictures.h"
-#include "events/services.h"
+#include "events/kit/doors.h"
 #include "tests/game.h"
 
 namespace {
@@ -35,11 +35,14 @@ TEST_F(BoostersTest, CountsFollowIndexOrIdAndNeverFallBelowZero) {
   EXPECT_EQ(getBoosterCount(booster::InstaServe), 1);
   EXPECT_EQ(getBoosterCount(7), 0);
 
+  setEventActive(event::SpringSeason, true);
+  SaveTimeCommon(eventSlot(event::SpringSeason));
+  const auto& stake = doorOf(event::SpringSeason).stake;
   Common::decBooster(booster::AutoServe, 3);
   EXPECT_EQ(getBoosterCount(booster::AutoServe), 0);
-  EXPECT_EQ(eventScores.SSEventUserScore, 20);
+  EXPECT_EQ(stake().count, 20);
   Common::decBooster(booster::AutoServe, 1);  // none left: nothing to score
-  EXPECT_EQ(eventScores.SSEventUserScore, 20);
+  EXPECT_EQ(stake().count, 20);
 }
 
 TEST_F(BoostersTest, CandyFillsItsStore) {
@@ -54,16 +57,16 @@ TEST_F(BoostersTest, CandyFillsItsStore) {
 }
 
 TEST_F(BoostersTest, InfiniteMinutesLengthenOnlyWhatStillRuns) {
-  DBAddGiftsWithoutEffect(22, 10);
+  give(22, 10);
   EXPECT_EQ(Get_INFBoosterSaveTimeNum(22), 45);
   sysclock::advance(300);
-  DBAddGiftsWithoutEffect(22, 10);
+  give(22, 10);
   EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 900);
-  DBAddGiftsWithoutEffect(22, 500);
+  give(22, 500);
   EXPECT_EQ(Get_INFBoosterTimer(booster::InstaCook), 100);
 
   sysclock::advance(7200);  // over, and nobody has looked since
-  DBAddGiftsWithoutEffect(22, 3);
+  give(22, 3);
   EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 180);
   sysclock::advance(180);
   EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 0);
@@ -79,37 +82,27 @@ TEST_F(BoostersTest, EveryRewardCodeHasAPictureAndIsCredited) {
   EXPECT_EQ(getBoosterImage_UINotStroke(2626, false), "CafeBooster_Small_Coin.png");
   EXPECT_EQ(getBoosterIMGBig(14, true), "");
 
-  DBAddGiftsWithoutEffect(5009, 1);
-  DBAddGiftsWithoutEffect(2626, 70);
-  DBAddGiftsWithoutEffect(12, 6);
-  DBAddGiftsWithoutEffect(11, 0);
-  DBAddGiftsWithoutEffect(99, 1000);
+  give(5009, 1);
+  give(2626, 70);
+  give(12, 6);
+  give(11, 0);
+  give(99, 1000);
   EXPECT_EQ(getBoosterCount(booster::AutoServe), 1);
   EXPECT_EQ(getCoin(), 70);
   EXPECT_EQ(getDiamond(), 6);
   EXPECT_EQ(get_INFHeartRemainingTime(slot::InfiniteLives), 1800);
 }
 
-TEST_F(BoostersTest, ACreditArrivesWithItsIconOrWhenTheScreenCloses) {
+TEST_F(BoostersTest, GoodsStayWhenTheirScreenCloses) {
   auto popup = screen->add<Layer>();
-  CoinAddEffect(source(), popup, 250);
-  DiamondAddEffect(source(), popup, 12);
-  EXPECT_TRUE(isInAppRunning());
-  run(0.6f);
-  EXPECT_EQ(getCoin(), 0);
-  run(0.2f);
-  EXPECT_EQ(getCoin(), 250);
-  EXPECT_EQ(getDiamond(), 12);
-  EXPECT_FALSE(isInAppRunning());
-  run(2);
+  give(13, 250, source(), popup);
+  run(3);
   EXPECT_EQ(popup->childCount(), 0u);
-
-  CoinAddEffect(source(), popup, 50);
-  DBAddGifts(11, 20, source(), popup);
+  give(13, 50, source(), popup);
+  give(11, 20, source(), popup);
   popup->remove();
   run(0.1f);
   EXPECT_EQ(getCoin(), 300);
-  EXPECT_FALSE(isInAppRunning());
   EXPECT_EQ(Get_INFHeartTimer(), 20);
 }
 
@@ -130,11 +123,11 @@ TEST_F(BoostersTest, RewardsOpenThePanelAndCloseItOnce) {
   counters->createHeartPanel();
   const float hidden = counters->getBoosterPOS(4).x;
 
-  DBAddGifts(4, 2, source(), screen);
+  give(4, 2, source(), screen);
   run(1);
   EXPECT_GT(counters->getBoosterPOS(4).x, hidden);
   EXPECT_EQ(getBoosterCount(booster::InstaCook), 2);
-  DBAddGifts(11, 30, source(), screen);
+  give(11, 30, source(), screen);
   run(2);  // the first closing is due, 2 s after the first reward
   EXPECT_EQ(get_INFHeartRemainingTime(slot::InfiniteLives) / 60, 29);
   run(1);

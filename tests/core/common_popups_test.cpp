@@ -41,7 +41,7 @@ TEST_F(CommonPopups, EveryAlertAnswersItsButton) {
 
 TEST_F(CommonPopups, WithoutAConnectionForAVideoThereIsAnOffer) {
   ScreenCall offered;
-  screens::add(1217, [&](const ScreenCall& call) { return offered = call, nullptr; });
+  screens::replace(1217, [&](const ScreenCall& call) { return offered = call, nullptr; });
   ads.IsShowVideoAdCalled = true;
   openAlert(screen, Alert::Internet);
   play("run 0.5\npress Ok\nrun 0.3");
@@ -78,7 +78,7 @@ TEST_F(CommonPopups, AllowingNotificationsPaysOnce) {
 
 TEST_F(CommonPopups, AMessageCanLeadToTheShop) {
   int tab = -1;
-  screens::add(1219, [&](const ScreenCall& call) { return tab = call.argument, nullptr; });
+  screens::replace(1219, [&](const ScreenCall& call) { return tab = call.argument, nullptr; });
   openMessage(screen, "You do not have booster", 100, {.shopTab = 1});
   play("run 0.5\npress OK\nrun 1");
   EXPECT_EQ(tab, 1);
@@ -119,7 +119,7 @@ TEST_F(CommonPopups, TheFinishedLevelIsShownAgain) {
 
 TEST_F(CommonPopups, RatingTheGame) {
   store::set("DontAskAgainRateus", true);
-  openRateUs(screen);
+  screens::open(screens::RateUs, {.parent = screen});
   play(R"(
     run 0.5
     press Don't ask again

@@ -39,13 +39,9 @@ TEST_F(ProgressTest, LevelsCountOverAllTrucks) {
 
 TEST_F(ProgressTest, AFreshStartTakesLittleTimeAndOpensTheFirstTruck) {
   store::clear();
-  trucks::forgetTables();
   const auto start = std::chrono::steady_clock::now();
   repairTruckProgress();
-  for (const int truck : TruckSequence) {
-    Common::setConfigObj(truck);
-    Common::CMNCfgOnLevelScreen(truck, true);
-  }
+  for (const int truck : TruckSequence) Common::CMNCfgOnLevelScreen(truck, true);
   EXPECT_LT(std::chrono::steady_clock::now() - start, std::chrono::seconds(1));
   EXPECT_EQ(Common::getReachTruck(), 1);
   EXPECT_EQ(getAllCollectedKeys(), 0);
@@ -105,7 +101,6 @@ TEST_F(ProgressTest, ASignInCompletesTheTrucksBeforeTheLast) {
   setDataAfterSignIN();
   EXPECT_EQ(getReachLevel(3), 4);
 
-  Common::setConfigObj(2);
   Common::CMNCfgOnLevelScreen(2, true);
   EXPECT_EQ(getTruckCollectedKeys(2), 20);
 }
@@ -137,9 +132,6 @@ TEST_F(ProgressTest, AnEarlyVersionsTrucksAreComplete) {
 // ---- items and upgrades
 
 TEST_F(ProgressTest, ItemLevelsStayWithinTheirOwnTrucksPrices) {
-  Common::setConfigObj(2);
-  Common::CMNCfgOnLevelScreen(2, true);
-  Common::setConfigObj(1);
   Common::CMNCfgOnLevelScreen(1, true);
   ASSERT_EQ(Common::CMNGetItemDetails(0, 1).upgradePrice.size(), 2u);
   Common::setItemLevel(1, 0, 5);
@@ -147,6 +139,7 @@ TEST_F(ProgressTest, ItemLevelsStayWithinTheirOwnTrucksPrices) {
   Common::setItemLevel(1, 503, 5);
   EXPECT_EQ(Common::getItemLevel(1, 0), 2);
   EXPECT_EQ(Common::getItemLevel(2, 0), 3);  // truck 1's table has no say in it
+  EXPECT_EQ(Common::CMNGetItemDetails(0, 2).level, 3);
   EXPECT_EQ(Common::getItemLevel(1, 503), 5);
   EXPECT_EQ(Common::getItemLevel(1, 7), -1);
 }
@@ -154,7 +147,6 @@ TEST_F(ProgressTest, ItemLevelsStayWithinTheirOwnTrucksPrices) {
 TEST_F(ProgressTest, TheUpgradeOfferedIsOneThePlayerCanPay) {
   current.RunningTruck = 2;
   setTruckStatus(2, 1);
-  Common::setConfigObj(2);
   Common::CMNCfgOnLevelScreen(2, true);
   EXPECT_TRUE(Common::isUpgradeAvailable(2, false));
   EXPECT_FALSE(Common::isUpgradeAvailable(2, true));
@@ -181,7 +173,6 @@ TEST_F(ProgressTest, AnExtraShiftNeedsTheWholeStretchUpToTheGate) {
 }
 
 TEST_F(ProgressTest, MadeUpOrdersLeaveThePlayersItemsAlone) {
-  Common::setConfigObj(41);
   Common::CMNCfgOnLevelScreen(41, true);
   const int before = Common::getItemLevel(41, 0);
   testing::internal::CaptureStderr();

@@ -1,13 +1,17 @@
 #include "tests/java/machine.h"
 
+#include <sanitizer/asan_interface.h>
+#include <sanitizer/lsan_interface.h>
+
 #include <cstdio>
 #include <cstdlib>
 #include <iterator>
 #include <string>
 
 // The machine lives to the end of the process and never frees what it has.
-extern "C" const char* __lsan_default_suppressions() { return "leak:libjvm.so\nleak:libzip.so"; }
-extern "C" const char* __asan_default_options() { return "handle_segv=0:detect_odr_violation=0"; }
+const char* __lsan_default_suppressions() { return "leak:libjvm.so\nleak:libzip.so"; }
+const char* __lsan_default_options() { return "print_suppressions=0"; }
+const char* __asan_default_options() { return "handle_segv=0:detect_odr_violation=0"; }
 
 namespace {
 

@@ -4,7 +4,6 @@
 #include "core/wallet.h"
 #include "engine/store.h"
 #include "save/cloud.h"
-#include "save/delete_data.h"
 #include "save/keys.h"
 #include "save/sync_progress.h"
 #include "tests/game.h"
@@ -89,10 +88,10 @@ TEST_F(SyncTest, OnAMapTheProgressThatCameIsShown) {
 
 TEST_F(SyncTest, DeletingAsksTwiceAndSaysWhenItFails) {
   INCCoin(5);
-  openDeleteData(screen, 100);
+  screens::open(screens::DeleteData, {.parent = screen});
   play("press No\nrun 0.5");
   EXPECT_EQ(screen->childCount(), 0u);
-  openDeleteData(screen, 100);
+  screens::open(screens::DeleteData, {.parent = screen});
   play("press Yes\nrun 1");
   EXPECT_TRUE(host::calls("removeAllDocuments").empty());
   play("press Continue\nrun 0.1");
@@ -106,7 +105,7 @@ TEST_F(SyncTest, DeletingAsksTwiceAndSaysWhenItFails) {
   SetUp();
   INCCoin(5);
   host::answer("removeAllDocuments", true);
-  openDeleteData(screen, 100);
+  screens::open(screens::DeleteData, {.parent = screen});
   play("press Yes\nrun 1\npress Continue\nrun 1");
   EXPECT_TRUE(sees("Data is being deleted..."));
   DataSave::RestarGame();

@@ -10,6 +10,7 @@
 #include "engine/chance.h"
 #include "engine/director.h"
 #include "engine/log.h"
+#include "hub/services.h"
 
 namespace {
 
@@ -74,11 +75,7 @@ class AlertPopupCommon : public Popup {
         kind(kind),
         about(texts[int(kind) - 1]) {}
 
-  // The reward for allowing notifications was taken.
-  void received() override {
-    key::NTFRewardCollected = true;
-    close();
-  }
+  void received() override { close(); }  // the reward for allowing notifications
 
  private:
   void build() override {
@@ -205,7 +202,7 @@ class AlertPopupCommon : public Popup {
     if (packs.empty())
       screens::open(screens::SpecialOffer, {.parent = parent(), .z = 999});
     else
-      openStarterPack(parent(), chance::pick(packs));
+      screens::open(screens::StarterPack, {.parent = parent(), .z = 10000, .text = chance::pick(packs)});
     remove();
   }
 
@@ -218,7 +215,8 @@ class AlertPopupCommon : public Popup {
     if (kind != Alert::Notifications || !device.isNotificationAllowed) return;
     updateEveryFrame(false);
     if (key::NTFRewardCollected) return close();
-    openGift(this, 1000, screens::Gift, {{12}, {50}}, {.event = "Notification Reward"});
+    key::NTFRewardCollected = true;
+    openGift(this, 1000, screens::Gift, {{12, 50}}, {.event = "Notification Reward"});
   }
 
   const Alert kind;

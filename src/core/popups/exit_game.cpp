@@ -80,3 +80,4 @@ class RZExitGame : public Popup {
 }  // namespace
 
 Popup* openExitGame(Node* parent, int z) { return openPopup<RZExitGame>(parent, z, screens::ExitGame); }
+const ListPopup<RZExitGame> listed{screens::ExitGame};

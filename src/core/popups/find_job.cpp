@@ -5,6 +5,7 @@
 #include "core/screens.h"
 #include "core/widgets.h"
 #include "engine/log.h"
+#include "hub/services.h"
 
 namespace {
 
@@ -34,3 +35,6 @@ class RZFindJob : public Popup {
 Popup* openFindJob(Node* levelMap, std::function<void()> scrollToLevel) {
   return openPopup<RZFindJob>(levelMap, 10000, screens::FindJob, std::move(scrollToLevel));
 }
+
+const ListScreen listed{screens::FindJob,
+                        [](const ScreenCall& call) { return openFindJob(call.parent, hub::findLevel); }};

@@ -41,3 +41,6 @@ class RZAleartMsgCommon : public Popup {
 Popup* openMessage(Node* parent, const std::string& text, int z, const MessageLook& look) {
   return openPopup<RZAleartMsgCommon>(parent, z, screens::Message, text, look);
 }
+
+const ListScreen listed{screens::Message,
+                        [](const ScreenCall& call) { return openMessage(call.parent, call.text, call.z); }};

@@ -11,6 +11,7 @@
 #include "core/wallet.h"
 #include "core/widgets.h"
 #include "engine/log.h"
+#include "hub/services.h"
 #include "play/level/services.h"
 
 namespace {

@@ -105,4 +105,4 @@ class RZRateUS : public Popup {
 
 }  // namespace
 
-Popup* openRateUs(Node* parent, int z) { return openPopup<RZRateUS>(parent, z, screens::RateUs); }
+const ListPopup<RZRateUS> listed{screens::RateUs};

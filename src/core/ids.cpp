@@ -1,0 +1,34 @@
+#include "core/ids.h"
+
+#include <algorithm>
+#include <sstream>
+
+namespace {
+
+std::vector<std::string> pieces(const std::string& list) {
+  std::vector<std::string> all;
+  std::istringstream text(list);
+  for (std::string id; std::getline(text, id, ',');)
+    if (!id.empty() && !std::ranges::count(all, id)) all.push_back(id);
+  return all;
+}
+
+}  // namespace
+
+std::vector<std::string> ids(const std::string& list) {
+  constexpr size_t shortest = 4;
+  std::vector<std::string> all = pieces(list);
+  std::erase_if(all, [](const std::string& id) { return id.size() < shortest; });
+  return all;
+}
+
+bool holds(const std::string& list, const std::string& id) { return std::ranges::count(pieces(list), id) > 0; }
+
+std::string with(const std::string& list, const std::string& id) { return holds(list, id) ? list : list + "," + id; }
+
+std::string without(const std::string& list, const std::string& id) {
+  std::string rest;
+  for (const std::string& each : pieces(list))
+    if (each != id) rest += "," + each;
+  return rest;
+}

@@ -1,0 +1,107 @@
+#include "core/rows.h"
+
+#include "core/account.h"
+#include "engine/log.h"
+#include "save/online.h"
+
+void RowList::fill(const std::function<void()>& addRows) {
+  inner()->removeChildren();
+  used = 10;
+  addRows();
+  setInnerSize({width(), used + 10});
+  for (Node* row : inner()->children()) row->position.y += innerSize().height;
+}
+
+void RowList::put(Node* row, float height) {
+  row->position = {width() / 2, -used - height / 2};
+  used += height;
+}
+
+void RowList::heading(const std::string& words) {
+  put(text(inner(), words, Vec2{}, 30, {width(), 30},
+           {.colour = {222, 181, 132}, .outline = {146, 94, 32}, .width = 2}),
+      35);
+}
+
+RowList* rowList(Node* parent, Vec2 middle, Size view) {
+  slice(parent, "JQ1_RE_CMN_FB_Inner.png", middle, {view.width + 15, view.height + 15});
+  auto* list = parent->add<RowList>(0, -1, view);
+  list->position = middle - view.centre();
+  return list;
+}
+
+namespace {
+
+constexpr float rowHeight = 96, pitch = 100;
+
+struct Row {
+  Button* ground;
+  Color4B colour;  // of its letters and edges
+  bool own;
+  float x = 60;  // where the next thing in it stands
+};
+
+Row addRow(RowList& list, bool own, int place) {
+  Row row{pushButton(list.inner(), own ? "JQ1_RE_CMN_FB_UPanel.png" : "JQ1_RE_CMN_FB_Panel.png", Vec2{},
+                     {list.width() - 20, rowHeight}),
+          own ? CMNFBTextColorGreen : CMNFBTextColorBrown, own};
+  list.put(row.ground, pitch);
+  if (place <= 0) return row;
+  row.x = 132;
+  if (place <= 3)
+    picture(row.ground, format("FB_TP_MTRankBack%d.png", place - 1), left(48));
+  else
+    text(row.ground, format("%d", place), left(48, 3), 55, {70, 55}, {.outline = row.colour, .width = 1});
+  return row;
+}
+
+void addWords(const Row& row, const std::string& words, float y, int size, Color4B colour) {
+  Label* label =
+      createLabelSystemFONT(row.ground, words, size, {220, float(size)}, left(row.x, y).on(*row.ground), colour);
+  label->anchor = {0, 0.5f};
+  label->align = Align::Left;
+}
+
+void addScore(const Row& row, const RowLook& look) {
+  const std::string number = format("%d", look.score);
+  if (look.icon) {
+    MSSprite* box = picture(row.ground, row.own ? "FB_TP_MTUserSmallBox.png" : "FB_TP_MTSmallBox.png", right(-60));
+    picture(box, look.icon, left(-5, 1), {.fit = 55});
+    text(box, number, mid(8, 1), 30, {box->width() - 35, 30}, {.colour = row.own ? Color4B{} : CMNFBTextColorBlack});
+  } else if (*look.caption) {
+    text(row.ground, look.caption, right(-60, 22), 30, {105, 30}, {.colour = row.colour});
+    text(row.ground, number, right(-60, -12), 38, {105, 38}, {.outline = row.colour, .width = 1});
+  }
+}
+
+}  // namespace
+
+Button* playerRow(RowList& list, const Face& face, const RowLook& look) {
+  Row row = addRow(list, face.me, look.place);
+  portrait(row.ground, left(row.x, -3), face);
+  row.x += 58;
+  const float up = look.below.empty() ? 0 : 20;
+  if (!look.below.empty()) addWords(row, look.below, -18, 26, row.colour);
+  if (face.gender >= 0) {
+    picture(row.ground, format("TLV_FB_GenderSign%d.png", face.gender), left(row.x + 12, up), {.scale = 0.6f});
+    row.x += 32;
+  }
+  addWords(row, ModifyString(face.name, 12), up, 32, CMNFBTextColorBlack);
+  addScore(row, look);
+  return row.ground;
+}
+
+Button* teamRow(RowList& list, const std::string& id, const RowLook& look) {
+  const Record none, *known = online.team(id), *me = online.user(account.UserID);
+  const Record& team = known ? *known : none;
+  Row row = addRow(list, me && !id.empty() && me->get("TeamID") == id, look.place);
+  picture(row.ground, format("FB_TeamBadge%d.png", team.number("TeamIcon")), left(row.x), {.fit = 80});
+  row.x += 58;
+  addWords(row, ModifyString(team.get("TeamName"), 20), 0, 32, CMNFBTextColorBlack);
+  const float members = look.icon || *look.caption ? -190 : -60;
+  text(row.ground, "Members", right(members, 22), 28, {115, 28}, {.colour = row.colour});
+  text(row.ground, format("%d/50", int(getTeamMember(team).size())), right(members, -12), 32, {105, 32},
+       {.colour = CMNFBTextColorBlack});
+  addScore(row, look);
+  return row.ground;
+}

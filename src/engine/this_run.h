@@ -1,0 +1,27 @@
+#pragma once
+
+#include <functional>
+#include <utility>
+#include <vector>
+
+// Remembers how a global begins, so that a new game in the same process begins with it, too: each test is one. It
+// stands right behind the global:
+//
+//   inline Ads ads;
+//   inline const OfThisRun adsRun{ads};
+class OfThisRun {
+ public:
+  template <class T>
+  explicit OfThisRun(T& global) {
+    all().push_back([&global, first = global] { global = first; });
+  }
+  static void forget() {
+    for (const auto& reset : all()) reset();
+  }
+
+ private:
+  static std::vector<std::function<void()>>& all() {
+    static std::vector<std::function<void()>> resets;
+    return resets;
+  }
+};

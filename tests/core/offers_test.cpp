@@ -1,0 +1,46 @@
+#include "core/offers.h"
+
+#include "bridge/host.h"
+#include "core/app_keys.h"
+#include "core/rewards.h"
+#include "core/wallet.h"
+#include "engine/store.h"
+#include "tests/game.h"
+
+namespace {
+
+using OffersTest = GameTest;
+
+TEST_F(OffersTest, APurchaseIsDeliveredOnce) {
+  const Offer offer{17, "$ 2.99", {{12, 200}, {11, 30}}};
+  EXPECT_FALSE(bought(offer));
+  store::set(productFlag(17), true);
+  store::set("InAppQuantity", 2);
+  const auto goods = bought(offer);
+  ASSERT_TRUE(goods);
+  EXPECT_EQ(goods->at(0).amount, 400);
+  EXPECT_EQ(goods->at(1).amount, 30);  // minutes aren't multiplied
+  EXPECT_EQ(store::getInt("specialoffer1"), 2);
+  EXPECT_FALSE(bought(offer));
+}
+
+TEST_F(OffersTest, ThanksLeaveNothingForTheNextStart) {
+  demoClass::openThanksPopup("Thanks", productFlag(17));
+  EXPECT_TRUE(key::isRewardPending);
+  run(1);
+  EXPECT_TRUE(store::getBool(productFlag(17)));
+  EXPECT_FALSE(key::isRewardPending);
+}
+
+TEST_F(OffersTest, GivenGoodsAreThereBeforeTheirIconsLand) {
+  const int coins = getCoin(), diamonds = getDiamond();
+  give(13, 100, screen, screen);
+  give(12, 5, screen, screen);
+  EXPECT_EQ(getCoin(), coins + 100);
+  EXPECT_EQ(getDiamond(), diamonds + 5);
+  run(3);
+  EXPECT_EQ(getCoin(), coins + 100);
+  EXPECT_EQ(getDiamond(), diamonds + 5);
+}
+
+}  // namespace
