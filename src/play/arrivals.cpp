@@ -1,12 +1,11 @@
 #include <algorithm>
 
-#include "core/events.h"
 #include "core/hints.h"
 #include "core/level.h"
 #include "core/level_table.h"
 #include "core/timers.h"
 #include "engine/chance.h"
-#include "events/services.h"
+#include "events/kit/doors.h"
 #include "play/boosters.h"
 #include "play/bubble.h"
 #include "play/customers.h"
@@ -27,17 +26,21 @@ std::vector<int> pickCustomers() {
   return orders;
 }
 
-bool takeMark(std::vector<int>& marked, int order) { return std::erase(marked, order) > 0; }
-
 }  // namespace
 
 void PATopPanel::markCustomers() {
-  if (isEventActive(9, true)) {
-    eventScores.MEvent_UserScoreCounter = 0;
-    eventScores.MEvent_UserItemCounter = {};
-  }
-  if (BPEventWantsFlowers()) flowerCustomers = pickCustomers();
-  if (getTimerStatus(20)) fortuneCustomers = pickCustomers();
+  for (const auto& [event, marks] : askEvents(&EventDoor::marks))
+    if (!marks.pictures.empty())
+      eventMarks.push_back(
+          {event, marks.pictures, marks.everybody, marks.everybody ? std::vector<int>{} : pickCustomers()});
+}
+
+void PATopPanel::mark(CustPopup& customer, int order) {
+  auto mark = std::ranges::find_if(eventMarks, [order](EventMark& one) { return std::erase(one.orders, order) > 0; });
+  if (mark == eventMarks.end()) mark = std::ranges::find(eventMarks, true, &EventMark::everybody);
+  if (mark == eventMarks.end()) return customer.showMark();
+  const int which = chance::between(0, int(mark->pictures.size()) - 1);
+  customer.showMark(mark->event, which, mark->pictures[size_t(which)]);
 }
 
 void PATopPanel::StartCustEntry() {
@@ -90,17 +93,7 @@ void PATopPanel::bringCustomer(int slot, bool atOnce) {
   customer->arrival = customersSpawned;
   customerLayer->createCustomer(character, slot, atOnce ? 0 : walk, fromRight);
 
-  if (atOnce)
-    customer->showMark(CustPopup::NoMark);
-  else if (takeMark(flowerCustomers, nextOrderIndex))
-    customer->showMark(CustPopup::Flower);
-  else if (takeMark(fortuneCustomers, nextOrderIndex))
-    customer->showMark(CustPopup::Fortune);
-  else if (isEventActive(9, true) && isMEventStarted())
-    customer->showMark(CustPopup::Market, chance::between(0, 4));
-  else
-    customer->showMark(CustPopup::NoMark);
-
+  atOnce ? customer->showMark() : mark(*customer, nextOrderIndex);
   ++nextOrderIndex;
   ++customersSpawned;
   isCustReady = false;
@@ -112,7 +105,7 @@ int PATopPanel::getEmptySpace() const {
   return free == slotOrder.end() ? -1 : *free;
 }
 
-void PATopPanel::changeMood(int slot, int mood) { customerLayer->changeCustMood(slot, mood); }
+void PATopPanel::changeMood(int slot, Mood mood) { customerLayer->changeCustMood(slot, mood); }
 void PATopPanel::DecCustPogressBy(int slot, float delta) { customerSlots[slot]->INCProgressBy(delta); }
 void PATopPanel::PauseCustPogress(int slot) { customerSlots[slot]->PauseProgress(); }
 

@@ -122,4 +122,4 @@ class BoosterBagPack : public Popup {
 
 }  // namespace
 
-Node* openBoosterBag(Node* hubPanel) { return openPopup<BoosterBagPack>(hubPanel, 999, screens::BoosterBag); }
+const ListPopup<BoosterBagPack> listed{screens::BoosterBag};

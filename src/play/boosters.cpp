@@ -13,12 +13,10 @@
 #include "core/truck.h"
 #include "core/widgets.h"
 #include "engine/log.h"
-#include "events/services.h"
 #include "play/items.h"
 #include "play/kitchen.h"
 #include "play/panel.h"
 #include "play/popups.h"
-#include "social/services.h"
 
 namespace {
 
@@ -49,9 +47,7 @@ Action glowPulse() {
 }  // namespace
 
 void BoostTopPanel::build() {
-  idleHint.NRZ_HintDelay = Common::getReachTruck() <= 2 ? 1 : 6;
-  eventScores.CoinHuntUserLevelScore = eventScores.FoodRushUserLevelScore = eventScores.CFEvent_UserScoreCounter = 0;
-  eventScores.BPE_UserScoreCounter = eventScores.UserTRMScoreCount = teamQuest.TeamQuestScoreLocal = 0;
+  hintDelay = Common::getReachTruck() <= 2 ? 1 : 6;
   current.isNavigateToLevelScreen = hints.IsLevelScreenRunning = session.isAppComeFromBackground = false;
   key::IsAllHintSkipped = false;
 

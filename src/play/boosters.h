@@ -33,10 +33,7 @@ class BoostTopPanel : public Layer, public HintHost {
   void refreshLbl();            // the wallet changed
   void waitFor(float seconds);  // answers neither keys nor touches meanwhile
 
-  // ---- points of timed events, and the sign that nobody comes any more
-  void setTRMTargetScore();
-  void setBPETargetScore();
-  void setMEventItemScore(int item);
+  // ---- the sign that nobody comes any more
   void RestaurantCloseEffect();
   void RestaurantCloseEffectReset();
 
@@ -59,7 +56,7 @@ class BoostTopPanel : public Layer, public HintHost {
     MSSprite *icon, *timeTag;
     Label* time;
     ParticleSystem* shine;
-    bool ofRush = false, infinite = false;  // acts for a time only
+    bool given = false, infinite = false;  // acts for a time only; given: by an event
   };
   static constexpr int BackKeyGuard = 6060;  // tag of that wait
   static Vec2 columnPlace(size_t slot);
@@ -86,6 +83,7 @@ class BoostTopPanel : public Layer, public HintHost {
 
   // pause.cpp
   void buildBadges();
+  void addBadge(int event, float x);
   void onKeyReleased(Key key);
   void openPause();
 
@@ -98,12 +96,7 @@ class BoostTopPanel : public Layer, public HintHost {
   int rushSeconds = 0;
   bool levelStarted = false;  // before that there is nothing to pause
 
-  int hintStep = 0, idleSeconds = 0;
+  int hintStep = 0, idleSeconds = 0, hintDelay = 6;  // idle seconds until the hand shows
 
-  struct Badge {
-    MSSprite* back = nullptr;
-    Label* score = nullptr;
-  };
-  Badge tournamentBadge, treeBadge, marketBadge;
   MSSprite* closedSign = nullptr;
 };

@@ -57,7 +57,7 @@ void CustPopup::activatePopup(std::vector<int> order, float delay) {
   orderItems = std::move(order);
   earnCoin = earnTips = 0;
   candyRefilling = false;
-  mood = 1;
+  mood = Calm;
   patienceBar->stopActions();
   patienceBar->setPercent(100);
   barBack->stopActions();
@@ -159,9 +159,9 @@ Vec2 CustPopup::getServeItemPosition(int recipe) const {
 void CustPopup::update(float) {
   if (state == Free) return;
   const float left = patience();
-  const int feels = alwaysCalm() || left >= 30 ? 1 : left >= 15 ? 2 : 3;
+  const Mood feels = alwaysCalm() || left >= 30 ? Calm : left >= 15 ? Sad : Angry;
   if (feels != mood) {
-    if (mood == 3) {
+    if (mood == Angry) {
       barBack->stopActions();
       barBack->scale = 1;
     }
@@ -224,8 +224,8 @@ void CustPopup::candyAction() {
 
 void CustPopup::changeProgressTexture() {
   patienceBar->setPicture(format("CMNCustPoPProg%d.png", mood));
-  angryGlow->visible = mood == 3;
-  if (mood != 3) return;
+  angryGlow->visible = mood == Angry;
+  if (mood != Angry) return;
   const Action beat = sequence(scaleTo(0.2f, 1.1f), scaleTo(0.1f, 1));
   barBack->stopActions();
   barBack->run(forever(sequence(beat, beat, wait(0.2f))));
@@ -255,13 +255,11 @@ Vec2 CustPopup::takeLike() {
   return from;
 }
 
-void CustPopup::showMark(Mark kind, int item) {
-  mark = kind;
-  marketItem = item;
-  eventIconBack->visible = kind != NoMark;
-  if (kind == NoMark) return;
-  eventIcon->setPicture(kind == Flower    ? "BPE_FlowerScore.png"
-                        : kind == Fortune ? "CFEvent_ScoreIcon.png"
-                                          : format("MEventOrderIcon%d.png", item));
+void CustPopup::showMark(int event, int which, const std::string& picture) {
+  markOf = event;
+  mark = which;
+  eventIconBack->visible = event != 0;
+  if (event == 0) return;
+  eventIcon->setPicture(picture);
   AdjustScale1(eventIcon, 53);
 }

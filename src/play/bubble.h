@@ -6,6 +6,7 @@
 #include "core/sprites.h"
 #include "engine/node.h"
 #include "engine/progress.h"
+#include "play/customers.h"
 
 class PATopPanel;
 
@@ -45,7 +46,7 @@ class CustPopup : public Node {
   void PauseProgress() { patienceBar->stopActions(); }
   void candyAction();
   bool candyRefilling = false;
-  int mood = 1;  // 1 calm, 2 sad, 3 angry
+  Mood mood = Calm;
 
   // ---- pay, noted until the order is complete
   void IncEarnCoin(int coin);
@@ -53,11 +54,9 @@ class CustPopup : public Node {
   int earnCoin = 0, earnTips = 0;
   Vec2 takeLike();  // where the like flies from, in the world
 
-  // ---- marks of timed events
-  enum Mark { NoMark, Flower, Fortune, Market };
-  void showMark(Mark kind, int marketItem = 0);
-  Mark mark = NoMark;
-  int marketItem = 0;
+  // ---- the mark of a timed event
+  void showMark(int event = 0, int which = -1, const std::string& picture = {});  // 0: none
+  int markOf = 0, mark = -1;  // the event, and which of its pictures
 
  private:
   void showItem();

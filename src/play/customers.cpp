@@ -26,8 +26,8 @@ void Character::build() {
 void Character::update(float) {
   if (!skeleton->current(0).empty() && skeleton->hasQueued(0)) return;
   if (walking) return skeleton->addAnimation(0, "Walk", false);
-  if (mood == 3) return skeleton->addAnimation(0, "Angry", false);
-  if (mood == 2) return skeleton->addAnimation(0, "Sad", false);
+  if (mood == Angry) return skeleton->addAnimation(0, "Angry", false);
+  if (mood == Sad) return skeleton->addAnimation(0, "Sad", false);
   for (const char* idle : {"Idle", "Idle", "Idle_EB", "Idle"}) skeleton->addAnimation(0, idle, false);
 }
 
@@ -37,7 +37,7 @@ void Character::walkIn(int slot, Vec2 to, float seconds, bool fromRight) {
   stopActions();
   active = walking = true;
   place = slot;
-  mood = 1;
+  mood = Calm;
   cameFromRight = fromRight;
   setZ(3);
   face(fromRight);
@@ -99,7 +99,7 @@ Character* CustomerLayer::standingAt(int slot) const {
   return found == characters.end() ? nullptr : *found;
 }
 
-void CustomerLayer::changeCustMood(int slot, int mood) {
+void CustomerLayer::changeCustMood(int slot, Mood mood) {
   if (Character* customer = standingAt(slot)) customer->mood = mood;
 }
 

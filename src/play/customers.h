@@ -5,6 +5,8 @@
 #include "engine/node.h"
 #include "engine/skeleton.h"
 
+enum Mood { Calm = 1, Sad, Angry };
+
 // One of the market's six customers. Free while neither `active` nor `walking`.
 class Character : public Node {
  public:
@@ -17,7 +19,7 @@ class Character : public Node {
   bool isFree() const { return !active && !walking; }
 
   int place = 0;  // the slot it holds
-  int mood = 1;   // 1 calm, 2 sad, 3 angry
+  Mood mood = Calm;
   bool active = false, walking = false;
 
  private:
@@ -37,7 +39,7 @@ class CustomerLayer : public Node {
 
   int getNextCharacter();  // -1: all are busy
   void createCustomer(int character, int slot, float seconds, bool fromRight);
-  void changeCustMood(int slot, int mood);
+  void changeCustMood(int slot, Mood mood);
   void CustomerOut(int slot);
 
  private:

@@ -12,7 +12,7 @@
 #include "core/timers.h"
 #include "core/widgets.h"
 #include "engine/log.h"
-#include "events/services.h"
+#include "events/kit/doors.h"
 #include "play/boosters.h"
 #include "play/flyers.h"
 #include "play/panel.h"
@@ -28,7 +28,7 @@ Vec2 BoostTopPanel::columnPlace(size_t slot) {
 void BoostTopPanel::BoosterEntry() {
   const auto open = [this] {
     startBoosterTimes();
-    if (!openMultiPlayerGoal(this)) openGoalPopup(this);
+    if (!addOfEvents(&EventDoor::goals, this)) openGoalPopup(this);
   };
   const std::vector<int> chosen = glv.getEnableBoosters();
   if (!chosen.empty()) {
@@ -110,11 +110,9 @@ void BoostTopPanel::ResumeAll() {
 // ---- boosters that act for a time only
 
 void BoostTopPanel::startBoosterTimes() {
-  if (isBoosterRush()) {
-    rushSeconds = tuning.ABTEST_BREVENTTIME;
-    const std::vector<int> given = BREventGetStartScreenBoosterActivate();
-    for (size_t i = 0; i < std::min(given.size(), column.size()); ++i) column[i].ofRush = given[i] == 1;
-  }
+  const std::vector<int> given = boostersOfEvents();
+  if (!given.empty()) rushSeconds = tuning.ABTEST_BREVENTTIME;
+  for (SideBooster& side : column) side.given = std::ranges::count(given, side.booster) > 0;
   showBoosterTimes();
   every(2, "boosterTimes", [this](float) {
     if (rushSeconds > 0) --rushSeconds;
@@ -129,13 +127,13 @@ void BoostTopPanel::showBoosterTimes() {
     if (left > 0) {
       side.infinite = true;
       side.time->setText(timeText(left, TimeForm::Short));
-    } else if (side.ofRush && rushSeconds > 0) {
+    } else if (side.given && rushSeconds > 0) {
       side.time->setText(format("00:%.2d", rushSeconds));
-    } else if (side.ofRush || side.infinite) {
+    } else if (side.given || side.infinite) {
       setTimerStatus(Get_INFBoosterSaveTimeNum(side.booster), false);
       glv.setBoosterDisable(side.booster);
-      side.icon->visible = side.ofRush = side.infinite = false;
+      side.icon->visible = side.given = side.infinite = false;
     }
-    side.timeTag->visible = side.ofRush || side.infinite;
+    side.timeTag->visible = side.given || side.infinite;
   }
 }

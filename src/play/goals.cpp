@@ -8,7 +8,6 @@
 #include "core/playtime.h"
 #include "core/result.h"
 #include "core/sound.h"
-#include "events/services.h"
 #include "play/bubble.h"
 #include "play/keys.h"
 #include "play/kitchen.h"
@@ -100,13 +99,6 @@ void PATopPanel::LevelDone() {
   writeResult(plan.limit() == LimitTime ? OutOfTime : OutOfCustomers);
   if (parent()->child(playtag::endScreen)) return;
   const bool won = goalProgress >= targetValue;
-  if (won) {
-    if (plan.target() == GoalLikes) INCCoinHuntUserLevelScore(3, goalProgress);
-    INCCoinHuntUserLevelScore(1, earnedCoins);
-    INCCoinHuntUserLevelScore(2, dishesServed);
-    INCCoinHuntUserLevelScore(0, 1);
-    if (glv.isBoosterEnable(booster::InstaCook)) INCCoinHuntUserLevelScore(5, 1);
-  }
   PauseAllActivity(won);  // happy customers go on moving
   if (won)
     openLevelComplete(parent());

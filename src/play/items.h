@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "engine/geometry.h"
+#include "engine/this_run.h"
 
 class MSSprite;
 class Node;
@@ -23,6 +24,7 @@ struct Taps {
   bool NRZ_IsInvalidItemTap = false;  // the last tap had nowhere to go
 };
 inline Taps taps;
+inline const OfThisRun tapsRun{taps};
 
 bool checkIsDoubleTap(MSSprite* item);
 void showNoSpace(Node* item, int kind = 2, Vec2 offset = {});  // a tap that cannot move on: asks for the idle hint
@@ -49,25 +51,13 @@ struct Burning {
   bool IsBurnHintRunning = false;
 };
 inline Burning burning;
+inline const OfThisRun burningRun{burning};
 
 void BurnEffectCommon(Node* ring);  // the warning flash
 void BurnEffectStopCommon(Node* ring);
 void ShowBurnProofProgress(MSSprite* ring);
 void CheckBurnableItem(MSSprite* item, bool checkReady);
 void CheckBurnableAfterPause();  // the no-burn booster, switched on during a pause, saves what burns
-
-// ---- the idle hint: which item to tap next. A kitchen fills the lists for one recipe, then asks.
-
-struct IdleHint {
-  std::vector<int> NRZ_TotalActivity;                   // recipes still wanted, in the order of asking
-  std::vector<int> NRZ_RecipePlate, NRZ_RecipeMachine;  // identities
-  std::vector<int> NRZ_RecipeItemTags;                  // the layers on the plate, in order
-  std::vector<int> NRZ_RecipePrepareItem;               // identities of what to tap for each layer
-  int NRZ_HintDelay = 6;                                // idle seconds
-};
-inline IdleHint idleHint;
-
-MSSprite* CMNGetNonCompulsaryHintItem(int recipe, Node* kitchen, Node* playArea);
 
 // ---- goals and combos
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/hints.h"
+#include "core/screens.h"
 #include "engine/node.h"
 
 class MSSprite;
@@ -12,7 +13,6 @@ class KitchenLayer : public Layer, public HintHost {
   virtual void checkForHint() = 0;
   // Hands the plate to PATopPanel::ServeCustomer and clears it once a customer took it.
   virtual bool ServeCustomer(MSSprite* plate) = 0;
-  virtual void stopItemProgress(MSSprite*) {}
   // The item to tap next for that dish; null: nothing to point at.
   virtual MSSprite* getRecipeMissingItem(int /*recipe*/) { return nullptr; }
   // While the pause screen is open, a tutorial of the kitchen's own steps aside.
@@ -25,14 +25,14 @@ class KitchenLayer : public Layer, public HintHost {
 
 // Where everybody finds the others. Children of the kitchen, if nothing else is said.
 namespace playtag {
-inline constexpr int topPanel = 1236;      // z 9
-inline constexpr int boosterPanel = 1237;  // z 100
-inline constexpr int hint = 1239;          // a tutorial; on the booster panel too
+inline constexpr int topPanel = 1236;            // z 9
+inline constexpr int boosterPanel = 1237;        // z 100
+inline constexpr int hint = screens::HintLayer;  // a tutorial; on the booster panel too
 inline constexpr int failScreen = 1240;
 inline constexpr int endScreen = 1242;  // level complete, or the second chance
-inline constexpr int loadingScreen = 1243;
-inline constexpr int pauseScreen = 1246;  // on the booster panel; the single booster's shop uses it as well
-inline constexpr int quitPopup = 1260;    // on the booster panel
-inline constexpr int shop = 1219;
+inline constexpr int loadingScreen = screens::Loading;
+inline constexpr int pauseScreen = 1246;              // on the booster panel; the single booster's shop uses it as well
+inline constexpr int quitPopup = screens::QuitLevel;  // on the booster panel
+inline constexpr int shop = screens::Shop;
 inline constexpr int idleHint = 9191;
 }  // namespace playtag

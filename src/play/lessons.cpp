@@ -201,12 +201,11 @@ void BoostTopPanel::ShowNonCompulsoryHint() {
   auto* hand = parent()->child<Walkthrough>(playtag::idleHint);
   if (!kitchen || !isSettingHintEnable() || hints.isHintAvailable) return;
   if ((hand && hand->visible) || kitchen->child(playtag::hint)) return;
-  if (idleSeconds++ < idleHint.NRZ_HintDelay) return;
+  if (idleSeconds++ < hintDelay) return;
 
   taps.NRZ_IsInvalidItemTap = false;
-  idleHint.NRZ_TotalActivity = topPanel()->wantedDishes();
   const MSSprite* item = nullptr;
-  for (int recipe : std::vector(idleHint.NRZ_TotalActivity))
+  for (int recipe : topPanel()->wantedDishes())
     if ((item = kitchen->getRecipeMissingItem(recipe))) break;
   if (!item) return;
   if (!hand) hand = kitchen->add<Walkthrough>(99, playtag::idleHint);
@@ -223,7 +222,7 @@ void BoostTopPanel::restartIdleClock() {
   if (current.RunningTruck > 11) return;
   panelLayer->run(sequence(wait(0.2f), call([this] {
                              if (taps.NRZ_IsInvalidItemTap) {
-                               idleSeconds = idleHint.NRZ_HintDelay;
+                               idleSeconds = hintDelay;
                                ShowNonCompulsoryHint();
                                taps.NRZ_IsInvalidItemTap = false;
                              } else {

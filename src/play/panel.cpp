@@ -12,7 +12,6 @@
 #include "core/sound.h"
 #include "core/truck.h"
 #include "engine/chance.h"
-#include "events/services.h"
 #include "play/boosters.h"
 #include "play/bubble.h"
 #include "play/customers.h"
@@ -66,7 +65,6 @@ void PATopPanel::build() {
   ++loadingScreens.FullAdCount;
   hints.IsComboHintRunning = hints.IsLevelScreenRunning = hints.isHintAvailable = false;
   reportFirstLevels();
-  harvestTargetKind = CHEvent_getLevelWiseWhichTarget();
   if (plan.LevelGoalType.empty()) planReachedLevel();
   if (!plan.LevelGoalValue.empty()) targetValue = plan.LevelGoalValue[0];
   if (plan.LevelGoalValue.size() > 1) limitTotal = plan.LevelGoalValue[1];

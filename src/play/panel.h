@@ -2,13 +2,14 @@
 
 #include <array>
 #include <functional>
+#include <string>
 #include <vector>
 
-#include "engine/node.h"
+#include "engine/this_run.h"
+#include "play/customers.h"
 
 class BoostTopPanel;
 class CustPopup;
-class CustomerLayer;
 class Flyers;
 class KitchenLayer;
 class MSSprite;
@@ -36,7 +37,7 @@ class PATopPanel : public Layer {
   bool ServeCustomer(MSSprite* dish);           // false: nobody waits for it
   void addAutoServePlateList(MSSprite* plate);  // for the booster that serves by itself
   void removeCustomer(int slot);                // leaves without having paid
-  void changeMood(int slot, int mood);
+  void changeMood(int slot, Mood mood);
 
   // ---- customers of a lesson
   void callGenerateCustDirect(int slot);  // the next one stands there at once
@@ -85,6 +86,7 @@ class PATopPanel : public Layer {
 
   // arrivals.cpp
   void markCustomers();
+  void mark(CustPopup& customer, int order);
   void customerTick();
   void bringCustomer(int slot, bool atOnce);
   int getEmptySpace() const;  // -1: none
@@ -102,7 +104,6 @@ class PATopPanel : public Layer {
   void CoinCollect(Vec2 from, int coins, int tips);
   void DishCollect(Vec2 from);  // from a point of the world, like the next
   void addCombo(Vec2 at, bool audible);
-  void tournamentPoints(int points);
 
   // rules.cpp
   Walkthrough* addHint();
@@ -120,12 +121,18 @@ class PATopPanel : public Layer {
   bool allCustomersFinished = false, timeUp = false, targetReached = false;
   int countsDue = 0;  // coins, dishes and likes on their way to the target
   int comboCount = 0;
-  int harvestTargetKind = -1;  // what the cooking harvest counts: 1 coins, 0 dishes, 2 customers, 3 to 5 such combos
-  std::vector<int> flowerCustomers, fortuneCustomers;  // orders whose customers carry an event's mark
+  struct EventMark {
+    int event;
+    std::vector<std::string> pictures;
+    bool everybody;
+    std::vector<int> orders;  // whose customers still carry one
+  };
+  std::vector<EventMark> eventMarks;
   std::vector<MSSprite*> autoServePlates;
   int tickSoundId = 0;
 };
 
 inline int LevelPlaySecondsCount = 0;  // that the level has run
+inline const OfThisRun levelPlaySecondsCountRun{LevelPlaySecondsCount};
 
 void checkPlayTime();  // marks the rewards for minutes played that have become due

@@ -9,7 +9,7 @@
 #include "core/session.h"
 #include "core/timers.h"
 #include "engine/log.h"
-#include "events/services.h"
+#include "events/kit/doors.h"
 #include "play/boosters.h"
 #include "play/kitchen.h"
 #include "play/level/services.h"
@@ -53,38 +53,28 @@ void BoostTopPanel::onKeyReleased(Key key) {
 // ---- points of timed events
 
 void BoostTopPanel::buildBadges() {
-  const auto badge = [this](float x, const std::string& icon, At at, float scale, int score, bool shown) {
-    Badge made;
-    made.back = picture(panelLayer, "RD_AllEventPAIconBack.png", {x - WidthAdjust + NotchPixel, 605},
-                        {.z = 20, .hidden = !shown});
-    picture(made.back, icon, at, {.scale = scale});
-    Node* bubble = picture(made.back, "RD_AllEventPAIconEventCount.png", mid(), {.z = 1});
-    made.score = text(bubble, format("%d", score), bottom(0, 18), 25, {40, 25}, {.outline = {69, 16, 139}, .width = 1});
-    made.score->setShadow({69, 16, 139}, {0, -2});
-    return made;
-  };
-  if (const int running = tournament.WhichTournamentStarted; running >= 1)
-    tournamentBadge = badge(106, format("TRMStartPopup_Target%dIcon.png", running), mid(0, 1), 0.8f,
-                            eventScores.UserTRMScoreCount, demoClass::CheckInternetConnection());
-  treeBadge = badge(172, "BPE_FlowerScore.png", bottom(0, 35), 0.8f, eventScores.BPE_UserScoreCounter,
-                    getTimerStatus(10) && isBPEventStarted());
-  marketBadge = badge(238, "MEvent_LevelPAIcon.png", bottom(0, 36), 0.75f, eventScores.MEvent_UserScoreCounter,
-                      getTimerStatus(12) && isMEventStarted());
+  float x = 106;
+  for (const int event : {event::Tournament, event::Tree, event::Market}) {  // each has its place
+    addBadge(event, x);
+    x += 66;
+  }
 
   closedSign = picture(panelLayer, "JQ1_ResCloseBoard.png", {1059 + WidthAdjust - NotchPixel, 977}, {.hidden = true});
   text(closedSign, "CLOSED", {61, 28}, 35, {115, 35}, {.outline = {120, 0, 4}, .width = 1})
       ->setShadow({120, 0, 4}, {0, -2});
 }
 
-void BoostTopPanel::setTRMTargetScore() {
-  if (tournamentBadge.score) tournamentBadge.score->setText(format("%d", eventScores.UserTRMScoreCount));
-}
-
-void BoostTopPanel::setBPETargetScore() { treeBadge.score->setText(format("%d", ++eventScores.BPE_UserScoreCounter)); }
-
-void BoostTopPanel::setMEventItemScore(int item) {
-  ++eventScores.MEvent_UserItemCounter[item];
-  marketBadge.score->setText(format("%d", ++eventScores.MEvent_UserScoreCounter));
+void BoostTopPanel::addBadge(int event, float x) {
+  const auto& ask = doorOf(event).badge;
+  const LevelBadge badge = ask && isEventOn(event) ? ask() : LevelBadge{};
+  if (badge.icon.empty()) return;
+  Node* back = picture(panelLayer, "RD_AllEventPAIconBack.png", {x - WidthAdjust + NotchPixel, 605}, {.z = 20});
+  picture(back, badge.icon, badge.at, {.scale = badge.scale});
+  Node* bubble = picture(back, "RD_AllEventPAIconEventCount.png", mid(), {.z = 1});
+  Label* count =
+      text(bubble, format("%d", badge.count), bottom(0, 18), 25, {40, 25}, {.outline = {69, 16, 139}, .width = 1});
+  count->setShadow({69, 16, 139}, {0, -2});
+  count->every(0.1f, "count", [=](float) { count->setText(format("%d", ask().count)); });
 }
 
 // ---- the sign that slides down when nobody comes any more

@@ -6,7 +6,7 @@
 #include "core/result.h"
 #include "core/sound.h"
 #include "engine/log.h"
-#include "events/services.h"
+#include "events/kit/doors.h"
 #include "hub/services.h"
 #include "play/boosters.h"
 #include "play/flyers.h"
@@ -14,7 +14,6 @@
 #include "play/keys.h"
 #include "play/panel.h"
 #include "play/topbar.h"
-#include "social/services.h"
 
 // Coins, dishes and combos: what serving earns.
 
@@ -28,15 +27,7 @@ bool lessonHoldsCombo() {
 
 }  // namespace
 
-void PATopPanel::tournamentPoints(int points) {
-  BoostTopPanel* panel = boosters();
-  if (!panel) return;
-  eventScores.UserTRMScoreCount += points;
-  panel->setTRMTargetScore();
-}
-
 void PATopPanel::CoinCollect(Vec2 from, int coins, int tips) {
-  if (tournament.WhichTournamentStarted == 1 || tournament.WhichTournamentStarted == 5) tournamentPoints(1);
   if (tips > 0) {
     earnedTips += tips;
     incDailyChallangeValue(7, tips);
@@ -51,11 +42,9 @@ void PATopPanel::CoinCollect(Vec2 from, int coins, int tips) {
     });
   else
     earnedCoins += total;
-  if (harvestTargetKind == 1) CHEvent_INCTarget_Temp(total);
 }
 
 void PATopPanel::DishCollect(Vec2 from) {
-  if (tournament.WhichTournamentStarted == 2) tournamentPoints(1);
   ++dishesServed;
   if (plan.target() != GoalDishes) return;
   const float flight = flyers->dish(toLocal(from), bar->position + bar->target());
@@ -69,15 +58,13 @@ void PATopPanel::addCombo(Vec2 at, bool audible) {
   if (!lessonHoldsCombo()) ComboHintOverCAll();
   if (comboCount < 3) return;
 
-  if (tournament.WhichTournamentStarted == 3) tournamentPoints(1);
   int price = getComboPrice(comboCount);
   if (glv.isBoosterEnable(booster::DoubleCoin)) {
     glv.doubleCoinEarn += price;
     price *= 2;
   }
   if (audible) playSound(format("COMBO %d_COMMON.mp3", comboCount - 2));
-  if (harvestTargetKind == comboCount) CHEvent_INCTarget_Temp(1);
-  INCTQuestTaskScoreLocal(10 + comboCount, 1);
+  tellEvents(&EventDoor::combo, comboCount, price);
   if (comboCount < 5) raiseAchivment(comboCount);
   earnedComboCoins += price;
   incDailyChallangeValue(5, price);
@@ -88,7 +75,6 @@ void PATopPanel::addCombo(Vec2 at, bool audible) {
     if (plan.target() == GoalCoins) goalProgress += price;
     earnedCoins += price;
     updateTargetLbl(false);
-    if (harvestTargetKind == 1) CHEvent_INCTarget_Temp(price);
   });
 }
 

@@ -7,4 +7,3 @@ Node* openBoosterPurchase(Node* boosterPanel, int booster);  // sells one at a t
 Node* openGoalPopup(Node* boosterPanel);                     // closes by itself and starts the level
 Node* openBoosterAdvice(Node* levelStart);                   // after a lost level; reads what GLV recommends
 bool revealBoosterAd(Node* levelStart);                      // only the first time: its button lowers the free booster
-Node* openBoosterBag(Node* hubPanel);                        // tag 1232

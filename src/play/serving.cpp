@@ -10,7 +10,7 @@
 #include "core/sound.h"
 #include "core/sprites.h"
 #include "core/truck.h"
-#include "events/services.h"
+#include "events/kit/doors.h"
 #include "hub/services.h"
 #include "play/boosters.h"
 #include "play/bubble.h"
@@ -19,7 +19,6 @@
 #include "play/kitchen.h"
 #include "play/panel.h"
 #include "play/topbar.h"
-#include "social/services.h"
 
 // Dishes reach their customers: by hand, by themselves, and by boosters.
 
@@ -75,14 +74,8 @@ bool PATopPanel::serveDish(int slot, int recipe, bool audible) {
   addCombo(at, audible);
   const int price = Common::getActivityCoin(recipe);
   customer.IncEarnCoin(price ? price : 5);
-  if (tournament.WhichTournamentStarted == 4 && customer.mood != 3) {
-    const int ingredients = int(Common::getIngredients(recipe, false).size());
-    tournamentPoints(ingredients ? ingredients : 2);
-  }
+  tellEvents(&EventDoor::dish, ServedDish{recipe, customer.mood == Angry});
   incDailyChallangeValue(4, 1);
-  DHEvent_INCDishes_Temp(1);
-  if (harvestTargetKind == 0) CHEvent_INCTarget_Temp(1);
-  INCTQuestTaskScoreLocal(1, 1);
   raiseAchivment(1);
 
   if (!customer.orderItems.empty()) {
@@ -97,27 +90,25 @@ void PATopPanel::orderComplete(int slot) {
   CustPopup& customer = *customerSlots[slot];
   customer.PauseProgress();
   customer.IncEarnTips(1);
-  BoostTopPanel* panel = boosters();
-  if (panel && customer.mark == CustPopup::Flower) panel->setBPETargetScore();
-  if (panel && customer.mark == CustPopup::Market) panel->setMEventItemScore(customer.marketItem + 1);
-  if (customer.mark == CustPopup::Fortune) ++eventScores.CFEvent_UserScoreCounter;
-  INCCoinHuntUserLevelScore(6, 1);
-  INCFoodRushUserLevelScore(1);
   incDailyChallangeValue(0, 1);
   IncreaseCustomerCount();
   flyers->praise(getPopupPOS(slot));
 
-  if (plan.target() == GoalLikes && customer.patience() >= CustPopup::LikeThreshold) {
+  const bool liked = plan.target() == GoalLikes && customer.patience() >= CustPopup::LikeThreshold;
+  if (liked) {
     flyers->like(toLocal(customer.takeLike()), bar->position + bar->target());
     raiseAchivment(8);
-    ++eventScores.LFEventUserScore;
     countLater(1, [this] { addProgress(1); });
   }
   CoinCollect(customer.position, customer.earnCoin, customer.earnTips);
   customer.leaveServed([this, slot] { customerLayer->CustomerOut(slot); });
 
-  if (harvestTargetKind == 2) CHEvent_INCTarget_Temp(1);
-  INCTQuestTaskScoreLocal(2, 1);
+  for (const auto& [event, door] : eventDoors())
+    if (door.customer && isEventOn(event))
+      door.customer({.coins = customer.earnCoin,
+                     .tips = customer.earnTips,
+                     .liked = liked,
+                     .mark = customer.markOf == event ? customer.mark : -1});
   raiseAchivment(0);
 }
 
@@ -151,15 +142,9 @@ void PATopPanel::checkForAutoServePlate() {
   for (const CustPopup* customer : customerSlots)
     if (customer->state != CustPopup::Free)
       wanted.insert(wanted.end(), customer->orderItems.begin(), customer->orderItems.end());
-  for (MSSprite* plate : autoServePlates) {
-    // Truck 11 bakes its dishes on these plates: they come out of the oven only when done.
-    const bool inOven = current.RunningTruck == 11 && plate->identity >= 15 && plate->identity <= 17;
-    for (int recipe : wanted) {
-      if (plate->receipe != recipe || (inOven && (plate->isBusy || plate->isBurned))) continue;
-      layer->ServeCustomer(plate);
-      if (inOven) layer->stopItemProgress(plate);
-    }
-  }
+  for (MSSprite* plate : autoServePlates)
+    for (int recipe : wanted)
+      if (plate->receipe == recipe && !plate->isBusy && !plate->isBurned) layer->ServeCustomer(plate);
 }
 
 // ---- boosters
@@ -180,10 +165,7 @@ void PATopPanel::serveByMagic(const std::vector<int>& slots, int id) {
     for (int recipe : std::vector(customerSlots[slot]->orderItems)) serveDish(slot, recipe, false);
     flyers->serveSparks(button, getPopupPOS(slot), slot);
   }
-  if (id == booster::InstaServe) {
-    INCCoinHuntUserLevelScore(4, 1);
-    flyers->celebrate();
-  }
+  if (id == booster::InstaServe) flyers->celebrate();
   Common::decBooster(id, 1);
   if (BoostTopPanel* panel = boosters()) panel->refreshLbl();
   checkLevelDoneIn(2);

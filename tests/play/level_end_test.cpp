@@ -5,13 +5,12 @@
 #include "bridge/keys.h"
 #include "bridge/state.h"
 #include "core/boosters.h"
-#include "core/events.h"
 #include "core/lives.h"
 #include "core/screens.h"
 #include "core/streak.h"
 #include "core/timers.h"
 #include "core/wallet.h"
-#include "events/services.h"
+#include "events/kit/doors.h"
 #include "hub/panel.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
@@ -115,9 +114,9 @@ TEST_F(LevelEndTest, GivingUpWarnsOfWhatEventsWouldLose) {
   };
   openSecondChance(kitchen, 10000);
   run(1.2f);
-  setEventActive(21, true);
-  SaveTimeCommon(28);
-  eventScores.LFEventUserScore = 7;
+  setEventActive(event::LikeFever, true);
+  SaveTimeCommon(eventSlot(event::LikeFever));
+  tellEvents(&EventDoor::customer, ServedCustomer{.coins = 5, .tips = 0, .liked = true, .mark = -1});
   giveUp(false);
   EXPECT_TRUE(sees("You will lose your achievements!"));
   EXPECT_TRUE(sees("LFEvent_Like.png"));
@@ -229,15 +228,27 @@ TEST_F(LevelEndTest, AFirstShiftIsReportedToBothServices) {
 }
 
 TEST_F(LevelEndTest, EventsGainAndShowIt) {
-  setEventActive(12, true);
-  SaveTimeCommon(13);
-  eventScores.BPE_UserScoreCounter = 6;
+  int flowers = 6;
+  replaceEvent({.event = event::CookPass, .won = [](const Win&) {
+                  return std::vector<EventGain>{{"CPEventProgressIcon0.png", 1}, {"CPEventProgressIcon1.png", 1}};
+                }});
+  replaceEvent({.event = event::Tree, .won = [&](const Win&) {
+                  return std::vector<EventGain>{{"AEGift_PlantFlower.png", std::exchange(flowers, 0)}};
+                }});
+  replaceEvent({.event = event::Dice, .won = [](const Win&) {
+                  return std::vector<EventGain>{{"RDE_TokenIcon.png", 3}};
+                }});
+  for (const int event : {event::CookPass, event::Tree}) {
+    setEventActive(event, true);
+    SaveTimeCommon(eventSlot(event));
+  }
   openLevelComplete(kitchen);
   run(4);
   for (const char* gain : {"AEGift_PlantFlower.png", "CPEventProgressIcon0.png", "CPEventProgressIcon1.png"})
     EXPECT_TRUE(sees(gain));
-  EXPECT_EQ(eventScores.BPE_UserScoreCounter, 0);
-  const std::map<int, int> once{{6, 6}, {12, 1}};
+  EXPECT_FALSE(sees("RDE_TokenIcon.png"));  // that event is not on
+  EXPECT_EQ(flowers, 0);
+  const std::map<int, int> once{{event::Tree, 6}, {event::CookPass, 1}};
   EXPECT_EQ(levelScreens.AllEventIconAddEffectLSValue, once);
 }
 

@@ -2,13 +2,13 @@
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/boosters.h"
-#include "core/events.h"
 #include "core/lives.h"
 #include "core/result.h"
 #include "core/session.h"
 #include "core/timers.h"
+#include "core/trucks.h"
 #include "core/wallet.h"
-#include "events/services.h"
+#include "events/kit/doors.h"
 #include "play/level/friends.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
@@ -60,6 +60,18 @@ TEST_F(LevelStartTest, PlayUsesUpEachChosenBoosterOnce) {
   EXPECT_EQ(key::LevelUsedBooster(booster::NoBurn), 1);
   EXPECT_EQ(glv.getEnableBoosters(), (std::vector<int>{booster::InstaCook, booster::NoBurn}));
   EXPECT_EQ(getHearts(), 3);
+}
+
+TEST_F(LevelStartTest, WhatAnEventGivesIsNotPaidFor) {
+  Common::addBooster(booster::NoBurn, 2);
+  replaceEvent({.event = event::BoosterRush, .boosters = [] { return std::vector{int(booster::NoBurn)}; }});
+  setEventActive(event::BoosterRush, true);
+  SaveTimeCommon(eventSlot(event::BoosterRush));
+  open(6);
+  tapSlot(0);  // nor can it be left behind
+  play("press Play\nrun 5");
+  EXPECT_TRUE(glv.isBoosterEnable(booster::NoBurn));
+  EXPECT_EQ(Common::getBoosterCount(booster::NoBurn), 2);
 }
 
 TEST_F(LevelStartTest, NoLivesNoLevelUnlessTheyAreInfinite) {
@@ -116,22 +128,21 @@ TEST_F(LevelStartTest, RecommendsWhatHelpsWithTheGoals) {
       {{GoalLikes, LimitTime, RuleNoLostCustomer}, 11, booster::DoubleCoin},
       {{GoalCoins, LimitTime}, 30, -1},
   };
+  static std::vector<int> goals;
   struct Table : RZ1Base_Cfg {
     void setLevelTarget(int, int) override {
       plan.LevelGoalType = goals;
       plan.LevelGoalValue = {10, 20, 0};
     }
-    std::vector<int> goals;
-  } table;
+  };
+  for (const int truck : TruckSequence) trucks::set(truck, {.table = [] { return std::make_unique<Table>(); }});
   for (const Case& each : cases) {
     reach(each.reached);
     enter();
-    table.goals = each.goals;
-    BaseConfig = &table;
+    goals = each.goals;
     openLevelStart(&panel());
     EXPECT_EQ(glv.recomBoost, each.booster) << each.reached << " " << each.goals.front();
   }
-  BaseConfig = nullptr;
 }
 
 TEST_F(LevelStartTest, AnUpgradeIsPaidInCoinsAndTheRestInDiamonds) {

@@ -55,7 +55,6 @@ class LevelTest : public GameTest {
       setReachLevel(truck, truckLevels[truck - 1]);
     }
     current = {.RunningTruck = 3, .WhichLevel = 2, .WhichSubLevel = 2};
-    Common::setConfigObj(3);
     Common::CMNCfgOnLevelScreen(3, true);
     glv.goalArchieved = -1;  // until the level's result is written
   }

@@ -2,6 +2,7 @@
 
 #include "core/boosters.h"
 #include "core/keys.h"
+#include "core/screens.h"
 #include "core/wallet.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
@@ -43,7 +44,7 @@ TEST_F(PlayPopupsTest, FreeBoosterIsRevealedOnce) {
 }
 
 TEST_F(PlayPopupsTest, BagExplainsWhatIsUnlocked) {
-  openBoosterBag(screen);
+  screens::open(screens::BoosterBag, {.parent = screen});
   run(1);
   play("press Extra Time\nrun 1");
   EXPECT_TRUE(sees("Give you 30 more seconds"));
@@ -55,7 +56,7 @@ TEST_F(PlayPopupsTest, BagExplainsWhatIsUnlocked) {
   store::clear();
   setTruckStatus(1, 1);
   setReachLevel(1, 4);
-  openBoosterBag(screen);
+  screens::open(screens::BoosterBag, {.parent = screen});
   run(1);
   EXPECT_TRUE(sees("Insta Cook"));
   EXPECT_FALSE(sees("Auto Serve"));

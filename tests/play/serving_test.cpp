@@ -44,9 +44,9 @@ TEST_F(ServingTest, WhoLeavesInAngerPaysNothing) {
   kitchen->serve(501);
   const CustPopup& customer = panel->customer(0);
   run(3.6f);
-  EXPECT_EQ(customer.mood, 2);
+  EXPECT_EQ(customer.mood, Sad);
   run(0.8f);
-  EXPECT_EQ(customer.mood, 3);
+  EXPECT_EQ(customer.mood, Angry);
   run(1);
   EXPECT_EQ(customer.state, CustPopup::Lost);
   EXPECT_EQ(panel->limitUsed, 1);

@@ -13,7 +13,6 @@ class WholeLevelTest : public LevelTest {
  protected:
   void enter(int level, int shift) {
     current = {.RunningTruck = 1, .WhichLevel = level, .WhichSubLevel = shift};
-    Common::setConfigObj(1);
     Common::CMNCfgOnLevelScreen(1, false);
     Common::CMNSetLevelTarget(level, shift);
     glv.goalArchieved = -1;
@@ -23,8 +22,7 @@ class WholeLevelTest : public LevelTest {
     panel = layer->child<PATopPanel>(playtag::topPanel);
   }
   void tapNextItem() {
-    const std::vector<int> wanted = idleHint.NRZ_TotalActivity = panel->wantedDishes();
-    for (int recipe : wanted) {
+    for (int recipe : panel->wantedDishes()) {
       const MSSprite* item = layer->getRecipeMissingItem(recipe);
       if (!item) continue;
       const Vec2 at = item->parent()->toWorld(item->box().centre());

@@ -28,7 +28,6 @@
 #include "engine/chance.h"
 #include "engine/log.h"
 #include "engine/particles.h"
-#include "events/services.h"
 #include "play/kitchen.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
@@ -322,12 +321,8 @@ void RZCompleteScreen::countDoubled() {
 void RZCompleteScreen::report() {
   reportWin(win);
   if (isSettingHintEnable()) CheckForhint();
-  if (isEventActive(30, false) && getTimerStatus(43)) {
-    MultiPlayer_INCOurPlayerScore(1);
-    openMultiPlayerSidePopup(this);
-  } else if (getReachLevel(TruckSequence[0]) >= 7) {
+  if (!addOfEvents(&EventDoor::standings, this) && getReachLevel(TruckSequence[0]) >= 7)
     screens::open(screens::OtherGames, {.parent = this, .z = 100000});
-  }
 }
 
 // ---- the same coins again, for a video

@@ -18,7 +18,8 @@
 #include "core/widgets.h"
 #include "engine/log.h"
 #include "engine/progress.h"
-#include "events/services.h"
+#include "events/kit/doors.h"
+#include "hub/services.h"
 #include "play/items.h"
 #include "play/kitchen.h"
 #include "play/level/keys.h"
@@ -92,10 +93,8 @@ void RZFailScreen::recordLoss() {
   ResetLevelWinStreakCount();
   key::isLevelFail = true;
   key::FullAdCTR += 1;
-  DHEvent_ResetDishes_Temp();
-  CHEvent_ResetTarget_Temp();
-  activateLavaQuestEvent_LevelFail();
-  if (isEventActive(18, false) && getTimerStatus(25)) BREventResetDataOnLevelFail();
+  for (const auto& [event, door] : eventDoors())
+    if (door.lost) door.lost();
   setAchivmentValue(2, getRunningAchivment(2), 0);
 
   const int truck = current.RunningTruck, level = current.WhichLevel, shift = current.WhichSubLevel;

@@ -12,6 +12,7 @@
 #include "core/switch.h"
 #include "core/widgets.h"
 #include "engine/log.h"
+#include "hub/services.h"
 #include "play/boosters.h"
 #include "play/kitchen.h"
 #include "play/level/booster_row.h"

@@ -20,6 +20,7 @@
 #include "core/wallet.h"
 #include "core/widgets.h"
 #include "engine/log.h"
+#include "hub/services.h"
 #include "play/kitchen.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
@@ -271,8 +272,9 @@ void RZSecondChance::deliverBundles() {
       Common::updateInAppData(quantity);
       take(flag);
       const Bundle& bundle = bundleList[i];
-      openCart(this, {{12, each.booster, 11},
-                      {bundle.diamonds * quantity, bundle.boosters * quantity, bundle.minutes * quantity}});
+      openCart(this, {{12, bundle.diamonds * quantity},
+                      {each.booster, bundle.boosters * quantity},
+                      {11, bundle.minutes * quantity}});
     }
 }
 

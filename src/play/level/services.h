@@ -3,6 +3,8 @@
 #include <map>
 #include <string>
 
+#include "engine/this_run.h"
+
 class Node;
 
 // The screens around a level, as the map, the hub's panel, the kitchen and the quit popup use them. Each opens with its
@@ -38,3 +40,4 @@ struct LevelScreens {
   std::map<int, int> AllEventIconAddEffectLSValue;        // event -> how much
 };
 inline LevelScreens levelScreens;
+inline const OfThisRun levelScreensRun{levelScreens};

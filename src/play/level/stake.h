@@ -1,7 +1,6 @@
 #pragma once
 
-#include "core/layout.h"
-#include "hub/services.h"
+#include "events/kit/doors.h"
 
 // Timed events count in a level, and lose that count when the player gives up.
 bool progressAtStake();
@@ -17,10 +16,8 @@ class StakePanel : public Layer {
 
  private:
   void listProgress();
-  void showDishHarvest();
-  void showCookingHarvest();
+  void showStep(int event, const Stake& stake);
   Node* addBar(int count, int target);
-  void addReward(Node* bar, const Gifts& gifts, float x, const char* chest);
   void explain(const std::string& counted);
 
   const Stage stage;

@@ -17,7 +17,9 @@
 #include "core/widgets.h"
 #include "engine/log.h"
 #include "engine/particles.h"
+#include "events/kit/doors.h"
 #include "events/services.h"
+#include "hub/services.h"
 #include "play/items.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
@@ -124,7 +126,7 @@ void LevelStart::addBoosters() {
     BoosterSlot& slot = boosters[i];
     slot.back->identity = identities[i];
     button(
-        slot.back, [this, &slot, i] { tapBooster(slot, i); }, {0, 0}, identities[i]);
+        slot.back, [this, &slot] { tapBooster(slot); }, {0, 0}, identities[i]);
   }
   every(0.25f, "InfiniteBoostTimerCheck", [this](float) {
     for (BoosterSlot& slot : boosters)
@@ -201,31 +203,20 @@ float LevelStart::enter() {
 void LevelStart::entered() {
   if (offer) showOffer(0.35f);
   addSidePanel();
-  const std::vector<int> given = givenByRush();
-  if (!given.empty()) createBREventBoosterLevelStart(this, {910, 955});
-  for (int i = 0; i < 4; ++i) {
-    BoosterSlot& slot = boosters[i];
+  tellEvents(&EventDoor::showBoosters, this);
+  for (BoosterSlot& slot : boosters) {
     // On the level that unlocks a booster the player is to choose it himself.
     const bool known = getReachLevelGlobal() > Common::getBoostUnlockLevel(slot.id);
-    const bool free = (!given.empty() && given[i] == 1) || (known && slot.infinite());
+    const bool free = isGiven(slot.id) || (known && slot.infinite());
     if (slot.state == BoosterSlot::Free && free) toggle(slot);
   }
   revealsFreeBooster = key::AdPlayEnable && revealBoosterAd(this);
   if (key::AdPlayEnable && !revealsFreeBooster) freeBooster->drop({910, 955});
 }
 
-// The race that is on, or else the way to sign in.
+// An event's panel, or else the way to sign in.
 void LevelStart::addSidePanel() {
-  struct Race {
-    int event, slot, list;
-  };
-  constexpr Race races[] = {
-      {14, 21, screens::CarRacePlayers}, {20, 27, screens::SpringSeasonPlayers}, {21, 28, screens::LikeFeverPlayers}};
-  for (const Race& race : races)
-    if (isEventActive(race.event, false) && getTimerStatus(race.slot)) {
-      screens::open(race.list, {.parent = this, .z = 100});
-      return;
-    }
+  if (addOfEvents(&EventDoor::beside, this)) return;
   if (!isAnyLogin() || !demoClass::ISFBLogin()) screens::open(screens::LoginPanel, {.parent = this, .z = 100});
 }
 

@@ -45,10 +45,10 @@ class LevelStart : public Popup, public HintHost {
   void tapped(Vec2 point) override;
   bool listens() const override;
   void showGoal(int goal);
-  void tapBooster(BoosterSlot& slot, int place);
+  void tapBooster(BoosterSlot& slot);
   void toggle(BoosterSlot& slot);
-  int recommendBooster() const;  // its place, or -1
-  std::vector<int> givenByRush() const;
+  int recommendBooster() const;      // its place, or -1
+  static bool isGiven(int booster);  // by an event
   void openBoosterShop();
   void play();
   void enterPlay();

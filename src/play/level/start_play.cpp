@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/analytics.h"
@@ -20,7 +22,8 @@
 #include "core/widgets.h"
 #include "engine/director.h"
 #include "engine/log.h"
-#include "events/services.h"
+#include "events/kit/doors.h"
+#include "hub/services.h"
 #include "play/level/friends.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
@@ -86,19 +89,14 @@ void LevelStart::createFriendPopup() { friends = mainLayer->add<FriendsStrip>();
 
 // ---- boosters
 
-// Which boosters the booster rush gives, by their place; empty when it gives none.
-std::vector<int> LevelStart::givenByRush() const {
-  if (!isEventActive(18, false) || !getTimerStatus(25)) return {};
-  std::vector<int> given = BREventGetStartScreenBoosterActivate();
-  if (std::count(given.begin(), given.end(), 1) == 0) return {};
-  given.resize(boosters.size());
-  return given;
+bool LevelStart::isGiven(int booster) {
+  const std::vector<int> given = boostersOfEvents();
+  return std::ranges::count(given, booster) > 0;
 }
 
-void LevelStart::tapBooster(BoosterSlot& slot, int place) {
+void LevelStart::tapBooster(BoosterSlot& slot) {
   if (slot.state == BoosterSlot::Locked) return explainLocked(this, slot);
-  const std::vector<int> given = givenByRush();
-  if (!given.empty() && given[place] == 1) {
+  if (isGiven(slot.id)) {
     showDescriptionTag(mainLayer, "You got this booster activated free with Booster Rush event, Enjoy!",
                        slot.back->position);
     return;
@@ -209,12 +207,9 @@ void LevelStart::play() {
 
 void LevelStart::enterPlay() {
   entering = true;
-  const std::vector<int> given = givenByRush();
-  for (size_t i = 0; i < boosters.size(); ++i) {
-    const BoosterSlot& slot = boosters[i];
+  for (const BoosterSlot& slot : boosters) {
     if (slot.state != BoosterSlot::Chosen) continue;
-    const bool free = slot.infinite() || (!given.empty() && given[i] == 1);
-    if (!free) Common::decBooster(slot.id, 1);
+    if (!slot.infinite() && !isGiven(slot.id)) Common::decBooster(slot.id, 1);
     glv.enableBooster(slot.id);
   }
   if (!current.IsExtraShiftEnable)

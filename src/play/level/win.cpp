@@ -137,7 +137,6 @@ void payAgain(const Win& win) {
   INCCoin(win.coins);
   incDailyChallangeValue(1, win.coins);
   setTestingDATA(current.RunningTruck, statistic::DoubleCoin, win.coins);
-  const bool coinDay = key::CoinHuntWhichDay == 1;
-  if (coinDay && win.reachBefore >= GetEventUnlockLevelNum(24)) INCCoinHuntScore(eventScores.CoinHuntUserLevelScore);
+  tellEvents(&EventDoor::paidAgain);
   DataSave::SaveTruckScores(current.RunningTruck);
 }

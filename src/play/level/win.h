@@ -1,16 +1,11 @@
 #pragma once
 
-#include <string>
 #include <vector>
+
+#include "events/kit/doors.h"
 
 // What a won level changes in the saved game. All of it is written in the frame that ends the level, so that a game
 // that is closed on the next screen has lost nothing.
-
-struct EventGain {
-  std::string image;
-  int amount;
-  int event;
-};
 
 struct Win {
   bool key = false;  // the shift held the level's key

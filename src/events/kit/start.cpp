@@ -1,0 +1,36 @@
+#include "events/kit/start.h"
+
+#include "core/events.h"
+#include "core/widgets.h"
+#include "events/kit/run.h"
+#include "hub/services.h"
+
+StartPopup::StartPopup(const StartPage& p)
+    : Popup({.name = p.name, .event = p.event, .path = p.path, .tellsHub = true, .tick = 0.25f}), page(p) {}
+
+void StartPopup::build() {
+  loadAllEventTexturePack();
+  const Panel frame = panel(mainLayer, {568, 315}, page.size, GetEventName(page.number));
+  picture(mainLayer, page.picture, page.pictureAt);
+  text(mainLayer, page.words, page.wordsAt, 35, page.wordsBox, {.colour = CMNTextColor});
+  clock = timerBox(mainLayer, page.timerAt, {155, 46});
+  goButton = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 86}, {266, 88}, page.go, 55);
+  if (page.goIcon) {
+    picture(goButton, page.goIcon, right(-60, 3), {.fit = 70, .rotation = 15});
+    auto* label = goButton->child<Label>("Label");
+    label->setBox({160, 65});
+    label->position.x -= 25;
+  }
+  button(frame.cross, [this] { decline(); }, {0.1f});
+  infoButton(this, mainLayer, page.infoAt, page.number);
+  button(
+      goButton, [this] { go(); }, {}, page.hint);
+  update(0);
+}
+
+void StartPopup::update(float) { showEventTime(clock, page.number); }
+
+void infoButton(Popup* popup, Node* parent, At at, int event) {
+  MSSprite* info = picture(parent, "CMNEvent_Info.png", at, {.scale = 0.9f, .z = 5});
+  popup->button(info, [=] { howToPlay(popup, event); }, {0.2f, 0.3f});
+}

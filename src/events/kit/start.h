@@ -1,0 +1,37 @@
+#pragma once
+
+#include "core/popup.h"
+
+// The popup that invites to an event, as data.
+struct StartPage {
+  const char *name, *event, *path;  // as in Popup::Traits
+  int number;                       // of the event
+  Size size;
+  Vec2 infoAt;
+  const char* picture;
+  Vec2 pictureAt;
+  const char* words;
+  Vec2 wordsAt;
+  Size wordsBox;
+  Vec2 timerAt;
+  const char* go = "Start";
+  const char* goIcon = nullptr;  // at the end of the button
+  int hint = -1;
+};
+class StartPopup : public Popup {
+ protected:
+  explicit StartPopup(const StartPage& page);
+  virtual void go() = 0;               // the button
+  virtual void decline() { close(); }  // the cross: some events are joined by it, too
+  void build() override;
+  void update(float) override;
+
+  const StartPage& page;
+  SC9Sprite* goButton = nullptr;
+
+ private:
+  Label* clock = nullptr;
+};
+
+// The small "i" of all event popups: it explains the event.
+void infoButton(Popup* popup, Node* parent, At at, int event);

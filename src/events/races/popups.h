@@ -1,0 +1,46 @@
+#pragma once
+
+#include "core/rows.h"
+#include "events/races/day_race.h"
+
+class RaceStart : public StartPopup {
+ public:
+  explicit RaceStart(const DayRace& race) : StartPopup(race.start), race(race) {}
+
+ private:
+  void build() override;
+  void go() override;
+  void decline() override { go(); }
+
+  const DayRace& race;
+};
+
+class RaceTable : public Popup {
+ public:
+  explicit RaceTable(const DayRace& race)
+      : Popup({.name = race.name, .event = race.report, .path = race.path, .tellsHub = true, .tick = 0.25f}),
+        race(race) {}
+
+ private:
+  void build() override;
+  void update(float) override;
+  void addChest(Button* row, const Prize& prize);  // at a tap it shows what that place brings
+  void addReward(const Prize& prize);
+
+  const DayRace& race;
+  Label* clock = nullptr;
+};
+
+// The narrow panel beside the level start: an invitation, or how the race stands.
+class RacePanel : public Layer {
+ public:
+  explicit RacePanel(const DayRace& race) : race(race) {}
+  void build() override;
+
+ private:
+  void invite();
+  void showRacers();
+
+  const DayRace& race;
+  Node* content = nullptr;
+};

@@ -1,0 +1,6 @@
+#pragma once
+
+// For three hours after a new truck, each customer served counts towards three boxes.
+namespace foodRush {
+void add(int points);
+}
