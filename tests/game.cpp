@@ -2,34 +2,17 @@
 
 #include <sstream>
 
-#include "app/screens.h"
 #include "app/script.h"
 #include "app/trucks.h"
 #include "bridge/host.h"
-#include "core/account.h"
-#include "core/fly.h"
-#include "core/hints.h"
-#include "core/level.h"
-#include "core/loading.h"
-#include "core/playtime.h"
-#include "core/result.h"
-#include "core/screens.h"
-#include "core/session.h"
-#include "core/sound.h"
 #include "core/text.h"
-#include "core/truck.h"
 #include "core/trucks.h"
-#include "core/wallet.h"
 #include "engine/chance.h"
 #include "engine/clock.h"
 #include "engine/label.h"
 #include "engine/sprite.h"
 #include "engine/store.h"
-#include "events/services.h"
-#include "play/items.h"
-#include "play/level/services.h"
-#include "save/cloud.h"
-#include "social/services.h"
+#include "engine/this_run.h"
 
 void freshGame() {
   store::open("");
@@ -41,46 +24,10 @@ void freshGame() {
 
 void forgetRun() {
   director::reset();
-  screens::forget();
-  listScreens();
+  OfThisRun::forget();
   listTrucks();
-  trucks::forgetTables();
-  account = {};
-  saveDue = {};
-  flying = {};
-  hints = {};
-  current = {};
-  plan = {};
-  loadingScreens = {};
-  playTime = {};
-  glv = {};
-  session = {};
-  volumes = {};
-  TOTALMAXHEART = 5;
-  truckChoice = {};
-  signedIn = {};
-  ads = {};
-  billing = {};
-  download = {};
-  device = {};
-  tuning = {};
-  eventScores = {};
-  bonusLevel = {};
-  miniGame = {};
-  tournament = {};
-  teamQuest = {};
-  levelScreens = {};
-  taps = {};
-  burning = {};
-  idleHint = {};
-  levelScreens = {};
-  cloud = {};
-  online = {};
-  teamChat = globalChat = personalChat = {};
   host::reset();
-  LanguageID = 0;
   loadTranslations();
-  NotchPixel = 0;
   fitCanvas({IPAD_WIDTH, IPAD_HEIGHT});
 }
 

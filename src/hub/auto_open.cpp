@@ -15,6 +15,7 @@
 #include "core/truck.h"
 #include "engine/chance.h"
 #include "engine/log.h"
+#include "events/kit/doors.h"
 #include "events/services.h"
 #include "hub/keys.h"
 #include "hub/menu.h"
@@ -47,10 +48,10 @@ bool openLater(Panel& panel, int tag) {
 }  // namespace
 
 bool announceHarvest(RZUI_TopPanel& panel) {
-  constexpr int dishHarvest = 16;
+  using event::DishHarvest;
   const int level = getReachLevelGlobal();
-  if (level < 9 || level >= GetEventUnlockLevelNum(dishHarvest) || isEventActive(dishHarvest, false)) return false;
-  if (key::FirstTimeOpenEvent || !open(panel, screens::EventUnlockInfo, dishHarvest)) return false;
+  if (level < 9 || level >= GetEventUnlockLevelNum(DishHarvest) || isEventActive(DishHarvest, false)) return false;
+  if (key::FirstTimeOpenEvent || !open(panel, screens::EventUnlockInfo, DishHarvest)) return false;
   key::FirstTimeOpenEvent = true;
   if (!key::isEventUnlockAutoOpen) AddStepForEvent(34, 0, 1);
   key::isEventUnlockAutoOpen = true;
@@ -58,11 +59,11 @@ bool announceHarvest(RZUI_TopPanel& panel) {
 }
 
 bool openWaitingEvent(RZUI_TopPanel& panel) {
-  constexpr int coinHunt = 24, coinHuntSlot = 61;
+  using namespace event;
   if (hints.isHintAvailable || getReachLevelGlobal() < 6) return false;
-  for (const int event : {1, 3, 6, 12, coinHunt, 35, 38, 39, 31}) {
-    if (event == coinHunt && !(isEventActive(event, false) && getTimerStatus(coinHuntSlot))) continue;
-    if (!isEventExclamation(event)) continue;
+  for (const int event :
+       {SignatureDish, DeliveryBox, Tree, CookPass, CoinHunt, DailyTasks, DailyReward, GiftOfTheDay, FoodRush}) {
+    if (!isEventExclamation(event) || (event == CoinHunt && !isEventOn(event))) continue;
     panel.EventPopOpen(event);
     return true;
   }
@@ -89,7 +90,8 @@ bool rateUs(Panel& panel) {
 }
 
 bool foodRush(Panel& panel) {
-  if (!IsFoodRushChestAvail() || key::IsFoodRushFirstTimeOpen || !openLater(panel, screens::FoodRush)) return false;
+  if (!isEventExclamation(event::FoodRush) || key::IsFoodRushFirstTimeOpen || !openLater(panel, screens::FoodRush))
+    return false;
   key::IsFoodRushFirstTimeOpen = true;
   if (current.RunningTruck == TruckSequence[0]) {
     key::isFDAutoOpen = true;
@@ -114,10 +116,14 @@ bool shortCut(Panel& panel) {
   return true;
 }
 
+bool openNews(Panel& panel, int event) {
+  const auto& news = doorOf(event).news;
+  const int tag = news ? news() : 0;
+  return tag && open(panel, tag);
+}
+
 bool lavaQuest(Panel& panel) {
-  constexpr int running = 39, retry = 40;
-  if (!getTimerStatus(running) || getTimerStatus(retry)) return false;
-  if (LavaQuest_getReachLevel() >= LavaQuest_getTempReachLevel() || !open(panel, screens::LavaQuest)) return false;
+  if (!openNews(panel, event::LavaQuest)) return false;
   key::LavaQuestEventStarted = true;
   key::LavaQuestEventAutoOpen = true;
   return true;
@@ -141,10 +147,10 @@ bool welcomeReward(Panel& panel) {
 // ---- then: comfort after a lost level, reminders, offers
 
 std::map<int, int> getInAppPopupListAfterFail() {  // tag -> argument
-  constexpr int cookPass = 12, chefFortune = 13, chefFortuneSlot = 20, ownTab = 2;
+  constexpr int ownTab = 2;
   std::map<int, int> popups;
-  if (getTimerStatus(slot::CookPass) && isEventActive(cookPass, false)) popups[screens::CookPass] = ownTab;
-  if (getTimerStatus(chefFortuneSlot) && isEventActive(chefFortune, false)) popups[screens::ChefFortune] = ownTab;
+  if (isEventOn(event::CookPass)) popups[screens::CookPass] = ownTab;
+  if (isEventOn(event::ChefFortune)) popups[screens::ChefFortune] = ownTab;
   if (key::spinwheelbooster <= 0) popups[screens::SpinWheel] = ownTab;
   return popups;
 }
@@ -238,7 +244,7 @@ bool mysteryBox(Panel& panel) {
   return true;
 }
 
-bool cards(Panel& panel) { return !drawnCards.CCERandomCard_TruckNo.empty() && open(panel, screens::YourCards); }
+bool cards(Panel& panel) { return openNews(panel, event::Cards); }
 
 bool friendRequest(Panel& panel) {
   const std::string user = IsFriendReqPending();
@@ -269,8 +275,9 @@ constexpr Rule last[] = {world, secondSpin,    miniGameStart,    specialOffer, m
 std::map<int, int> getClaimablePopupList() {
   constexpr struct {
     int event, tag, argument;
-  } list[] = {{35, screens::DailyTasks, 0}, {38, screens::Shop, 2},         {32, screens::FreeRewards, 0},
-              {33, screens::SpinWheel, 0},  {36, screens::Achievements, 0}, {39, screens::Shop, 0}};
+  } list[] = {{event::DailyTasks, screens::DailyTasks, 0},     {event::DailyReward, screens::Shop, 2},
+              {event::FreeRewards, screens::FreeRewards, 0},   {event::SpinWheel, screens::SpinWheel, 0},
+              {event::Achievements, screens::Achievements, 0}, {event::GiftOfTheDay, screens::Shop, 0}};
   std::map<int, int> popups;
   for (const auto& [event, tag, argument] : list)
     if (isEventExclamation(event)) popups.emplace(tag, argument);  // of two for one popup the first counts

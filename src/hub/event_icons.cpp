@@ -8,6 +8,7 @@
 #include "core/timers.h"
 #include "core/widgets.h"
 #include "engine/log.h"
+#include "events/kit/doors.h"
 #include "hub/keys.h"
 #include "hub/panel.h"
 
@@ -34,10 +35,12 @@ void EventIcons::build() {
     Button* vip = addIcon("RE2_UIT_BackBTN.png", 0.95f, [this] { panel.OpenPopup(screens::VipPass); });
     figure(vip, "VIP_Icon", bottom(1, 16), {.z = 1})->setAnimation(1, "animation", true);
   }
-  if (getReachLevelGlobal() >= GetEventUnlockLevelNum(33)) addSpin();
+  if (getReachLevelGlobal() >= GetEventUnlockLevelNum(event::SpinWheel)) addSpin();
   addWatchAd();
   if (getReachLevelGlobal() >= 5) addFreeRewards();
   if (getReachLevelGlobal() >= Common::getBoostUnlockLevel(booster::Candy)) addCandy();
+  for (const auto& [event, icon] : askEvents(&EventDoor::hubIcon))
+    if (icon.picture) icon.dress(addIcon(icon.picture, icon.scale, [this, event] { panel.OpenPopup(popupOf(event)); }));
   layOut();
   update(0);
   updateEvery(0.5f);

@@ -11,6 +11,7 @@
 #include "core/timers.h"
 #include "engine/clip.h"
 #include "engine/log.h"
+#include "events/kit/doors.h"
 #include "events/services.h"
 #include "hub/online.h"
 #include "hub/panel.h"
@@ -22,17 +23,20 @@ namespace {
 
 // Does anything wait that the news tell of?
 bool isNewsFeedExclamationAvailable() {
-  constexpr int coinHunt = 24, spin = 33, dailyTask = 35, coinHuntSlot = 61;
-  constexpr std::array told = {1,  2,  3,  6,  12, 13, 14, 15, 17, 18, 20, 21,
-                               24, 27, 30, 31, 32, 33, 34, 35, 36, 37, 38, 39};
+  using namespace event;
+  constexpr std::array told = {SignatureDish, Tournament,   DeliveryBox,  Tree,        CookPass,     ChefFortune,
+                               CarRace,       TeamTreasure, KeyLeague,    BoosterRush, SpringSeason, LikeFever,
+                               CoinHunt,      TeamQuest,    Duel,         FoodRush,    FreeRewards,  SpinWheel,
+                               MysteryBox,    DailyTasks,   Achievements, Candy,       DailyReward,  GiftOfTheDay};
   return std::ranges::any_of(told, [](int event) {
-    if (event == coinHunt && !(isEventActive(event, false) && getTimerStatus(coinHuntSlot))) return false;
-    if ((event == spin || event == dailyTask) && getReachLevelGlobal() < GetEventUnlockLevelNum(event)) return false;
+    if (event == CoinHunt && !isEventOn(event)) return false;
+    if ((event == SpinWheel || event == DailyTasks) && getReachLevelGlobal() < GetEventUnlockLevelNum(event))
+      return false;
     return isEventExclamation(event);
   });
 }
 
-bool isDailyRewardWaiting() { return isEventExclamation(38); }
+bool isDailyRewardWaiting() { return isEventExclamation(event::DailyReward); }
 bool isAchievementWaiting() { return isAchivmentAvailable() != -1; }
 
 MSSprite* addMark(Node* button, At at) {
@@ -67,16 +71,16 @@ void HubMenu::build() {
 
   const auto opens = [this](int tag, int argument = 0) { return [=, this] { panel.OpenPopup(tag, argument); }; };
   const auto openNews = [this] { panel.OpenPopup(screens::NewsFeed, hasRunningEvents(panel.eventList()) ? 3 : 2); };
-  items = {addButton(77, "UIT_SettingBTN.png", opens(screens::Settings)),
-           addButton(231, "UIT_NewsFeedBTN.png", openNews, isNewsFeedExclamationAvailable),
-           addButton(308, "UIT_AchievementBTN.png", opens(screens::Achievements), isAchievementWaiting),
-           addButton(154, "UIT_DailyRewardBTN.png", opens(screens::Shop, 2), isDailyRewardWaiting),
-           addButton(385, "UIT_BoosterBagBTN.png", opens(screens::BoosterBag))};
+  items = {addButton(1, "UIT_SettingBTN.png", opens(screens::Settings)),
+           addButton(3, "UIT_NewsFeedBTN.png", openNews, isNewsFeedExclamationAvailable),
+           addButton(4, "UIT_AchievementBTN.png", opens(screens::Achievements), isAchievementWaiting),
+           addButton(2, "UIT_DailyRewardBTN.png", opens(screens::Shop, 2), isDailyRewardWaiting),
+           addButton(5, "UIT_BoosterBagBTN.png", opens(screens::BoosterBag))};
 
   const auto goesOnline = [this](int tag) { return [=, this] { openOnline(panel, tag); }; };
-  MSSprite* profile = addButton(462, "FB_UI_AvtarClip.png", [this] { openProfile(panel); });
-  MSSprite* community = addButton(539, "UIT_LeaderBoardIcon.png", goesOnline(screens::Community));
-  MSSprite* team = addButton(616, "UIT_LBoardIcon.png", goesOnline(screens::Team));
+  MSSprite* profile = addButton(6, "FB_UI_AvtarClip.png", [this] { openProfile(panel); });
+  MSSprite* community = addButton(7, "UIT_LeaderBoardIcon.png", goesOnline(screens::Community));
+  MSSprite* team = addButton(8, "UIT_LBoardIcon.png", goesOnline(screens::Team));
   onlineItems = {profile, community, team};
   avatar = addAvatar(profile);
   teamIcon = community->child<MSSprite>("Icon");
@@ -89,8 +93,8 @@ void HubMenu::build() {
 }
 
 // Buttons stand in a row to the left of the one that unfolds them.
-MSSprite* HubMenu::addButton(float distance, const char* icon, std::function<void()> answer, bool (*alert)()) {
-  MSSprite* button = picture(this, "UIT_BackBTN.png", {899 - distance, 46});
+MSSprite* HubMenu::addButton(int place, const char* icon, std::function<void()> answer, bool (*alert)()) {
+  MSSprite* button = picture(this, "UIT_BackBTN.png", {899 - 77 * place, 46});
   picture(button, icon, mid(), {.name = "Icon"});
   panel.button(button, std::move(answer));
   if (alert) alerts.emplace_back(addMark(button, corner(-14, -6)), alert);

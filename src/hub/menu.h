@@ -18,7 +18,7 @@ class HubMenu : public Layer {
   Vec2 teamPlace() const;  // above the button of the team screen, on the panel
 
  private:
-  MSSprite* addButton(float distance, const char* icon, std::function<void()> answer, bool (*alert)() = nullptr);
+  MSSprite* addButton(int place, const char* icon, std::function<void()> answer, bool (*alert)() = nullptr);
   void fold();  // at once
   void showTeam();
   void showAvatar();

@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int miniGameEvent = 5, openFor = 12 * 3600;
+constexpr int openFor = 12 * 3600;
 
 int now() { return int(int64_t(sysclock::seconds())); }
 
@@ -35,7 +35,7 @@ void RZUI_TopPanel::UnlockTruckTimeActivateMiniGamme() {
 }
 
 void RZUI_TopPanel::ActiveMinigame() {
-  setEventActive(miniGameEvent, true);
+  setEventActive(event::MiniGame, true);
   if (key::MiniGame_Button_TotalSeconds < 1) {
     key::MiniGame_Button_StartTimeSeconds = now();
     key::MiniGame_Button_TotalSeconds = openFor;
@@ -49,5 +49,5 @@ void RZUI_TopPanel::ActiveMinigame() {
 void RZUI_TopPanel::DeActiveMiniGame() {
   unschedule("mini game");
   key::MiniGame_Button_TotalSeconds = 0;
-  setEventActive(miniGameEvent, false);
+  setEventActive(event::MiniGame, false);
 }

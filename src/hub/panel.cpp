@@ -3,7 +3,6 @@
 #include "bridge/host.h"
 #include "core/analytics.h"
 #include "core/effects.h"
-#include "core/fly.h"
 #include "core/level_table.h"
 #include "core/lives.h"
 #include "core/playtime.h"
@@ -14,6 +13,7 @@
 #include "core/timers.h"
 #include "core/truck.h"
 #include "engine/director.h"
+#include "events/kit/doors.h"
 #include "events/services.h"
 #include "hub/auto_open.h"
 #include "hub/download_bar.h"
@@ -27,7 +27,6 @@
 #include "hub/wallet_bar.h"
 #include "play/level/services.h"
 #include "save/cloud.h"
-#include "social/services.h"
 
 namespace {
 
@@ -36,10 +35,7 @@ constexpr const char* panelName = "UITopPTag";
 // What the last level and the last map left behind.
 void startAnew() {
   ads.IsShowBannerAd = true;
-  flying = {};
   plan.TipsMultiper = plan.ComboMultiper = 1;
-  eventScores.SSEventUserScore = eventScores.LFEventUserScore = 0;
-  teamQuest.TeamQuestScoreLocal = 0;
   session.isAppComeFromBackground = false;
   account.IsSignInRunning = false;
   levelScreens.isSecondChanceWatchAdDone = false;
@@ -126,6 +122,7 @@ void RZUI_TopPanel::build() {
   wallets->add<DownloadBar>(10)->position = {828, 580};
   offers = contentLayer->add<OfferButtons>(0, -1, *this);
   icons = contentLayer->add<EventIcons>(0, -1, *this);
+  activateEvents();
   if (Node* list = addEventList(this)) list->name = "AllEventScroll";
   menu = contentLayer->add<HubMenu>(0, -1, *this);
   nextLevel = contentLayer->add<NextLevel>(0, -1, *this);

@@ -86,9 +86,8 @@ void RZUI_TopPanel::createBonusLevelPopup() {
 }
 
 void RZUI_TopPanel::EventPopOpen(int event) {
-  constexpr int dishHarvest = 16, cookingHarvest = 19;
-  if (event == dishHarvest) return OpenPopup(screens::DishHarvest);
-  if (event == cookingHarvest) return OpenPopup(screens::CookingHarvest);
+  if (event == event::DishHarvest) return OpenPopup(screens::DishHarvest);
+  if (event == event::CookingHarvest) return OpenPopup(screens::CookingHarvest);
   if (Node* list = eventList()) EventPopupOpen(list, event);
 }
 

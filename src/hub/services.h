@@ -4,9 +4,12 @@
 #include <vector>
 
 #include "bridge/state.h"
+#include "core/rewards.h"
 #include "engine/geometry.h"
 
 class Node;
+class Popup;
+struct Offer;
 
 // What lower floors call of the hub's screens: shop, offers, rewards, daily goals, settings, world.
 // Popups without a function here are opened by tag, see core/screens.h.
@@ -45,9 +48,6 @@ Node* counter(Node* layer, int kind);  // of coins 0, diamonds 1, lives 2, for i
 }  // namespace hub
 
 // ---- rewards. Both credit what they show, then call received() on a popup that is their parent.
-struct Gifts {
-  std::vector<int> codes, amounts;  // gift-type codes, see core/rewards.h
-};
 struct GiftLook {
   std::string event{};        // shown as the title, and what the parent may ask for
   std::string box{}, skin{};  // figure and skin of the box; empty: the usual ones
@@ -58,8 +58,9 @@ Node* openRandomGift(Node* parent, int z, int count, bool endsDownload = true); 
 Node* openCart(Node* parent, const Gifts& goods, int z = 1000, int tag = 1343);          // goods that were bought
 Node* openThankYou(Node* parent, const std::string& title, const std::string& product);  // raises the product's flag
 
+void howToPlay(Popup* popup, int event);  // explains an event over its popup, until the next tap
+
 Node* openNotEnoughKeys(Node* parent, int truck, int keys, bool nextTruck);
-Node* openStarterPack(Node* parent, const std::string& id);
 Node* openFreePack(Node* parent, bool diamonds);               // 500 coins or 10 diamonds for a video
 void moveInAppRope(Node* parent, Vec2 position, float delay);  // hangs the rope of offers, once, and lowers it
 void removeInAppRope(Node* parent);
@@ -70,6 +71,7 @@ std::string getStarterPackSeqNo();  // "NO": none on offer
 void setStarterPackSeqNo();
 std::string getStarterPackStringID(int code);
 void getDailyRewardList(int day);
+std::vector<Offer> specialOffers();  // the two of the present theme, see core/offers.h; the shop shows them, too
 void ChangeSpecialOfferDaily();
 void renewSpecialOffer();  // when the time of the present one is over
 int GetMysteryKeyAchieved();
@@ -91,9 +93,7 @@ inline void raiseAchivment(int id, int by = 1) {  // at the stage that runs
 int isAchivmentAvailable();  // -1: none
 int isAchivmentAvailableForAutoOpen();
 std::string GetACHTitle(int id);
-int DeliveryBoxTarget(int box);  // 1 to 4; 0: not collected
-int DeliveryBoxScoreGet(int box);
-void DeliveryBoxScoreINC(int box, int amount);
+void DeliveryBoxScoreINC(int box, int amount);  // 1 to 4
 
 // ---- settings, player, other games
 int GetDeleteTouchModeTap();  // taps that throw an item away: 2 or 3

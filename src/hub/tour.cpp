@@ -12,7 +12,7 @@
 #include "core/timers.h"
 #include "engine/director.h"
 #include "engine/widgets.h"
-#include "events/services.h"
+#include "events/kit/doors.h"
 #include "hub/event_icons.h"
 #include "hub/keys.h"
 #include "hub/next_level.h"
@@ -28,34 +28,18 @@ constexpr int shopClosed = 2017, candyClosed = 2041;
 // ---- events that tours point out at the level that opens them
 
 struct EventTour {
-  int id, slot;  // the slot runs while the event does
+  int id;
   bool online = false;
-  bool (*fits)() = [] { return true; };
 };
-const EventTour eventTours[] = {
-    {1015, 9, false, [] { return tournament.WhichTournamentReach >= 1 && tournament.WhichTournamentReach <= 5; }},
-    {1016, 7},
-    {1017, 10, false, [] { return !isBPEventStarted(); }},
-    {1019, 0},
-    {1020, 12},
-    {1023, 20, false, [] { return CFEvent_GetScore() > 0 && CFEvent_GetCompleteLevel() < 1; }},
-    {1021, 14, false, [] { return GetETEventCount() == 0; }},
-    {1029, 25},
-    {1030, 27, true, [] { return SpringEventGetScore() < 1; }},
-    {1028, 23, true, [] { return KLEventGetScore() < 1; }},
-    {1022, 13, false, [] { return !key::CPEventStarted; }},
-    {1037, 39, false, [] { return !getTimerStatus(40) && !key::LavaQuestEventStarted; }},
-    {1038, 42, false, [] { return !getTimerStatus(43); }},
-    {1031, 28, true, [] { return LFEventGetScore() < 1; }},
-    {1036, 38, true},
-};
+constexpr EventTour eventTours[] = {{1015}, {1016}, {1017}, {1019},       {1020},
+                                    {1023}, {1021}, {1029}, {1030, true}, {1028, true},
+                                    {1022}, {1037}, {1038}, {1031, true}, {1036, true}};
 
 bool isDue(const EventTour& tour, int event, bool hadOne) {
-  constexpr int chefFortune = 13, lavaQuest = 28;
-  const int level = GetEventUnlockLevelNum(event) + (event == chefFortune);
-  if (event != lavaQuest && (hadOne || getReachLevelGlobal() != level)) return false;
-  return isEventActive(event, false) && (tour.slot == 0 || getTimerStatus(tour.slot)) &&
-         (!tour.online || isAnyLogin()) && tour.fits();
+  const int level = GetEventUnlockLevelNum(event) + (event == event::ChefFortune);
+  if (event != event::LavaQuest && (hadOne || getReachLevelGlobal() != level)) return false;
+  const EventDoor& door = doorOf(event);
+  return isEventOn(event) && (!tour.online || isAnyLogin()) && (!door.isNew || door.isNew());
 }
 
 // ---- what can be tapped
@@ -128,7 +112,6 @@ void Tour::choose() {
   if (booster && panel.nextLevel->playButton->visible) due.push_back(booster);
   if (hints.IsLevelFailedKeyCollectHint && current.WhichLevel > getLevelNumPref(current.RunningTruck))
     due.push_back(1013);
-  if (tournament.WhichTournamentStarted >= 1) key::UIScreenHint(1015) = 1;
   for (const EventTour& tour : eventTours)
     if (isDue(tour, tourPlan(tour.id)->event, had)) due.push_back(tour.id);
 

@@ -12,6 +12,7 @@
 #include "core/widgets.h"
 #include "engine/log.h"
 #include "hub/keys.h"
+#include "hub/services.h"
 #include "hub/upgrades.h"
 #include "social/services.h"
 

@@ -201,3 +201,5 @@ bool upgradePop::takesBackKey() {
   if (!current.isNavigateToLevelScreen && !closePopupOn(this)) close();
   return true;
 }
+
+const ListPopup<upgradePop> listed{screens::Upgrades};

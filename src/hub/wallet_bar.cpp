@@ -77,9 +77,8 @@ void WalletBar::show(Currency currency, int amount) {
 void WalletBar::ChangeTotalKeyLabel() { keyCount->setText(format("%d/%d", getAllCollectedKeys(), getTotalKeys())); }
 
 void WalletBar::openLives() {
-  constexpr int cookPass = 12;
   if (getHearts() < TOTALMAXHEART && !getTimerStatus(slot::InfiniteLives)) return panel.OpenPopup(screens::LivesShop);
-  if (isEventActive(cookPass, false) && getTimerStatus(slot::CookPass)) return panel.OpenPopup(screens::FullLives);
+  if (isEventOn(event::CookPass)) return panel.OpenPopup(screens::FullLives);
   openAlert(&panel, Alert::FullLives, 10001);
 }
 

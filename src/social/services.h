@@ -1,22 +1,38 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
+#include "core/settings.h"
 #include "engine/geometry.h"
+#include "engine/this_run.h"
 
 class Node;
 
-// What lower floors call of teams, chats and friends.
+// What others call of teams, chats and friends.
 
-struct TeamQuest {
-  int TeamQuestScoreLocal = 0;  // points of the running level
-};
-inline TeamQuest teamQuest;
-
-void INCTQuestTaskScoreLocal(int task, int amount);
-void INCTQuestScore(int amount, int task, bool sendNow);
+void INCTQuestScore(int amount, int task, bool sendNow);  // of the team quest
 void WeeklyINCScore(int amount);
-void CheckMailBox();               // rebuilds the mail list from the heart messages
-std::string IsFriendReqPending();  // who asks; "": nobody
+void showTeamMSG(Node* owner, const std::string& text, Vec2 position);  // a short note for 2 s
+
+// ---- mates: friends made in the game. Both players' records change, here at once, online soon after
+void SendMateRequest(const std::string& user);
+void MateRequestAction(const std::string& user, bool accept);
+std::string IsFriendReqPending();                                           // who asks; "": nobody
 Node* openFriendRequest(Node* hubPanel, const std::string& user, Vec2 at);  // tag 1335
-void showTeamMSG(Node* owner, const std::string& text, Vec2 position);      // a short note for 2 s
+
+// ---- lives that other players sent
+struct MailSTR {
+  std::string text, sender, key;
+  int room = 0;  // 0 team, 1 global, 2 personal chat
+};
+inline std::vector<MailSTR> MailData;
+inline const OfThisRun mailDataRun{MailData};
+void CheckMailBox();  // rebuilds the list above
+// Credits the life, once. False: lives are full or infinite, or it was accepted before.
+bool acceptHeart(const MailSTR& mail);
+
+// The last message of a personal chat, by the chat's id: for the lists of friends.
+namespace key {
+inline const Settings<std::string, const char*> LastMSG{"%s_LastMSG"};
+}

@@ -81,8 +81,7 @@ bool Player::pressButton() {
 bool Player::cook() {
   Kitchen* kitchen = runningKitchen();
   if (!kitchen) return false;
-  const std::vector<int> wanted = idleHint.NRZ_TotalActivity = kitchen->topPanel->wantedDishes();
-  for (const int dish : wanted)
+  for (const int dish : kitchen->topPanel->wantedDishes())
     if (const MSSprite* next = kitchen->getRecipeMissingItem(dish))
       return tap("item " + std::to_string(next->identity), kitchen->centreOf(next));
   return false;

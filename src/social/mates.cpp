@@ -1,0 +1,44 @@
+#include "core/account.h"
+#include "core/ids.h"
+#include "save/online.h"
+#include "social/services.h"
+
+namespace {
+
+struct Edit {
+  const char* field;
+  std::string (*change)(const std::string& list, const std::string& id);
+};
+
+// Not only sent but changed here, too: the next request may be answered before this one has come back.
+void edit(const std::string& user, const std::string& other, std::initializer_list<Edit> edits) {
+  Record& record = online.LBUserDetailsNew[user];
+  DataSave::Texts names, values;
+  for (const auto& [field, change] : edits) {
+    names.push_back(field);
+    values.push_back(record[field] = change(record.get(field), other));
+  }
+  ++online.changes;
+  DataSave::LBUpdateUser(user, names, values);
+}
+
+bool known(const std::string& user) { return online.user(user) && online.user(account.UserID); }
+
+}  // namespace
+
+void SendMateRequest(const std::string& user) {
+  if (!known(user)) return;
+  edit(user, account.UserID, {{"MateRecReqList", with}});
+  edit(account.UserID, user, {{"MateSendReqList", with}});
+}
+
+void MateRequestAction(const std::string& user, bool accept) {
+  if (!known(user)) return;
+  if (accept) {
+    edit(user, account.UserID, {{"MateList", with}, {"MateSendReqList", without}});
+    edit(account.UserID, user, {{"MateList", with}, {"MateRecReqList", without}});
+  } else {
+    edit(user, account.UserID, {{"MateSendReqList", without}});
+    edit(account.UserID, user, {{"MateRecReqList", without}});
+  }
+}

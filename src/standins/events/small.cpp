@@ -1,0 +1,3 @@
+#include "events/services.h"
+
+[[gnu::weak]] void setSDEIngredientValue(int, int) {}

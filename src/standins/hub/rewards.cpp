@@ -1,0 +1,44 @@
+#include <algorithm>
+
+#include "core/app_keys.h"
+#include "core/boosters.h"
+#include "core/popup.h"
+#include "core/progress.h"
+#include "engine/chance.h"
+#include "engine/store.h"
+#include "hub/services.h"
+
+// Until the gift box and the cart are built, they credit at once what they would show.
+
+namespace {
+Node* payOut(Node* parent, const Gifts& gifts) {
+  give(gifts);
+  if (auto* popup = dynamic_cast<Popup*>(parent)) popup->run(call([popup] { popup->received(); }));
+  return nullptr;
+}
+}  // namespace
+
+[[gnu::weak]] void howToPlay(Popup*, int) {}
+[[gnu::weak]] Node* openGift(Node* parent, int, int, const Gifts& gifts, const GiftLook&) {
+  return payOut(parent, gifts);
+}
+[[gnu::weak]] Node* openCart(Node* parent, const Gifts& goods, int, int) { return payOut(parent, goods); }
+[[gnu::weak]] Node* openThankYou(Node*, const std::string&, const std::string& product) {
+  store::set(product, true);
+  key::isRewardPending = false;  // else the next start hands it out again
+  return nullptr;
+}
+
+[[gnu::weak]] Node* openRandomGift(Node* parent, int, int count, bool endsDownload) {
+  if (endsDownload) {
+    download.AutoDownloadWhichTruck = -1;
+    store::set("AutoDownloadWhichTruck", -1);
+  }
+  Gifts boosters;
+  for (int booster = 5000; booster <= 5009; ++booster)
+    if (booster != 5008 && Common::getBoostUnlockLevel(booster) <= getReachLevelGlobal())
+      boosters.push_back({booster, 1});
+  chance::shuffle(boosters);
+  boosters.resize(std::min(boosters.size(), size_t(count)));
+  return payOut(parent, boosters);
+}

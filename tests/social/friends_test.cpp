@@ -1,0 +1,65 @@
+#include "core/account.h"
+#include "core/screens.h"
+#include "core/timers.h"
+#include "core/wallet.h"
+#include "save/records.h"
+#include "social/services.h"
+#include "tests/game.h"
+
+namespace {
+
+struct FriendsTest : GameTest {
+  void SetUp() override {
+    GameTest::SetUp();
+    account.isSignIn = true;
+    account.UserID = "me01";
+    for (const char* user : {"me01", "anna", "bert", "annabel"})
+      online.LBUserDetailsNew[user] = {{"ID", user}, {"DisplayName", user}, {"ReachLevel", "1"}};
+  }
+  std::string mine(const char* field) { return online.user("me01")->get(field); }
+};
+
+TEST_F(FriendsTest, TwoRequestsAnsweredAtOnceKeepBoth) {
+  for (const char* user : {"anna", "bert"}) online.LBUserDetailsNew[user]["MateSendReqList"] = ",me01";
+  online.LBUserDetailsNew["me01"]["MateRecReqList"] = ",anna,bert,annabel";
+  MateRequestAction("anna", true);
+  MateRequestAction("bert", true);
+  MateRequestAction("bert", true);
+  EXPECT_EQ(mine("MateList"), ",anna,bert");
+  EXPECT_EQ(mine("MateRecReqList"), ",annabel");
+  EXPECT_EQ(online.user("bert")->get("MateList"), ",me01");
+  EXPECT_EQ(online.user("bert")->get("MateSendReqList"), "");
+  MateRequestAction("annabel", false);
+  EXPECT_EQ(mine("MateRecReqList"), "");
+  EXPECT_EQ(mine("MateList"), ",anna,bert");
+}
+
+TEST_F(FriendsTest, TheListShowsRequestsAndStrangers) {
+  online.LBUserDetailsNew["me01"]["MateRecReqList"] = ",anna";
+  screens::open(screens::MateRequests, {.parent = screen});
+  play("run 1\npress TLV_FB_ReqRightSign.png\nrun 1");
+  EXPECT_EQ(mine("MateList"), ",anna");
+  EXPECT_FALSE(sees("anna"));
+  play("press Add\nrun 1");
+  EXPECT_TRUE(sees("Sent"));
+}
+
+TEST_F(FriendsTest, AHeartCountsOnceAndOnlyForWhoAsked) {
+  online.LBTeamDetailsNew["team1"] = {{"TeamID", "team1"}};
+  teamChat.heartRequest = {{"1", {"anna", "Heart Sent(me01){9}[team1]"}},
+                           {"2", {"anna", "Heart Sent(me011){9}[team1]"}}};
+  globalChat.heartRequest = {{"1", {"bert", "Heart Sent(me01){7}"}}, {"2", {"bert", "I know Heart Sent(me01){7}"}}};
+  CheckMailBox();
+  ASSERT_EQ(MailData.size(), 2u);
+  const MailSTR first = MailData[0];
+  EXPECT_TRUE(acceptHeart(first));
+  EXPECT_FALSE(acceptHeart(first));
+  EXPECT_EQ(getHearts(), 1);
+  CheckMailBox();
+  EXPECT_EQ(MailData.size(), 1u);
+  INCHearts(5);
+  EXPECT_FALSE(acceptHeart(MailData[0]));
+  EXPECT_EQ(MailData.size(), 1u);
+}
+
+}  // namespace
