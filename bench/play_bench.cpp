@@ -4,11 +4,8 @@
 #include "app/trucks.h"
 #include "core/boosters.h"
 #include "core/level.h"
-#include "core/level_table.h"
-#include "core/progress.h"
 #include "core/result.h"
 #include "core/sprites.h"
-#include "core/truck.h"
 #include "core/trucks.h"
 #include "engine/director.h"
 #include "engine/painter.h"
@@ -16,22 +13,17 @@
 #include "play/bubble.h"
 #include "play/panel.h"
 #include "trucks/kitchen/kitchen.h"
+#include "trucks/truck01/waffle.h"
 
 namespace {
 
 void prepare() {
   store::open("");
   listTrucks();
-  setReachLevel(1, 10);
-  Common::setConfigObj(1);
-  Common::CMNCfgOnLevelScreen(1, true);
-  for (int item = 0; item <= plan.ItemEnd; ++item)
-    Common::setItemLevel(1, item, int(BaseConfig->getItemDetails(item).upgradePrice.size()));
 }
 
 Kitchen* openKitchen() {
-  current = {.RunningTruck = 1, .WhichLevel = 10, .WhichSubLevel = 2};
-  Common::CMNSetLevelTarget(10, 2);
+  skipToLevel(1, 10, 2, 3);
   plan.LevelGoalValue = {100000, 100000};
   director::replace(trucks::kitchen(1));
   director::frame(0);
@@ -50,7 +42,6 @@ void tap(Kitchen& kitchen, int item) {
 
 // All places taken, all machines at work, a dish served every second so that the combo never ends. Aim: 0.05 ms.
 void FullService(benchmark::State& state) {
-  constexpr int dough = 8;
   prepare();
   Kitchen& kitchen = *openKitchen();
   run(20);
@@ -59,8 +50,8 @@ void FullService(benchmark::State& state) {
     director::frame(1 / 60.f);
     if (++frames % 60) continue;
     state.PauseTiming();
-    tap(kitchen, dough);
-    MSSprite* plate = kitchen.item(17);
+    tap(kitchen, truck1::Dough);
+    MSSprite* plate = kitchen.item(truck1::Plate);
     const std::vector<int> wanted = kitchen.topPanel->wantedDishes();
     plate->receipe = wanted.empty() ? -1 : wanted[0];
     served += kitchen.topPanel->ServeCustomer(plate);
