@@ -84,8 +84,9 @@ void pulse(Node* node, Scale by, float time) {
   node->run(forever(sequence(scaleTo(time, {own.x + by.x, own.y + by.y}), scaleTo(time, own))));
 }
 
-void rock(Node* node, float degrees, float time) {
-  node->run(forever(sequence(rotateTo(time, -degrees), rotateTo(time, degrees), rotateTo(time, 0))));
+void rock(Node* node, float degrees, float time, float after) {
+  const Action rocking = forever(sequence(rotateTo(time, -degrees), rotateTo(time, degrees), rotateTo(time, 0)));
+  node->run(after > 0 ? sequence(wait(after), call([=] { node->run(rocking); })) : rocking);
 }
 
 void flicker(Node* node, int dim, int bright, float fastest, float slowest) {

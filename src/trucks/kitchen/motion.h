@@ -18,7 +18,7 @@ void hop(Node* heap, float height = 25);  // its pieces, one after the other
 // ---- for ever
 void jitter(Node* node, float move, float turn = 0, float pause = 0.3f);  // around the place where it stands now
 void pulse(Node* node, Scale by = 0.03f, float time = 0.1f);
-void rock(Node* node, float degrees, float time);
+void rock(Node* node, float degrees, float time, float after = 0);  // to one side and the other; begins later
 void flicker(Node* node, int dim, int bright, float fastest, float slowest);  // in a rhythm of its own
 Action frames(const char* pictures, int first, int last, float delay);        // once
 void loop(Node* node, const char* pictures, int first, int last, float delay);

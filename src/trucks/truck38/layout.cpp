@@ -14,7 +14,7 @@ void scenery(Kitchen& k) {
       Piece* tree = part(k.playArea, format("RZ1T38_DC_Tree%d.png", i + 1),
                          {.at = {left ? -213.0f : 1092.0f, 225}, .anchor = roots[i]});
       tree->flipX = left;
-      tree->run(sequence(wait(0.07f * float(i)), call([tree] { rock(tree, 1, 0.7f); })));
+      rock(tree, 1, 0.7f, 0.07f * float(i));
     }
   }
   k.prop("RZ1T38_Base0.png", {568, 320}, 1);
