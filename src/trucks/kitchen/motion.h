@@ -11,6 +11,7 @@ using Enter = std::function<void(Piece* food, int nth)>;
 Enter dropIn(float height = 40, float time = 0.1f, float stagger = 0.03f, float turn = 0);  // from above
 Enter popIn(float stagger = 0.03f);                                                         // with a hop and a wobble
 Enter growIn(float time = 0.15f, float stagger = 0.03f);
+Enter leapIn(float height = 30, float time = 0.15f, float stagger = 0.03f);  // up out of the plate, and back onto it
 
 void squash(Node* node);                  // as a plate does that gets something; not while it moves
 void hop(Node* heap, float height = 25);  // its pieces, one after the other
