@@ -40,10 +40,7 @@ void fryPotatoes(Kitchen&, Piece* fryer, float seconds) {
 void bakePastry(Kitchen&, Piece* oven, float seconds) {
   playSound("OVENDOOR_TRUCK2.mp3");
   turnOven(oven, "RZ1T3_Puff_OvenDoor2.png", findPart(oven, Embers), true);
-  Piece* dough = findPart(oven, Raw);
-  dough->scale = 0;
-  dough->run(scaleTo(0.08f, 1));
-  dough->run(sequence(wait(0.95f * seconds), fadeOut(0.05f * seconds)));
+  bake(findPart(oven, Raw), seconds);
 }
 
 void openOven(Kitchen&, Piece* oven) { turnOven(oven, "RZ1T3_Puff_OvenDoor1.png", findPart(oven, Embers), false); }
