@@ -49,6 +49,17 @@ Enter growIn(float time, float stagger) {
   };
 }
 
+Enter leapIn(float height, float time, float stagger) {
+  return [=](Piece* food, int nth) {
+    const float delay = stagger * float(nth);
+    if (entersByName(food, delay)) return;
+    food->scale = 0;
+    food->run(sequence(wait(delay),
+                       together(moveTo(time, food->home() + Vec2{0, height}), scaleTo(time, food->homeScale())),
+                       moveTo(time, food->home())));
+  };
+}
+
 void squash(Node* node) {
   if (!node->idle()) return;
   const Scale own = node->scale;

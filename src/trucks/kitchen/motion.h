@@ -11,6 +11,7 @@ using Enter = std::function<void(Piece* food, int nth)>;
 Enter dropIn(float height = 40, float time = 0.1f, float stagger = 0.03f, float turn = 0);  // from above
 Enter popIn(float stagger = 0.03f);                                                         // with a hop and a wobble
 Enter growIn(float time = 0.15f, float stagger = 0.03f);
+Enter leapIn(float height = 30, float time = 0.15f, float stagger = 0.03f);  // up out of the plate, and back onto it
 
 void squash(Node* node);                  // as a plate does that gets something; not while it moves
 void hop(Node* heap, float height = 25);  // its pieces, one after the other
@@ -18,7 +19,7 @@ void hop(Node* heap, float height = 25);  // its pieces, one after the other
 // ---- for ever
 void jitter(Node* node, float move, float turn = 0, float pause = 0.3f);  // around the place where it stands now
 void pulse(Node* node, Scale by = 0.03f, float time = 0.1f);
-void rock(Node* node, float degrees, float time, float after = 0);  // to one side and the other; begins later
+void rock(Node* node, float degrees, float time, float after = 0);            // to one side and the other; begins later
 void flicker(Node* node, int dim, int bright, float fastest, float slowest);  // in a rhythm of its own
 Action frames(const char* pictures, int first, int last, float delay);        // once
 void loop(Node* node, const char* pictures, int first, int last, float delay);
