@@ -27,9 +27,13 @@ void loop(Node* node, const char* pictures, int first, int last, float delay);
 // A part that never rests: oil, boiling water. Pictures from 0 on.
 Piece* steady(Node* on, const char* pictures, int last, Vec2 at, Fit fit = CentreAt, int z = 0, float delay = 0.05f);
 
+// A ladle that lifts what lies in it, its first part, and pours it back: that is the second.
+void ladle(Piece* spoon, Vec2 low, float rise, float turn, float seconds);
+
 // ---- food in a cooker
 void cookFade(Piece* raw, float seconds, float delay = 0);  // the cooked look comes
 void burnFade(Piece* raw, float seconds);                   // and goes again, and the burnt one comes
+void layIn(Piece* raw, Vec2 from, float turn, float time);  // comes from that far, turned, and sizzles
 void toss(Piece* raw, float seconds, float height = 80);    // half way it flies up, turns over and lands cooked
 
 // The look of an oven's door, and the light behind it.

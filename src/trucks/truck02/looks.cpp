@@ -24,22 +24,9 @@ void blend(Kitchen&, Piece* maker, float seconds) {
 
 void stirSoup(Kitchen&, Piece* pot) { jitter(findPart(pot, Stirrer), 2, 2, 0.5f); }
 
-// The ladle takes over from the stirring spoon and tips the soup out.
 void ladleSoup(Kitchen&, Piece* pot, float seconds) {
   findPart(pot, Stirrer)->visible = false;
-  Piece* ladle = findPart(pot, Ladle);
-  Piece *soup = findPart(ladle, LadleFull), *pour = findPart(ladle, LadlePour);
-  ladle->visible = soup->visible = true;
-  const float moment = 0.1f * seconds;
-  const auto tip = [=] {
-    pot->run(SoundAction("SOUP BOIL_TRUCK 13.mp3", seconds));
-    pour->visible = true;
-    soup->run(sequence(scaleTo(8 * moment, 0.25f), hide()));
-    pour->run(sequence(scaleTo(8 * moment, {0.6f, 0.8f}), hide()));
-  };
-  ladle->run(sequence(together(rotateTo(moment, 35), moveTo(moment, {78, 190})), call(tip),
-                      together(rotateTo(8 * moment, 45), moveTo(8 * moment, {78, 205})),
-                      together(rotateTo(moment, 0), moveTo(moment, {78, 152}))));
+  ladle(findPart(pot, Ladle), {78, 152}, 53, 45, seconds);
 }
 
 // ---- ice cream
