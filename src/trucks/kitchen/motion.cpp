@@ -112,6 +112,7 @@ Piece* steady(Node* on, const char* pictures, int last, Vec2 at, Fit fit, int z,
 
 void cookFade(Piece* raw, float seconds, float delay) {
   for (Piece* cooked : partsOf(raw, Cooked)) {
+    cooked->stopActions();
     cooked->visible = true;
     cooked->opacity = 0;
     cooked->run(sequence(wait(delay), fadeIn(seconds - delay)));
