@@ -189,9 +189,12 @@ Surface drawStandIn(std::string_view name, const catalogue::Row& row, Size size,
   std::string listed;
   std::string_view state;
   if (number >= 0 && findPart(row.parts, number, listed, state)) {
-    Look look(listed);
-    if (look.tint.empty()) look.tint = state;
-    picture.add(look, number);
+    for (size_t at = 0, end = 0; end != listed.npos; at = end + 1) {
+      end = listed.find('+', at);
+      Look look(std::string_view(listed).substr(at, end - at));
+      if (look.tint.empty()) look.tint = state;
+      picture.add(look, number);
+    }
     return std::move(sketch.surface);
   }
 

@@ -192,8 +192,10 @@ void Kitchen::tapCooker(const Cooker& cooker, Piece* pan) {
 void Kitchen::throwBurnt(const Cooker& cooker, Piece* pan) {
   const std::vector<Piece*> food = foodIn(pan);
   Piece* burnt = food.empty() || bakedIn(cooker) ? nullptr : findPart(food.front(), Burnt);
-  if (burnt)
+  if (burnt) {
     for (Piece* other : food) other->visible = other == food.front();
+    for (Piece* layer : partsOf(food.front(), Burnt)) layer->visible = layer == burnt;
+  }
   throwAway(burnt ? burnt : pan, pan);
 }
 

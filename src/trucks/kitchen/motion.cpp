@@ -111,7 +111,7 @@ Piece* steady(Node* on, const char* pictures, int last, Vec2 at, Fit fit, int z,
 // ---- food in a cooker
 
 void cookFade(Piece* raw, float seconds, float delay) {
-  if (Piece* cooked = findPart(raw, Cooked)) {
+  for (Piece* cooked : partsOf(raw, Cooked)) {
     cooked->visible = true;
     cooked->opacity = 0;
     cooked->run(sequence(wait(delay), fadeIn(seconds - delay)));
@@ -119,15 +119,19 @@ void cookFade(Piece* raw, float seconds, float delay) {
 }
 
 void burnFade(Piece* raw, float seconds) {
-  Piece *cooked = findPart(raw, Cooked), *burnt = findPart(raw, Burnt);
-  if (!cooked || !burnt) return;
+  const std::vector<Piece*> cooked = partsOf(raw, Cooked), burnt = partsOf(raw, Burnt);
+  if (cooked.empty() || burnt.empty()) return;
   raw->opacity = 0;
-  cooked->stopActions();
-  cooked->opacity = 255;
-  cooked->run(sequence(wait(seconds / 2), fadeOut(seconds / 2), hide()));
-  burnt->visible = true;
-  burnt->opacity = 0;
-  burnt->run(sequence(wait(seconds / 2), fadeIn(seconds / 2)));
+  for (Piece* layer : cooked) {
+    layer->stopActions();
+    layer->opacity = 255;
+    layer->run(sequence(wait(seconds / 2), fadeOut(seconds / 2), hide()));
+  }
+  for (Piece* layer : burnt) {
+    layer->visible = true;
+    layer->opacity = 0;
+    layer->run(sequence(wait(seconds / 2), fadeIn(seconds / 2)));
+  }
 }
 
 void toss(Piece* raw, float seconds, float height) {
