@@ -136,6 +136,8 @@ TEST_F(BoosterPanelTest, IdlePlayerIsShownTheNextItem) {
   showNoSpace(kitchen->plate);
   play("tap 100 100\nrun 0.3");
   EXPECT_TRUE(points());
+  play("back\nrun 0.3");  // paused
+  EXPECT_FALSE(points());
 }
 
 }  // namespace
