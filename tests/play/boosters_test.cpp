@@ -140,6 +140,8 @@ TEST_F(BoosterPanelTest, IdlePlayerIsShownTheNextItem) {
   kitchen->plate->isBurned = true;
   play("tap 100 100\nrun 9");
   EXPECT_TRUE(sees("Double Tap"));
+  play("back\nrun 0.3");  // paused
+  EXPECT_FALSE(points());
 }
 
 }  // namespace
