@@ -136,6 +136,10 @@ TEST_F(BoosterPanelTest, IdlePlayerIsShownTheNextItem) {
   showNoSpace(kitchen->plate);
   play("tap 100 100\nrun 0.3");
   EXPECT_TRUE(points());
+  EXPECT_FALSE(sees("Double Tap"));
+  kitchen->plate->isBurned = true;
+  play("tap 100 100\nrun 9");
+  EXPECT_TRUE(sees("Double Tap"));
 }
 
 }  // namespace

@@ -144,6 +144,7 @@ void fillUp(Piece* stream, Piece* drink, float seconds) {
 
 void cookFade(Piece* raw, float seconds, float delay) {
   for (Piece* cooked : partsOf(raw, Cooked)) {
+    cooked->stopActions();
     cooked->visible = true;
     cooked->opacity = 0;
     cooked->run(sequence(wait(delay), fadeIn(seconds - delay)));
