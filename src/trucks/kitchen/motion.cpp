@@ -134,10 +134,17 @@ void ladle(Piece* spoon, Vec2 low, float rise, float turn, float seconds) {
                       together(rotateTo(moment, 0), moveTo(moment, low))));
 }
 
+void fillUp(Piece* stream, Piece* drink, float seconds) {
+  stream->run(sequence(scaleTo(0.2f * seconds, 1), wait(0.2f * seconds), scaleTo(0.6f * seconds, {1, 0.5f})));
+  drink->scale = {1, 0.7f};
+  drink->run(sequence(wait(0.2f * seconds), show(), together(moveTo(0.8f * seconds, {}), scaleTo(0.8f * seconds, 1))));
+}
+
 // ---- food in a cooker
 
 void cookFade(Piece* raw, float seconds, float delay) {
   for (Piece* cooked : partsOf(raw, Cooked)) {
+    cooked->stopActions();
     cooked->visible = true;
     cooked->opacity = 0;
     cooked->run(sequence(wait(delay), fadeIn(seconds - delay)));
@@ -181,6 +188,16 @@ void toss(Piece* raw, float seconds, float height) {
                       together(moveTo(moment, home), rotateTo(moment, 0)), call([=] { jitter(raw, 1); })));
   };
   raw->parent()->run(sequence(wait(10 * moment), call(fly)));
+}
+
+void bake(Piece* dough, float seconds, Piece* heat) {
+  dough->scale = 0;
+  dough->run(scaleTo(0.08f, 1));
+  dough->run(sequence(wait(0.95f * seconds), fadeOut(0.05f * seconds)));
+  if (!heat) return;
+  heat->visible = true;
+  heat->opacity = 0;
+  heat->run(sequence(fadeIn(0.2f * seconds), wait(0.7f * seconds), fadeOut(0.1f * seconds)));
 }
 
 void turnOven(Piece* door, const std::string& picture, Piece* light, bool on) {

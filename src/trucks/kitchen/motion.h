@@ -30,11 +30,16 @@ Piece* steady(Node* on, const char* pictures, int last, Vec2 at, Fit fit = Centr
 // A ladle that lifts what lies in it, its first part, and pours it back: that is the second.
 void ladle(Piece* spoon, Vec2 low, float rise, float turn, float seconds);
 
+// A stream pours, and the drink rises to the place where it belongs.
+void fillUp(Piece* stream, Piece* drink, float seconds);
+
 // ---- food in a cooker
 void cookFade(Piece* raw, float seconds, float delay = 0);  // the cooked look comes
 void burnFade(Piece* raw, float seconds);                   // and goes again, and the burnt one comes
 void layIn(Piece* raw, Vec2 from, float turn, float time);  // comes from that far, turned, and sizzles
 void toss(Piece* raw, float seconds, float height = 80);    // half way it flies up, turns over and lands cooked
+
+void bake(Piece* dough, float seconds, Piece* heat = nullptr);  // quickly there; the oven glows red behind it
 
 // The look of an oven's door, and the light behind it.
 void turnOven(Piece* door, const std::string& picture, Piece* light, bool on);
