@@ -7,6 +7,7 @@
 #include "core/session.h"
 #include "core/sound.h"
 #include "core/timers.h"
+#include "core/wallet.h"
 #include "engine/clock.h"
 #include "engine/store.h"
 #include "save/cloud.h"
@@ -53,6 +54,17 @@ TEST_F(StartTest, AReturningPlayerSeesTheTitleAndKeepsWhatIsSaved) {
   EXPECT_FALSE(sees("MainScreen_BG.png"));
   play("run 0.6");
   EXPECT_TRUE(sees("MainScreen_BG.png"));
+}
+
+TEST_F(StartTest, ANewPhoneCostsTheAccountNothing) {
+  run(1.6f);
+  DECCoin(609);  // the first lessons
+  DECDiamond(20);
+  account.isSignIn = true;
+  account.UserID = "me";
+  DataSave::getDataResult("me", "GlobalData", {"HGameCoin", "HGameDiamond"}, {4865, 300});
+  EXPECT_EQ(getCoin(), 4865);
+  EXPECT_EQ(getDiamond(), 300);
 }
 
 TEST_F(StartTest, APendingRewardIsHandedOverOnce) {

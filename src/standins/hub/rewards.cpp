@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "bridge/host.h"
 #include "core/app_keys.h"
 #include "core/boosters.h"
 #include "core/popup.h"
@@ -23,9 +24,8 @@ Node* payOut(Node* parent, const Gifts& gifts) {
   return payOut(parent, gifts);
 }
 [[gnu::weak]] Node* openCart(Node* parent, const Gifts& goods, int, int) { return payOut(parent, goods); }
-[[gnu::weak]] Node* openThankYou(Node*, const std::string&, const std::string& product) {
-  store::set(product, true);
-  key::isRewardPending = false;  // else the next start hands it out again
+[[gnu::weak]] Node* openThankYou(Node*, const std::string&, const std::string&) {
+  demoClass::deliverPurchase();
   return nullptr;
 }
 

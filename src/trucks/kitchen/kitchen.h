@@ -36,6 +36,7 @@ class Kitchen : public KitchenLayer {
   void checkForHint() override;
   bool ServeCustomer(MSSprite* plate) override;
   MSSprite* getRecipeMissingItem(int recipe) override;
+  bool mustBeThrown(const MSSprite* item) const override;
   void setHintHide() override;
   void setHintShow() override;
 
