@@ -223,6 +223,22 @@ TEST_F(Cooking, SomeGlassesFillEachInItsOwnTime) {
   EXPECT_TRUE(item(cone + 1)->isBusy);
 }
 
+TEST_F(Cooking, OneMachineRunsUntilTheLastOfItsGlassesIsFull) {
+  const int juicer = 29, glass = 30;
+  open(17, 20, 2, 2);
+  run(6);
+  ASSERT_TRUE(item(glass)->isItemReady && item(juicer)->idle());
+  customer({501, 501});
+  tap(glass);
+  run(2);
+  tap(glass + 1);
+  run(2.8f);
+  EXPECT_TRUE(item(glass)->isItemReady);
+  EXPECT_FALSE(item(juicer)->idle());
+  run(2);
+  EXPECT_TRUE(item(juicer)->idle());
+}
+
 TEST_F(Cooking, DishesAreDressedThenBakedAndServedFromTheOven) {
   const int oven = 15, chicken = 18, dip = 19, plate = 23;
   open(11, 30, 2, 1);
