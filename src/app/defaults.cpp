@@ -105,7 +105,7 @@ void firstTime(const Setting<bool>& done, void (*what)()) {
 // ---- every player
 
 void payPendingReward() {
-  if (!key::isRewardPending || key::rewardString == "NONE") return;
+  if (!take(key::isRewardPending) || key::rewardString == "NONE") return;
   if (const std::string reward = key::rewardString; !reward.empty()) store::set(reward, true);
   key::rewardString = "NONE";
 }
