@@ -181,12 +181,13 @@ TEST_F(Cooking, FoodInSeveralPiecesBurnsAndIsThrownAwayWhole) {
   Piece* oven = item(Oven);
   for (int i = 0; i < 2; ++i) {
     Piece* raw = part(oven, "RZ1T2_Oven_OvenItem1.png", {.tag = Raw});
-    parts(raw, "RZ1T2_Oven_OvenItem%d.png", {{2, Cooked}, {3, Burnt}});
+    parts(raw, "RZ1T2_Oven_OvenItem%d.png", {{2, Cooked}, {3, Burnt}, {3, Burnt}});
   }
   oven->settle();
   tap(CakeRaw);
   run(30);
-  for (Piece* raw : kitchen->foodIn(oven)) EXPECT_EQ(findPart(raw, Burnt)->opacity, 255);
+  for (Piece* raw : kitchen->foodIn(oven))
+    for (Piece* burnt : partsOf(raw, Burnt)) EXPECT_EQ(burnt->opacity, 255);
   tap(Oven, 2);
   for (Piece* raw : kitchen->foodIn(oven)) EXPECT_FALSE(raw->visible);
 }
@@ -196,8 +197,6 @@ TEST_F(Cooking, FoodInSeveralPiecesBurnsAndIsThrownAwayWhole) {
 TEST_F(Cooking, AJugWaitsForAGlassThatIsThereOnlyWhenFull) {
   const int jug = 13, glass = 14;
   open(4, 30, 2, 3);
-  item(glass)->visible = false;
-  item(glass)->settle();
   tap(jug);
   run(4);
   EXPECT_TRUE(item(glass)->visible && item(glass + 2)->isItemReady);

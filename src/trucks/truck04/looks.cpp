@@ -1,6 +1,5 @@
 #include <array>
 
-#include "engine/chance.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck04/meat.h"
 
@@ -22,12 +21,6 @@ void reachIn(Piece* tool, float seconds, const Way& way) {
                      to(way[3]), moveTo(moment, tool->home()), hide()));
 }
 
-void fallIn(Piece* food, float seconds, Vec2 from, float turn) {
-  food->position = food->home() + from;
-  food->rotation = turn;
-  food->run(together(moveTo(0.05f * seconds, food->home()), rotateTo(0.05f * seconds, 0)));
-}
-
 }  // namespace
 
 void grillMeat(Kitchen&, Piece* grill, float seconds) {
@@ -35,9 +28,8 @@ void grillMeat(Kitchen&, Piece* grill, float seconds) {
                              {{{{96, 4}, 0}, {{23, 96}, 105}, {{137, 164}, 315}, {{101, 17}, 345}}},
                              {{{{84, 1}, 0}, {{20, 93}, 105}, {{127, 155}, 315}, {{87, 14}, 345}}}};
   Piece* meat = findPart(grill, Raw);
-  fallIn(meat, seconds, {20, 62}, 80);
+  layIn(meat, {20, 62}, 80, 0.05f * seconds);
   toss(meat, seconds, 72);
-  pulse(meat, chance::between(-0.05f, 0.05f), 0.4f);
   reachIn(findPart(grill, Tool), seconds, ways[grill->index]);
 }
 
@@ -50,7 +42,7 @@ void frySandwich(Kitchen&, Piece* pan, float seconds) {
   oil->run(together(scaleTo(0.7f * seconds, 0.6f), fadeTo(0.7f * seconds, 50)));
 
   Piece* bread = findPart(pan, Raw);
-  fallIn(bread, seconds, {0, 30}, -60);
+  layIn(bread, {0, 30}, -60, 0.05f * seconds);
   toss(bread, seconds, 110);
   reachIn(findPart(pan, Tool), seconds, {{{{57, 38}, 0}, {{-5, 146}, 135}, {{55, 133}, 320}, {{52, 39}, 0}}});
   reachIn(findPart(pan, OtherTool), seconds, {{{{57, 38}, -10}, {{-94, 186}, 130}, {{71, 166}, 315}, {{52, 39}, -10}}});

@@ -1,4 +1,3 @@
-#include "engine/chance.h"
 #include "engine/progress.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck06/sandwich.h"
@@ -28,9 +27,8 @@ void popUp(Kitchen&, Piece* toaster) {
 
 void grillFish(Kitchen&, Piece* place, float seconds) {
   Piece* fish = findPart(place, Raw);
-  dropIn(30, 0.12f, 0, 50)(fish, 0);
+  layIn(fish, {0, 30}, 50, 0.12f);
   fish->run(sequence(wait(0.5f * seconds), fadeOut(0.5f * seconds)));
-  fish->run(sequence(wait(0.2f), call([=] { pulse(fish, chance::between(-0.03f, -0.01f), 0.2f); })));
 }
 
 void cookRice(Kitchen&, Piece* cooker, float seconds) {

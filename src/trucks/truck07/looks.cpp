@@ -26,11 +26,7 @@ static void boilOil(const Piece* pan, float seconds, float left) {
 
 void fryPork(Kitchen&, Piece* pan, float seconds) {
   boilOil(pan, seconds, 0);
-  const float moment = 0.05f * seconds;
-  Piece* chop = findPart(pan, Raw);
-  chop->position = chop->home() + Vec2{0, 30};
-  chop->rotation = -30;
-  chop->run(sequence(together(moveTo(moment, chop->home()), rotateTo(moment, 0)), call([chop] { jitter(chop, 1); })));
+  layIn(findPart(pan, Raw), {0, 30}, -30, 0.05f * seconds);
 }
 
 void fryConfit(Kitchen&, Piece* fryer, float seconds) {

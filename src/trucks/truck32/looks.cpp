@@ -1,5 +1,4 @@
 #include "core/sound.h"
-#include "engine/chance.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck32/shrimp.h"
 
@@ -65,13 +64,11 @@ void boilNoodles(Kitchen&, Piece* pan, float seconds) {
 }
 
 void grillShrimps(Kitchen&, Piece* place, float seconds) {
-  int nth = 0;
+  float time = 0.12f;
   for (Piece* shrimp : partsOf(place, Raw)) {
-    dropIn(50, 0.12f, 0.035f, 30)(shrimp, nth++);
+    layIn(shrimp, {0, 50}, 30, time);
     shrimp->run(sequence(wait(0.7f * seconds), fadeOut(0.3f * seconds)));
-    shrimp->run(sequence(wait(0.25f), call([=] {
-                           pulse(shrimp, {chance::between(-0.01f, 0.03f), chance::between(-0.01f, 0.03f)}, 0.2f);
-                         })));
+    time += 0.035f;
   }
 }
 
