@@ -139,6 +139,12 @@ TEST_F(BoosterPanelTest, IdlePlayerIsShownTheNextItem) {
   showNoSpace(kitchen->plate);
   play("tap 100 100\nrun 0.3");
   EXPECT_TRUE(points());
+  EXPECT_FALSE(sees("Double Tap"));
+  kitchen->plate->isBurned = true;
+  play("tap 100 100\nrun 9");
+  EXPECT_TRUE(sees("Double Tap"));
+  play("back\nrun 0.3");  // paused
+  EXPECT_FALSE(points());
 }
 
 }  // namespace

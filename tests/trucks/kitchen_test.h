@@ -100,6 +100,14 @@ class KitchenTest : public testing::Test {
   Rules& rules() { return kitchen->rules; }
   int whatStarts(const Cooker& cooker) const { return kitchen->whatStarts(cooker, cooker.slots, 0); }
 
+  // Puts that dish on every plate there is.
+  void fill(const PlateKind& kind, const Dish& dish) {
+    for (int id = kind.plates.first; id < kind.plates.first + kind.plates.count; ++id)
+      for (size_t layer = 0; layer < kind.adds.size(); ++layer)
+        for (const Add& add : kind.adds)
+          if (dish.foods.contains(add.food)) kitchen->put(kind, add, item(id));
+  }
+
   bool calm = true;  // a level without end, in which only those customers come that a test calls
   bool lessons = false;
   Kitchen* kitchen = nullptr;

@@ -97,6 +97,7 @@ struct PlateKind {
   bool served() const { return dishes.front().recipe != NoDish; }
   const Add* addOf(int food) const;
   bool takes(const Add& add, std::set<int> plate) const;
+  bool canBecome(const Dish& dish, const std::set<int>& plate) const;  // some food must come before other food
 };
 
 // Holds a few portions between cooker and plate. A tap puts one on a plate.
