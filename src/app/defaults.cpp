@@ -106,12 +106,6 @@ void firstTime(const Setting<bool>& done, void (*what)()) {
 
 // ---- every player
 
-void payPendingReward() {
-  if (!take(key::isRewardPending) || key::rewardString == "NONE") return;
-  if (const std::string reward = key::rewardString; !reward.empty()) store::set(reward, true);
-  key::rewardString = "NONE";
-}
-
 void LoadCommonPlists() {
   if (std::exchange(session.LoadDefaultPlistOnce, true)) return;
   setGamePlayStarTime();
