@@ -226,7 +226,7 @@ void Kitchen::throwAway(Piece* what, Piece* station) {
                        resetItem(station);
                      })));
   setAchivmentValue(18, getRunningAchivment(18), 0);
-  once(0.15f, "dustbin", [] { playSound("DUSTBIN THROW_COMMON.mp3"); });
+  once(0.15f, "dustbin", [this] { playSound(rules.binSound); });
   once(0.4f, "thrownAway", [=, this] { brokeRule(RuleNoDustbin, centreOf(station)); });  // all that fly as one
 }
 
