@@ -133,6 +133,7 @@ void openThanksPopup(const std::string& title, const std::string& product) {
     store::set(product, true);
     return;
   }
+  if (key::isRewardPending) store::set(key::rewardString.get(), true);  // of a purchase whose thanks were never seen
   key::isInAppRunning = true;
   key::isRewardPending = true;
   key::rewardString = product;

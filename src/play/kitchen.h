@@ -17,6 +17,8 @@ class KitchenLayer : public Layer, public HintHost {
   virtual MSSprite* getRecipeMissingItem(int /*recipe*/) { return nullptr; }
   // Is that item only good for the dustbin? Then one tap isn't enough.
   virtual bool mustBeThrown(const MSSprite* /*item*/) const { return false; }
+  // The player has paid for another chance: what was about to break a rule gets its time anew.
+  virtual void spareFood() {}
   // While the pause screen is open, a tutorial of the kitchen's own steps aside.
   virtual void setHintHide() {}
   virtual void setHintShow() {}

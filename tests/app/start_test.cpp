@@ -74,6 +74,24 @@ TEST_F(StartTest, APendingRewardIsHandedOverOnce) {
   play("run 1.6\nexpect VideoForHeart false");
 }
 
+TEST_F(StartTest, APlayerHearsThatNothingIsSavedAndPlaysOn) {
+  ASSERT_TRUE(store::open("/dev/null/no-folder"));
+  const auto pass = [&](float seconds) {
+    for (float passed = 0; passed < seconds; passed += 0.1f) {
+      run(0.1f);
+      application::warnIfUnsaved();
+    }
+  };
+  pass(3);
+  EXPECT_TRUE(sees("RD_Alert_DiskFull.png"));
+  pass(6);  // the splash has taken the alert along
+  EXPECT_TRUE(sees("RD_Alert_DiskFull.png"));
+  play("press Ok");
+  pass(3);
+  EXPECT_FALSE(sees("RD_Alert_DiskFull.png"));
+  EXPECT_EQ(getCoin(), 800);
+}
+
 TEST_F(StartTest, ADeletedGameLocksItsKitchensAgain) {
   play("run 1.6\nexpect ItemLevel_1_0 1\nexpect ItemLevel_1_8 -1");
   host::answer("removeAllDocuments", true);

@@ -134,6 +134,34 @@ TEST_F(Cooking, ThrowingAwayBreaksTheRuleOfSomeLevels) {
   }
 }
 
+// What went wrong at the same time doesn't fail the level again, right after the player has paid for another chance.
+TEST_F(Cooking, AnExtraChanceIsARealOne) {
+  using namespace truck2;
+  for (int rule : {RuleNoBurntFood, RuleNoDustbin}) {
+    SCOPED_TRACE(rule);
+    open(2, 20, 2, 3);
+    plan.LevelGoalType.push_back(rule);
+    tapAll({CakeRaw, CakeRaw});
+    run(10);
+    if (rule == RuleNoDustbin) {
+      tapAll({Oven, Oven + 1});
+      for (int nth : {0, 0, 1, 1}) {
+        touch(kitchen->centreOf(item(CakePlate + nth)));
+        run(0.05f);
+      }
+    }
+    const auto fails = [this](float seconds) {
+      for (int i = 0; i < seconds * 10 && !kitchen->child(playtag::endScreen); ++i) run(0.1f);
+      return kitchen->child(playtag::endScreen) != nullptr;
+    };
+    ASSERT_TRUE(fails(40));
+    kitchen->removeChild(playtag::endScreen);
+    panel->ResumeAfterExtraChance();
+    EXPECT_FALSE(fails(10));
+    EXPECT_EQ(fails(40), rule == RuleNoBurntFood);  // the second cake is still in its oven
+  }
+}
+
 TEST_F(Cooking, ATruckMayAnswerATapInItsOwnWay) {
   using namespace truck1;
   open(1, 10);
@@ -221,6 +249,22 @@ TEST_F(Cooking, SomeGlassesFillEachInItsOwnTime) {
   run(2.8f);
   EXPECT_TRUE(item(cone)->isItemReady);
   EXPECT_TRUE(item(cone + 1)->isBusy);
+}
+
+TEST_F(Cooking, OneMachineRunsUntilTheLastOfItsGlassesIsFull) {
+  const int juicer = 29, glass = 30;
+  open(17, 20, 2, 2);
+  run(6);
+  ASSERT_TRUE(item(glass)->isItemReady && item(juicer)->idle());
+  customer({501, 501});
+  tap(glass);
+  run(2);
+  tap(glass + 1);
+  run(2.8f);
+  EXPECT_TRUE(item(glass)->isItemReady);
+  EXPECT_FALSE(item(juicer)->idle());
+  run(2);
+  EXPECT_TRUE(item(juicer)->idle());
 }
 
 TEST_F(Cooking, DishesAreDressedThenBakedAndServedFromTheOven) {

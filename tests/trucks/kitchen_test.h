@@ -49,6 +49,7 @@ class KitchenTest : public testing::Test {
     director::frame(0);
     kitchen = dynamic_cast<Kitchen*>(director::scene()->children().at(0));
     panel = kitchen->topPanel;
+    if (calm) current.WhichLevel = std::min(current.WhichLevel, 5);  // later ones bring somebody at once
     for (int i = 0; i < 100 && !kitchen->autoActionsStarted; ++i) run(0.1f);  // the goals are shown first
     run(2.5f);                                                                // and what is new sparkles first
     return true;

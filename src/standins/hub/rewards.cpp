@@ -9,16 +9,6 @@
 #include "engine/store.h"
 #include "hub/services.h"
 
-// Until the gift box and the cart are built, they credit at once what they would show.
-
-namespace {
-Node* payOut(Node* parent, const Gifts& gifts) {
-  give(gifts);
-  if (auto* popup = dynamic_cast<Popup*>(parent)) popup->run(call([popup] { popup->received(); }));
-  return nullptr;
-}
-}  // namespace
-
 [[gnu::weak]] void howToPlay(Popup*, int) {}
 [[gnu::weak]] Node* openGift(Node* parent, int, int, const Gifts& gifts, const GiftLook&) {
   return payOut(parent, gifts);

@@ -13,6 +13,8 @@
 
 namespace {
 
+constexpr int ToBurn = 1;  // tag of the wait for it
+
 bool free(const Piece* pan) {
   return pan && pan->opacity == 255 && !pan->isBusy && !pan->isItemReady && !pan->isBurned;
 }
@@ -152,7 +154,16 @@ void Kitchen::burnIn(Piece* pan, int seconds) {
     burnFade(food, float(seconds));
     CheckBurnableItem(food, false);
   }
-  pan->run(sequence(wait(float(seconds)), call([=, this, &cooker] { burn(cooker, pan); })));
+  burnTimes[pan] = seconds;
+  pan->run(sequence(wait(float(seconds)), call([=, this, &cooker] { burn(cooker, pan); })), ToBurn);
+}
+
+void Kitchen::spareFood() {
+  for (const auto& [pan, seconds] : burnTimes) {
+    if (!pan->hasAction(ToBurn)) continue;
+    pan->stopActions(ToBurn);
+    burnIn(pan, seconds);
+  }
 }
 
 void Kitchen::burn(const Cooker& cooker, Piece* pan) {

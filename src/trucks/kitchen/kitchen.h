@@ -37,6 +37,7 @@ class Kitchen : public KitchenLayer {
   bool ServeCustomer(MSSprite* plate) override;
   MSSprite* getRecipeMissingItem(int recipe) override;
   bool mustBeThrown(const MSSprite* item) const override;
+  void spareFood() override;
   void setHintHide() override;
   void setHintShow() override;
 
@@ -132,6 +133,7 @@ class Kitchen : public KitchenLayer {
   Rules rules;
   std::map<int, Piece*> items;
   std::map<int, std::pair<MSSprite*, float>> rings;  // and their size
+  std::map<Piece*, int> burnTimes;                   // seconds, of what has ever been left to burn
   bool autoActionsStarted = false;
 
   int tapCount = 0;

@@ -168,6 +168,7 @@ void burnFade(Piece* raw, float seconds) {
   raw->opacity = 0;
   for (Piece* layer : cooked) {
     layer->stopActions();
+    layer->visible = true;
     layer->opacity = 255;
     layer->run(sequence(wait(seconds / 2), fadeOut(seconds / 2), hide()));
   }

@@ -170,5 +170,6 @@ struct Rules {
   std::vector<Lesson> lessons = {};  // the first that is due is given
   bool ringInLessons = false;        // cookers show their time there too
   float hintHole = 1;                // of the hole in the dark around what to tap
-  bool picksByTapOnly = false;       // no pick sound when a plate is thrown away or served by the booster
+  const char* binSound = "DUSTBIN THROW_COMMON.mp3";
+  bool picksByTapOnly = false;  // no pick sound when a plate is thrown away or served by the booster
 };

@@ -21,12 +21,7 @@ void pressOranges(Kitchen&, Piece* juicer, float seconds) {
       ->run(sequence(wait(2 * moment), scaleTo(4 * moment, 1), wait(8 * moment), fadeOut(6 * moment)));
   findPart(juicer, Juice)
       ->run(sequence(wait(4 * moment), scaleTo(2 * moment, 1), wait(11 * moment), scaleTo(3 * moment, 0)));
-  findPart(juicer, Stream)
-      ->run(sequence(wait(4 * moment), scaleTo(2 * moment, 1), wait(6 * moment), scaleTo(7 * moment, {0.8f, 0.5f})));
-
-  Piece* juice = findPart(findPart(juicer, Cup)->child(Cup), Cup);
-  juice->scale = {1, 0.7f};
-  juice->run(sequence(wait(6 * moment), show(), together(moveTo(14 * moment, {}), scaleTo(14 * moment, 1))));
+  fillUp(findPart(juicer, Stream), findPart(findPart(juicer, Cup)->child(Cup), Cup), seconds);
 }
 
 void fryChurros(Kitchen&, Piece* fryer, float seconds) {
@@ -51,10 +46,7 @@ void bakePie(Kitchen&, Piece* oven, float seconds) {
   turnOven(door, format("RZ1T5_Pie_OvenDoor%d_2.png", oven->index + 1), glowOf(oven), true);
   door->scale = {1, 0.1f};
   door->run(scaleTo(0.07f, 1));
-  Piece* raw = findPart(oven, Raw);
-  raw->scale = 0;
-  raw->run(scaleTo(0.08f, 1));
-  raw->run(sequence(wait(0.95f * seconds), fadeOut(0.05f * seconds)));
+  bake(findPart(oven, Raw), seconds);
 }
 
 void openOven(Kitchen&, Piece* oven) {

@@ -58,7 +58,7 @@ Rules truck6::kitchen() {
             .dishes = {{501, {bread}}, {502, {bread, sauce}}, {503, {bread, egg}}, {504, {bread, sauce, egg}}}},
            {.plates = {FishPlate, 3},
             .adds = {{{Grill, 3}, fish, {}, {}, dropIn(30, 0.12f, 0, 50)},
-                     {RiceTray, rice, {fish}, {}, dropIn(45, 0.12f)},
+                     {RiceTray, rice, {fish}, {}, leapIn(45)},
                      {Cucumber, cucumber, {fish}, {}, dropIn(60, 0.12f, 0.02f)}},
             .dishes = {{507, {fish}}, {508, {fish, rice}}, {509, {fish, cucumber}}, {510, {fish, rice, cucumber}}},
             .pickSound = "PICK 2_COMMON.mp3"}},

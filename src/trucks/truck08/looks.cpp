@@ -23,8 +23,7 @@ void pourPunch(Kitchen&, Piece* machine, float seconds) {
 void fryBread(Kitchen&, Piece* fryer, float seconds) {
   blow(fryer, Bubbles, true);
   Piece* dough = findPart(fryer, Raw);
-  dough->position = {0, 30};
-  dough->run(sequence(moveTo(0.15f, {}), call([dough] { jitter(dough, 1, 0, 0.25f); })));
+  layIn(dough, {0, 30}, 0, 0.15f);
   cookFade(dough, seconds, 0.9f * seconds);
 }
 

@@ -30,11 +30,7 @@ void openOven(Kitchen&, Piece*) { playSound("OVENDOOR_TRUCK2.mp3"); }
 
 void fryChicken(Kitchen&, Piece* pan, float) {
   blow(pan->child(Bubbles), Bubbles, true);
-  Piece* chicken = findPart(pan, Raw);
-  chicken->position = {0, 15};
-  chicken->rotation = 20;
-  chicken->run(
-      sequence(together(moveTo(0.11f, {}), rotateTo(0.11f, 0)), call([chicken] { jitter(chicken, 1, 1, 0.15f); })));
+  layIn(findPart(pan, Raw), {0, 15}, 20, 0.11f);
 }
 
 void calmOil(Kitchen&, Piece* pan) { blow(pan->child(Bubbles), Bubbles, false); }
@@ -49,15 +45,9 @@ void boilSoup(Kitchen&, Piece* pan, float) {
 
 // ---- fries: one fryer works for all cones, each of which has a time of its own
 
-static bool otherConesFry(const Kitchen& k, const Piece* cone) {
-  for (int i = 0; i < 3; ++i)
-    if (const Piece* other = k.item(Cone + i); other != cone && other->isBusy) return true;
-  return false;
-}
-
 void startFryer(Kitchen& k, Piece* cone, float seconds) {
   TapEffect(cone);
-  if (otherConesFry(k, cone)) return;
+  if (k.othersWork(cone)) return;
   Piece* fryer = k.item(Fryer);
   fryer->restore();
   fryer->run(SoundAction("DEEP FRY_TRUCK 1.mp3", seconds));
@@ -74,7 +64,7 @@ void startFryer(Kitchen& k, Piece* cone, float seconds) {
 }
 
 void stopFryer(Kitchen& k, Piece* cone) {
-  if (!otherConesFry(k, cone)) k.item(Fryer)->restore();
+  if (!k.othersWork(cone)) k.item(Fryer)->restore();
 }
 
 }  // namespace truck9

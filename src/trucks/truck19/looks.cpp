@@ -1,6 +1,5 @@
 #include "core/effects.h"
 #include "core/sound.h"
-#include "engine/chance.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck19/pork.h"
 
@@ -88,11 +87,8 @@ void stack(Piece* pancake, int nth) {
 
 void grillPork(Kitchen&, Piece* griller, float seconds) {
   Piece* raw = findPart(griller, Raw);
-  raw->position = {-20, 60};
-  raw->rotation = -80;
-  raw->run(together(moveTo(0.2f, {}), rotateTo(0.2f, 0)));
+  layIn(raw, {-20, 60}, -80, 0.2f);
   raw->run(sequence(wait(0.6f * seconds), fadeOut(0.4f * seconds)));
-  pulse(raw, {chance::between(-0.01f, 0.04f), chance::between(-0.01f, 0.04f)}, 0.2f);
 }
 
 // The lid comes on, and off again just before the end.

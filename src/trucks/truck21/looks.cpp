@@ -15,12 +15,7 @@ void press(Kitchen&, Piece* juicer, float seconds) {
   pulp->run(fadeIn(0.9f * seconds));
 }
 
-void grillRoll(Kitchen&, Piece* place, float) {
-  Piece* dough = findPart(place, Raw);
-  dough->rotation = -30;
-  dough->run(rotateTo(0.1f, 0));
-  pulse(dough, -0.01f, 0.15f);
-}
+void grillRoll(Kitchen&, Piece* place, float) { layIn(findPart(place, Raw), {}, -30, 0.1f); }
 
 // Duck splutters louder than dough.
 void fry(Kitchen& k, Piece* pan, float seconds) {
@@ -29,9 +24,7 @@ void fry(Kitchen& k, Piece* pan, float seconds) {
   for (Node* child : pan->children())
     if (child->tag == (isDuck ? DuckFat : BunFat)) blow(child, child->tag, true);
   for (Piece* raw : k.foodIn(pan)) {
-    raw->position = {0, 50};
-    raw->rotation = isDuck ? -50 : 0;
-    raw->run(sequence(together(moveTo(0.07f, {}), rotateTo(0.07f, 0)), call([raw] { jitter(raw, 1); })));
+    layIn(raw, {0, 50}, isDuck ? -50 : 0, 0.07f);
     if (isDuck) loop(findPart(raw, Splash), "RZ1T21_DOil%d.png", 1, 11, 0.1f);
   }
 }

@@ -34,16 +34,12 @@ void fillGlass(Piece* layer, int nth) {
   }
 }
 
-void bake(Kitchen&, Piece* oven, float seconds) {
+void heat(Kitchen&, Piece* oven, float seconds) {
   playSound("OVENDOOR_TRUCK2.mp3");
   findPart(oven, Ajar)->run(sequence(wait(0.1f), hide()));
   findPart(oven, Shut)->run(sequence(wait(0.1f), show()));
   flicker(findPart(oven, Embers), 80, 250, 0.6f, 0.8f);
-  for (Piece* dough : partsOf(oven, Raw)) {
-    dough->scale = 0;
-    dough->run(scaleTo(0.2f, 1));
-    dough->run(sequence(wait(0.9f * seconds), fadeOut(0.1f * seconds)));
-  }
+  for (Piece* dough : partsOf(oven, Raw)) bake(dough, seconds);
 }
 
 void boilNoodles(Kitchen&, Piece* pan, float seconds) {
