@@ -167,7 +167,7 @@ void BoostTopPanel::onTouchesEnded(const Touch& touch) {
     ButtonSound();
     topPanel()->HideServeDish();
     if (auto* kitchen = dynamic_cast<KitchenLayer*>(parent())) kitchen->setHintHide();
-    run(sequence(wait(0.3f), call([this] { openPause(); })));
+    run(sequence(wait(0.3f), call([this] { openPause(); })), PauseButton);
     return;
   }
   for (const Button& button : buttons)

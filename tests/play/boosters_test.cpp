@@ -86,6 +86,24 @@ TEST_F(BoosterPanelTest, SoldOneAtATimeWhileTheLevelWaits) {
   EXPECT_EQ(panel->dishesServed, 1);
 }
 
+// The button takes its time. Then the phone rings, or the level ends.
+TEST_F(BoosterPanelTest, WhateverElsePausesTakesThePlaceOfThePauseButton) {
+  for (const char* before : {"away 10", "back", ""}) {
+    SCOPED_TRACE(before);
+    openWith({GoalDishes, LimitCustomers}, {{501}});
+    run(1.5f);
+    play(std::string("tap 42 604\nrun 0.1\n") + before);
+    if (!*before) {
+      panel->PauseAllActivity();
+      panel->ResumeAllActivity();
+    }
+    run(1.5f);
+    EXPECT_EQ(sees("Continue"), *before != 0);
+    if (*before) play("press Continue\nrun 1.5");
+    EXPECT_FALSE(sees("Continue"));
+  }
+}
+
 // ---- lessons
 
 TEST_F(BoosterPanelTest, NewBoosterIsTriedOnAnImpatientCustomer) {
