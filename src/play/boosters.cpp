@@ -103,6 +103,7 @@ void BoostTopPanel::refreshLbl() {
 
 bool BoostTopPanel::tapButton(const Button& button, Vec2 touch) {
   if (!isTapped(panelLayer, button.icon, touch) || !checkForHintTap(button.icon->identity)) return false;
+  if (!button.icon->idle()) return true;  // a hurried second tap
   if (button.locked) {
     Sound_CommonTap();
     const std::string words =

@@ -50,13 +50,15 @@ TEST_F(BoosterPanelTest, InfiniteBoosterEndsWithItsTime) {
 }
 
 TEST_F(BoosterPanelTest, TapsUseSellOrExplain) {
-  key::BoosterCount(booster::MagicServe) = 1;
-  openWith({GoalDishes, LimitCustomers}, {{501}});
+  key::BoosterCount(booster::MagicServe) = 2;
+  openWith({GoalDishes, LimitCustomers}, {{501}, {501}});
   run(1);
   play("tap 960 603");  // no candy left
   EXPECT_EQ(kitchen->boosters->childCount(), 1u);
+  play("tap 1100 603\ntap 1100 603\nrun 1.1");
+  EXPECT_EQ(panel->dishesServed, 1);  // a hurried tap counts once
   play("tap 1100 603\nrun 1.1");
-  EXPECT_EQ(panel->dishesServed, 1);
+  EXPECT_EQ(panel->dishesServed, 2);
   play("tap 1100 603\nrun 1");
   EXPECT_TRUE(sees("OUT OF BOOSTER"));
 
