@@ -133,7 +133,6 @@ void openThanksPopup(const std::string& title, const std::string& product) {
     store::set(product, true);
     return;
   }
-  if (key::isRewardPending) store::set(key::rewardString.get(), true);  // of a purchase whose thanks were never seen
   key::isInAppRunning = true;
   key::isRewardPending = true;
   key::rewardString = product;
@@ -142,7 +141,7 @@ void openThanksPopup(const std::string& title, const std::string& product) {
   scene->run(sequence(wait(0.2f), call([=] {
                         Node* thanks = openThankYou(scene, title, product);
                         alerts::raise(thanks, 6);
-                        thanks ? promise->moveUnder(thanks, 0) : promise->remove();
+                        promise->moveUnder(thanks, 0);
                       })),
              Thanks);
 }

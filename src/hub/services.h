@@ -57,7 +57,7 @@ struct GiftLook {
 Node* openGift(Node* parent, int z, int tag, const Gifts& gifts, const GiftLook& look = {});
 Node* openTruckGift(Node* parent, int z);  // for a finished truck; the world screen follows
 Node* openCart(Node* parent, const Gifts& goods, int z = 1000, int tag = 1343);          // goods that were bought
-Node* openThankYou(Node* parent, const std::string& title, const std::string& product);  // raises the product's flag
+Node* openThankYou(Node* parent, const std::string& title, const std::string& product);  // see openThanksPopup
 
 void howToPlay(Popup* popup, int event);  // explains an event over its popup, until the next tap
 

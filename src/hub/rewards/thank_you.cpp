@@ -1,7 +1,6 @@
-#include "core/app_keys.h"
-#include "core/keys.h"
 #include "core/popup.h"
 #include "core/progress.h"
+#include "core/settings.h"
 #include "core/truck.h"
 #include "core/widgets.h"
 #include "engine/log.h"
@@ -11,18 +10,11 @@ namespace {
 
 const Settings<std::string, int> TotalInAppPurchase{"Truck%d_TotalInAppPurchase"};
 
-// What was paid for reaches the screen that sold it when this popup goes, also when its whole scene does.
+// The bridge hands out what was paid for when this popup goes, also when its whole scene does.
 class CMNThankYou : public Popup {
  public:
   CMNThankYou(const std::string& message, const std::string& product)
       : Popup({.name = "CMNThankYou"}), message(message), product(product) {}
-
-  ~CMNThankYou() override {
-    store::set(product, true);
-    key::isRewardPending = false;  // else the next start hands it out again
-    key::rewardString = "NONE";
-    key::isInAppRunning = false;
-  }
 
  private:
   void build() override {

@@ -1,0 +1,3 @@
+#include "hub/services.h"
+
+[[gnu::weak]] void howToPlay(Popup*, int) {}
