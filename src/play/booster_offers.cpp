@@ -78,7 +78,7 @@ class BoosterPurchaseSingle : public BoosterOffer {
     const char* words = booster == booster::InstaServe   ? "Serve all the waiting customers at once"
                         : booster == booster::MagicServe ? "Serve any one customer"
                                                          : "Refill the customer's patience";
-    text(frame.box, words, {409.55f, 230.63f}, 50, {322, 78}, {.colour = CMNTextColor});
+    text(frame.box, words, {409.55f, 230.63f}, 50, {240, 78}, {.colour = CMNTextColor});  // clear of the spoon
 
     Node* gemsPanel = picture(frame.box, "BoosPur_DiamondPanel.png", {305.5f, 51.2f}, {.z = 1});
     text(gemsPanel, "Your Gems :", {286.56f, 39.32f}, 46, {250, 46},

@@ -50,13 +50,15 @@ TEST_F(BoosterPanelTest, InfiniteBoosterEndsWithItsTime) {
 }
 
 TEST_F(BoosterPanelTest, TapsUseSellOrExplain) {
-  key::BoosterCount(booster::MagicServe) = 1;
-  openWith({GoalDishes, LimitCustomers}, {{501}});
+  key::BoosterCount(booster::MagicServe) = 2;
+  openWith({GoalDishes, LimitCustomers}, {{501}, {501}});
   run(1);
   play("tap 960 603");  // no candy left
   EXPECT_EQ(kitchen->boosters->childCount(), 1u);
+  play("tap 1100 603\ntap 1100 603\nrun 1.1");
+  EXPECT_EQ(panel->dishesServed, 1);  // a hurried tap counts once
   play("tap 1100 603\nrun 1.1");
-  EXPECT_EQ(panel->dishesServed, 1);
+  EXPECT_EQ(panel->dishesServed, 2);
   play("tap 1100 603\nrun 1");
   EXPECT_TRUE(sees("OUT OF BOOSTER"));
 
@@ -87,6 +89,24 @@ TEST_F(BoosterPanelTest, SoldOneAtATimeWhileTheLevelWaits) {
   EXPECT_LT(panel->customer(0).patience(), patience);
   play("tap 1030 603\nrun 0.2");
   EXPECT_EQ(panel->dishesServed, 1);
+}
+
+// The button takes its time. Then the phone rings, or the level ends.
+TEST_F(BoosterPanelTest, WhateverElsePausesTakesThePlaceOfThePauseButton) {
+  for (const char* before : {"away 10", "back", ""}) {
+    SCOPED_TRACE(before);
+    openWith({GoalDishes, LimitCustomers}, {{501}});
+    run(1.5f);
+    play(std::string("tap 42 604\nrun 0.1\n") + before);
+    if (!*before) {
+      panel->PauseAllActivity();
+      panel->ResumeAllActivity();
+    }
+    run(1.5f);
+    EXPECT_EQ(sees("Continue"), *before != 0);
+    if (*before) play("press Continue\nrun 1.5");
+    EXPECT_FALSE(sees("Continue"));
+  }
 }
 
 // ---- lessons

@@ -119,6 +119,17 @@ Piece* steady(Node* on, const char* pictures, int last, Vec2 at, Fit fit, int z,
   return piece;
 }
 
+void bubble(Node* soup, Rect area, Color3B colour, float fastest, float slowest) {
+  const auto rise = [=] {
+    auto* one = soup->add<MSSprite>(1, -1, "CmnFryBubble1.png");
+    one->position = {chance::between(area.left(), area.right()), chance::between(area.bottom(), area.top())};
+    one->scale = chance::between(0.6f, 0.9f);
+    one->color = colour;
+    one->run(sequence(frames("CmnFryBubble%d.png", 1, 15, 0.05f), removeSelf()));
+  };
+  soup->run(forever(sequence(call(rise), wait(chance::between(fastest, slowest)))));
+}
+
 void ladle(Piece* spoon, Vec2 low, float rise, float turn, float seconds) {
   const std::vector<Node*> soup = spoon->children();
   const float moment = 0.1f * seconds;

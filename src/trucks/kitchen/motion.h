@@ -27,6 +27,9 @@ void loop(Node* node, const char* pictures, int first, int last, float delay);
 // A part that never rests: oil, boiling water. Pictures from 0 on.
 Piece* steady(Node* on, const char* pictures, int last, Vec2 at, Fit fit = CentreAt, int z = 0, float delay = 0.05f);
 
+// Bubbles come up within that part of it and burst.
+void bubble(Node* soup, Rect area, Color3B colour, float fastest, float slowest);
+
 // A ladle that lifts what lies in it, its first part, and pours it back: that is the second.
 void ladle(Piece* spoon, Vec2 low, float rise, float turn, float seconds);
 

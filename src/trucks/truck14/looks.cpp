@@ -48,20 +48,10 @@ void calmOil(Kitchen&, Piece* pan) { blow(pan->child(Bubbles), Bubbles, false); 
 
 void stirDip(Kitchen&, Piece* pot) { jitter(findPart(pot, Spoon), 3, 0, 0.5f); }
 
-static void bubble(Node* pot) {
-  auto* bubble = pot->add<MSSprite>(1, -1, "CmnFryBubble1.png");
-  bubble->position = {chance::between(34.0f, 100.0f), chance::between(80.0f, 125.0f)};
-  bubble->scale = chance::between(0.6f, 0.8f);
-  bubble->color = {198, 30, 22};
-  bubble->run(sequence(frames("CmnFryBubble%d.png", 1, 15, 0.05f), removeSelf()));
-}
-
 // The tomatoes melt; then the spoon comes up, full, and pours back.
 void cookDip(Kitchen&, Piece* pot, float seconds) {
   const float moment = 0.05f * seconds;
-  pot->run(sequence(wait(2 * moment), call([=] {
-                      pot->run(forever(sequence(wait(chance::between(0.1f, 0.3f)), call([pot] { bubble(pot); }))));
-                    })));
+  bubble(pot, {{34, 80}, {66, 45}}, {198, 30, 22}, 0.1f, 0.3f);
   for (Piece* layer : partsOf(pot, Dip)) {
     layer->visible = true;
     layer->opacity = 0;
