@@ -146,6 +146,12 @@ TEST_F(JavaHost, TextsArriveAsTheyWereSent) {
   for (const auto& [key, message] : LBGLBChatDetailsNew) heard.push_back(message.user + message.text);
   EXPECT_EQ(std::ranges::count(heard, "me/../you" + text), 1);
   EXPECT_EQ(std::ranges::count(heard, "mebroken \uFFFD"), 1);
+
+  std::string endless;
+  while (endless.size() < 100000) endless += "€";
+  report("GetCurrentVersion", "(Ljava/lang/String;)V", java::toJava(env, endless));
+  EXPECT_LE(device.CurrentVersion.size(), 10000u);
+  EXPECT_EQ(device.CurrentVersion.size() % 3, 0u);
 }
 
 TEST_F(JavaHost, PaysOutVideosAndPurchases) {
@@ -215,6 +221,18 @@ TEST_F(JavaHost, CarriesTheSavedGameToAnEmptyPhone) {
   sync();
   EXPECT_EQ(getCoin(), 1234);
   EXPECT_EQ(getReachLevel(1), 7);
+}
+
+TEST_F(JavaHost, ADamagedDocumentIsReadAsFarAsItGoes) {
+  key::HGameCoin = 1234;
+  key::HGameDiamond = 70;
+  sync();
+  DataSave::DataSaveOnServer(account.UserID, "GlobalData", DataSave::Texts{"HGameCoin"}, DataSave::Texts{"many"});
+  key::HGameCoin = 0;
+  key::HGameDiamond = 0;
+  sync();
+  EXPECT_EQ(getCoin(), 0);
+  EXPECT_EQ(getDiamond(), 70);
 }
 
 TEST_F(JavaHost, DeletesTheSavedGameHereAndInTheCloud) {
