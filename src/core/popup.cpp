@@ -118,23 +118,27 @@ void Popup::press(Node* node, std::function<void()> answer, Wait time) {
 }
 
 bool Popup::onTouchesBegan(const Touch& touch) {
-  if (traits.onBegan) answerTo(toLocal(touch.location));
+  if (traits.onBegan) answerTo(touch);
   return true;
 }
 
 void Popup::onTouchesEnded(const Touch& touch) {
-  if (!traits.onBegan) answerTo(toLocal(touch.location));
+  if (!traits.onBegan) answerTo(touch);
 }
 
-void Popup::answerTo(Vec2 point) {
+// A swipe that only ends on a button doesn't press it.
+void Popup::answerTo(const Touch& touch) {
+  constexpr float slack = 40;  // of a tap beside the buttons
   if (!listens()) return;
+  const Vec2 point = toLocal(touch.location), start = toLocal(touch.start);
   for (const Answer& button : answers) {
     Node* node = button.node;
-    if (!node || !button.answer || !node->shown() || node->busy() || !isTapped(this, node, point)) continue;
+    if (!node || !button.answer || !node->shown() || node->busy()) continue;
+    if (!isTapped(this, node, point) || !isTapped(this, node, start)) continue;
     if (button.hint >= 0 && !checkForHintTap(button.hint)) continue;
     return press(node, button.answer, button.wait);
   }
-  tapped(point);
+  if (point.distance(start) <= slack) tapped(point);
 }
 
 // ---- coming and going

@@ -84,7 +84,7 @@ class Popup : public Layer {
   bool onTouchesBegan(const Touch& touch) override;
   void onTouchesEnded(const Touch& touch) override;
   void start();
-  void answerTo(Vec2 point);
+  void answerTo(const Touch& touch);
 
   std::vector<Answer> answers;
   bool closing = false;

@@ -8,6 +8,7 @@
 #include "core/analytics.h"
 #include "core/economy.h"
 #include "core/events.h"
+#include "core/keys_of_trucks.h"
 #include "core/popups.h"
 #include "core/progress.h"
 #include "core/text.h"
@@ -74,8 +75,15 @@ namespace {
 
 // ---- first: rewards, and what happened since the last visit
 
+bool lastGateOpens(const HubMap& map) {  // it has all keys
+  const int levels = getTruckLevels(map.truck());
+  return map.StationBreak() == levels && getTruckCollectedKeys(map.truck()) == levels;
+}
+
+// The gift for a new truck. On the map of the one before it the last gate gives it, and nothing may hide that.
 bool downloadGift(Panel& panel) {
   if (download.AutoDownloadWhichTruck < 0) return false;
+  if (panel.map() && lastGateOpens(*panel.map())) return true;
   panel.run(sequence(wait(0.2f), call([&panel] { panel.OpenPopup(screens::Gift); })));
   download.AutoDownloadWhichTruck = -1;
   return true;
@@ -140,8 +148,7 @@ bool appUpdate(Panel& panel) {
 
 bool welcomeReward(Panel& panel) {
   if (!key::WelComeScreenOpen || !key::WeeklyReward || !device.IsDeviceTimeAuto) return false;
-  key::WelComeScreenOpen = false;
-  return openLater(panel, screens::WelcomeReward);
+  return openLater(panel, screens::WelcomeReward);  // which ends it with its gift
 }
 
 // ---- then: comfort after a lost level, reminders, offers

@@ -38,11 +38,11 @@ class BoosterOffer : public Popup {
       return false;
     }
     DiamondDeductEffect(button, this, price);
+    Common::addBooster(booster, 1);
     counters->SidePanelEnter();
     mainLayer->run(sequence(wait(0.35f), call([this, image] {
                               ItemAddEffect2(image, this, getBoosterIMGBig(booster, false),
                                              counters->getBoosterPOS(booster), true, false);
-                              Common::addBooster(booster, 1);
                             }),
                             wait(0.89f), call([this, arrived = std::move(arrived)] {
                               counters->UpdateLabel(booster);

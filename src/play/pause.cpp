@@ -21,6 +21,7 @@ void BoostTopPanel::waitFor(float seconds) { run(wait(seconds), BackKeyGuard); }
 
 void BoostTopPanel::openPause() {
   topPanel()->PauseAllActivity();
+  HideNonCompulsoryHint();
   openPauseScreen(this);
 }
 

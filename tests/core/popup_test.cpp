@@ -40,6 +40,14 @@ TEST_F(PopupTest, OneTapAtATimeOnceItHasEntered) {
   EXPECT_EQ(question->heard, "yes beside yes ");
 }
 
+TEST_F(PopupTest, ASwipeIsNoTap) {
+  auto* question = openPopup<Question>(screen, 10, 5);
+  play("run 0.5\ndrag 568 400 568 200 0.2\nrun 1\ndrag 568 200 568 400 0.2\nrun 1");
+  EXPECT_EQ(question->heard, "");
+  play("drag 530 200 600 190 0.2\nrun 1");  // within the button
+  EXPECT_EQ(question->heard, "yes ");
+}
+
 TEST_F(PopupTest, AHintLetsOnlyItsOwnButtonAnswer) {
   auto* question = openPopup<Question>(screen, 10, 5);
   hints.isHintAvailable = true;

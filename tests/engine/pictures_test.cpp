@@ -56,6 +56,7 @@ TEST_F(PicturesTest, EveryLookOfTheCatalogueCanBeDrawn) {
     for (std::string cell; std::getline(row, cell, '\t');) cells.push_back(cell);
     cells.resize(9);
     looks.insert({cells[3], cells[4]});
+    if (cells[4].ends_with("words")) continue;  // its last column spells a name
     std::istringstream parts(cells[8]);
     for (std::string part; parts >> part;) looks.insert(part.substr(part.find('=') + 1));
   }

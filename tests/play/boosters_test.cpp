@@ -75,7 +75,10 @@ TEST_F(BoosterPanelTest, SoldOneAtATimeWhileTheLevelWaits) {
   openWith({GoalDishes, LimitCustomers}, {{501}});
   run(1);
   const float patience = panel->customer(0).patience();
-  play("tap 1030 603\nrun 1\ntap 678 210\nrun 2\ntap 678 210\nrun 1");
+  play("tap 1030 603\nrun 1\ntap 678 210\nrun 0.1");
+  EXPECT_EQ(getDiamond(), 7);
+  EXPECT_EQ(Common::getBoosterCount(booster::InstaServe), 1);  // in the same frame: the game may end here
+  play("run 2\ntap 678 210\nrun 1");
   EXPECT_EQ(Common::getBoosterCount(booster::InstaServe), 1);
   EXPECT_EQ(getDiamond(), 7);
   EXPECT_TRUE(sees("You do not have enough diamond to purchase"));
@@ -160,6 +163,8 @@ TEST_F(BoosterPanelTest, IdlePlayerIsShownTheNextItem) {
   kitchen->plate->isBurned = true;
   play("tap 100 100\nrun 9");
   EXPECT_TRUE(sees("Double Tap"));
+  play("back\nrun 0.3");  // paused
+  EXPECT_FALSE(points());
 }
 
 }  // namespace

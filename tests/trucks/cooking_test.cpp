@@ -209,12 +209,13 @@ TEST_F(Cooking, FoodInSeveralPiecesBurnsAndIsThrownAwayWhole) {
   Piece* oven = item(Oven);
   for (int i = 0; i < 2; ++i) {
     Piece* raw = part(oven, "RZ1T2_Oven_OvenItem1.png", {.tag = Raw});
-    parts(raw, "RZ1T2_Oven_OvenItem%d.png", {{2, Cooked}, {3, Burnt}});
+    parts(raw, "RZ1T2_Oven_OvenItem%d.png", {{2, Cooked}, {3, Burnt}, {3, Burnt}});
   }
   oven->settle();
   tap(CakeRaw);
   run(30);
-  for (Piece* raw : kitchen->foodIn(oven)) EXPECT_EQ(findPart(raw, Burnt)->opacity, 255);
+  for (Piece* raw : kitchen->foodIn(oven))
+    for (Piece* burnt : partsOf(raw, Burnt)) EXPECT_EQ(burnt->opacity, 255);
   tap(Oven, 2);
   for (Piece* raw : kitchen->foodIn(oven)) EXPECT_FALSE(raw->visible);
 }
@@ -224,8 +225,6 @@ TEST_F(Cooking, FoodInSeveralPiecesBurnsAndIsThrownAwayWhole) {
 TEST_F(Cooking, AJugWaitsForAGlassThatIsThereOnlyWhenFull) {
   const int jug = 13, glass = 14;
   open(4, 30, 2, 3);
-  item(glass)->visible = false;
-  item(glass)->settle();
   tap(jug);
   run(4);
   EXPECT_TRUE(item(glass)->visible && item(glass + 2)->isItemReady);
@@ -250,6 +249,22 @@ TEST_F(Cooking, SomeGlassesFillEachInItsOwnTime) {
   run(2.8f);
   EXPECT_TRUE(item(cone)->isItemReady);
   EXPECT_TRUE(item(cone + 1)->isBusy);
+}
+
+TEST_F(Cooking, OneMachineRunsUntilTheLastOfItsGlassesIsFull) {
+  const int juicer = 29, glass = 30;
+  open(17, 20, 2, 2);
+  run(6);
+  ASSERT_TRUE(item(glass)->isItemReady && item(juicer)->idle());
+  customer({501, 501});
+  tap(glass);
+  run(2);
+  tap(glass + 1);
+  run(2.8f);
+  EXPECT_TRUE(item(glass)->isItemReady);
+  EXPECT_FALSE(item(juicer)->idle());
+  run(2);
+  EXPECT_TRUE(item(juicer)->idle());
 }
 
 TEST_F(Cooking, DishesAreDressedThenBakedAndServedFromTheOven) {

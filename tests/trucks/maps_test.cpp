@@ -1,3 +1,5 @@
+#include "bridge/state.h"
+#include "core/app_keys.h"
 #include "core/keys_of_trucks.h"
 #include "core/level.h"
 #include "core/progress.h"
@@ -98,17 +100,32 @@ TEST_F(MapTest, KeysFlyOneAVisitAndOpenTheGate) {
   EXPECT_EQ(current.WhichLevel, 4);
 }
 
+TEST_F(MapTest, AKeyIsCountedBeforeAPopupHidesIt) {
+  key::UIScreenHint(1011) = 1;
+  finish(1, 1);
+  open(1);
+  while (!hub::hasPopup()) run(0.1f);
+  EXPECT_EQ(gateCount(), "1/3");
+}
+
 TEST_F(MapTest, TheLastGateOpensTheNextTruck) {
   for (int level = 1; level <= 10; ++level) {
     finish(1, level);
     setLevelKeyAnim(1, level, level < 10 ? KeyCollected : KeyNone);
   }
-  setTruckStatus(1, 1);
-  director::replace(sceneOf<LevelScreen>(mapData(1)));
-  run(6);
-  EXPECT_EQ(getLevelKeyAnim(1, 10), KeyCollected);
-  EXPECT_EQ(getTruckStatus(2), 1);
-  EXPECT_EQ(getAllCollectedKeys(), 10);
+  for (const bool wonJustNow : {false, true}) {  // then the truck is open already, and its gift waits
+    key::UIScreenHint(1011) = 1;
+    setLevelKeyAnim(1, 10, KeyNone);
+    setTruckStatus(2, wonJustNow);
+    download.AutoDownloadWhichTruck = wonJustNow ? 2 : -1;
+    open(1);
+    run(6);
+    EXPECT_EQ(getLevelKeyAnim(1, 10), KeyCollected);
+    EXPECT_EQ(getTruckStatus(2), 1);
+    EXPECT_EQ(getAllCollectedKeys(), 10);
+    EXPECT_EQ(download.AutoDownloadWhichTruck, -1);
+    EXPECT_LT(ground()->toWorld(mapData(1).nextSign.at).x, IPAD_WIDTH) << "the map went elsewhere";
+  }
 }
 
 TEST_F(MapTest, TheUpgradeButtonAnswersTapsAndOnSomeMapsADragThatEndsOnIt) {

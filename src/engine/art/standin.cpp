@@ -213,7 +213,9 @@ Surface drawStandIn(std::string_view name, const catalogue::Row& row, Size size,
   shapes::draw(sketch, row.shape, row.shape == "tray" || row.shape == "bowl" ? "" : tint);
   if (filled) shapes::draw(sketch, "soup", tint);
   if (row.emoji.ends_with("words")) {
-    picture.addWords(name, std::string_view(row.emoji).substr(0, row.emoji.size() > 5 ? row.emoji.size() - 6 : 0), row);
+    const std::string_view dish =
+        std::string_view(row.emoji).substr(0, row.emoji.size() > 5 ? row.emoji.size() - 6 : 0);
+    picture.addWords(row.parts.empty() ? name : row.parts, dish, row);
   } else if (!row.emoji.empty()) {
     look.share = float(row.share);
     if (row.emoji.find('@') == row.emoji.npos)

@@ -38,6 +38,11 @@ const PlateKind* Kitchen::bakedIn(const Cooker& cooker) const {
   return found == rules.plates.end() ? nullptr : &*found;
 }
 
+bool Kitchen::othersWork(const Piece* pan) const {
+  return std::ranges::any_of(inPlay(cookerOf(pan->identity)->slots),
+                             [=](const Piece* other) { return other != pan && other->isBusy; });
+}
+
 float Kitchen::cookTime(const Cooker& cooker) const {
   if (glv.isBoosterEnable(booster::InstaCook)) return InstaCookTime;
   const Item record = BaseConfig->getItemDetails(cooker.item);

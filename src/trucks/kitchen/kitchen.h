@@ -60,6 +60,7 @@ class Kitchen : public KitchenLayer {
   const Cooker* cookerOf(int id) const;
   const Shelf* shelfOf(int id) const;
   const PlateKind* bakedIn(const Cooker& cooker) const;  // whose dishes it cooks as a whole; null: it cooks food
+  bool othersWork(const Piece* pan) const;               // another slot of the same cooker is busy
   int levelOf(int tableItem) const;
   Node* playArea = nullptr;
   PATopPanel* topPanel = nullptr;

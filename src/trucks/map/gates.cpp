@@ -161,8 +161,8 @@ void LevelScreen::openGate(Opening how) {
 
 void LevelScreen::gateOpened(Opening how) {
   setLevelKeyAnim(map.truck, gateLevel, KeyCollected);
-  const bool needsPack = how == Opening::KeyFlight && download.AutoDownloadWhichTruck >= 1;
-  const bool gift = isLastGate() && (unlockNextTruck() || needsPack || map.truck == TruckCount);
+  const bool waits = download.AutoDownloadWhichTruck >= 1;  // since the level was won
+  const bool gift = isLastGate() && (unlockNextTruck() || waits || map.truck == TruckCount);
   if (gift) createTruck();
   if (isLastGate()) hub::showPlayButton(true);  // it leads on to the next truck
   revealLevels();
@@ -184,7 +184,7 @@ void LevelScreen::createTruck() {
   run(sequence(wait(0.2f), call([this] {
                  director::setInputEnabled(true);
                  awaitsGift = false;
-                 openRandomGift(this, map.truck == 1 ? 100000 : 1000, 3);
+                 openTruckGift(this, map.truck == 1 ? 100000 : 1000);
                  if (map.truck != 1) return;
                  nextSign->stopActions();
                  nextSign->run(forever(sequence(scaleTo(0.2f, 1.1f), scaleTo(0.2f, 1))));

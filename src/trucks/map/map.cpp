@@ -55,14 +55,14 @@ void LevelScreen::build() {
   openWaitingPopups();
 }
 
-// The hub opens what is due, once a flying key has landed.
+// The hub opens what is due, once a flying key has landed and was counted.
 void LevelScreen::openWaitingPopups() {
   constexpr int firstTour = 1011;
   const bool first = map.truck == 1, second = map.truck == 2;
   if (first && key::IsAdDisplayed) autoOpenAllowed = false;
   if (!second && key::UIScreenHint(firstTour) <= 0) return;
-  mapLayer->run(wait(keyTime > 0 ? keyTime + 0.5f : 0.5f));
-  run(sequence(wait(keyTime > 0 ? keyTime + 0.5f : 0.3f), call([this] {
+  mapLayer->run(wait(keyTime > 0 ? keyTime + 1.5f : 0.5f));
+  run(sequence(wait(keyTime > 0 ? keyTime + 1.5f : 0.3f), call([this] {
                  if (autoOpenAllowed) hub::autoOpenPopup();
                })));
 }

@@ -38,7 +38,7 @@ Rules truck12::kitchen() {
                   .pickSound = "PICK 2_COMMON.mp3"},
                  {.plates = {Plate, 4},
                   .adds = {{.from = {SharedPan, 4}, .food = spiral, .enter = dropIn(50), .holds = rawSpiral},
-                           {.from = {SharedPan, 4}, .food = pancake, .enter = popIn(), .holds = rawPancake},
+                           {.from = {SharedPan, 4}, .food = pancake, .enter = leapIn(), .holds = rawPancake},
                            {Dip, dip, {spiral}, {}, growIn(), spread},
                            {Sauce, sauce, {spiral}, {}, popIn(0)},
                            {Cream, cream, {pancake}, {}, dropIn(50, 0.1f, 0.035f), spread},

@@ -32,7 +32,7 @@ Rules truck20::kitchen() {
             .cooks = grillKebab}},
 
       .plates = {{.plates = {Cup, 3},
-                  .adds = {{.from = CoffeeMachine, .food = coffee, .enter = popIn(0), .everyPlate = true}},
+                  .adds = {{.from = CoffeeMachine, .food = coffee, .enter = leapIn(30, 0.15f, 0), .everyPlate = true}},
                   .dishes = {{505, {coffee}}},
                   .canThrow = false,
                   .pickSound = "PICK 5_COMMON.mp3"},

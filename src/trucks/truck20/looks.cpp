@@ -22,10 +22,7 @@ void bakePastry(Kitchen&, Piece* oven, float seconds) {
   playSound("OVENDOOR_TRUCK2.mp3");
   turnOven(findPart(oven, Door), "RZ1T20_Pastry_Oven6.png", findPart(oven, Frost), true);
   blow(oven, Snow, true);
-  Piece* dough = findPart(oven, Raw);
-  dough->scale = 0;
-  dough->run(scaleTo(0.1f, 1));
-  dough->run(sequence(wait(0.9f * seconds), fadeOut(0.1f * seconds)));
+  bake(findPart(oven, Raw), seconds);
 }
 
 void fryChicken(Kitchen&, Piece* pan, float seconds) {
@@ -48,6 +45,7 @@ void grillKebab(Kitchen& k, Piece* stick, float seconds) {
 
 void slideUnder(Piece* slice, int nth) {
   growIn(0.15f, 0.05f)(slice, nth);
+  if (nth > 0) return;
   Piece* meat = partsOf(slice->parent(), chicken).back();
   meat->run(together(jumpBy(0.15f, {}, 10), rotateTo(0.15f, -10)));
 }

@@ -1,4 +1,3 @@
-#include "engine/chance.h"
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "engine/particles.h"
@@ -124,7 +123,7 @@ static void setupGrill(Kitchen& k) {
   for (int i = 1; i <= 7; ++i) {
     Piece* grill = k.prop(format("RZ1T32_Shrimp_Grill%d.png", i), middle, 10);
     if (i != 3) continue;
-    grill->run(forever(sequence(wait(0.25f), call([=] { grill->run(fadeTo(0.25f, chance::between(0, 255))); }))));
+    flicker(grill, 0, 255, 0.25f, 0.5f);
     Node* coals = clipped(k.playArea, "RZ1T32_Shrimp_Grill3.png", middle);
     coals->setZ(10);
     for (const char* sparks : {"RZ1T32_ParticleGrill1.plist", "RZ1T32_ParticleGrill2.plist"})

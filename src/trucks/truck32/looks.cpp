@@ -1,5 +1,4 @@
 #include "core/sound.h"
-#include "engine/chance.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck32/shrimp.h"
 
@@ -35,16 +34,12 @@ void fillGlass(Piece* layer, int nth) {
   }
 }
 
-void bake(Kitchen&, Piece* oven, float seconds) {
+void heat(Kitchen&, Piece* oven, float seconds) {
   playSound("OVENDOOR_TRUCK2.mp3");
   findPart(oven, Ajar)->run(sequence(wait(0.1f), hide()));
   findPart(oven, Shut)->run(sequence(wait(0.1f), show()));
   flicker(findPart(oven, Embers), 80, 250, 0.6f, 0.8f);
-  for (Piece* dough : partsOf(oven, Raw)) {
-    dough->scale = 0;
-    dough->run(scaleTo(0.2f, 1));
-    dough->run(sequence(wait(0.9f * seconds), fadeOut(0.1f * seconds)));
-  }
+  for (Piece* dough : partsOf(oven, Raw)) bake(dough, seconds);
 }
 
 void boilNoodles(Kitchen&, Piece* pan, float seconds) {
@@ -65,13 +60,11 @@ void boilNoodles(Kitchen&, Piece* pan, float seconds) {
 }
 
 void grillShrimps(Kitchen&, Piece* place, float seconds) {
-  int nth = 0;
+  float time = 0.12f;
   for (Piece* shrimp : partsOf(place, Raw)) {
-    dropIn(50, 0.12f, 0.035f, 30)(shrimp, nth++);
+    layIn(shrimp, {0, 50}, 30, time);
     shrimp->run(sequence(wait(0.7f * seconds), fadeOut(0.3f * seconds)));
-    shrimp->run(sequence(wait(0.25f), call([=] {
-                           pulse(shrimp, {chance::between(-0.01f, 0.03f), chance::between(-0.01f, 0.03f)}, 0.2f);
-                         })));
+    time += 0.035f;
   }
 }
 

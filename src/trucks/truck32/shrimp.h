@@ -64,7 +64,7 @@ void setupShrimp(Kitchen& k);
 // looks.cpp
 void pourJuice(Kitchen& k, Piece* jug, float seconds);
 void fillGlass(Piece* layer, int nth);
-void bake(Kitchen& k, Piece* oven, float seconds);
+void heat(Kitchen& k, Piece* oven, float seconds);
 void boilNoodles(Kitchen& k, Piece* pan, float seconds);
 void grillShrimps(Kitchen& k, Piece* place, float seconds);
 
