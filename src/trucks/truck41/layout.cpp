@@ -16,27 +16,37 @@ void scenery(Kitchen& k) {
 
 // ---- noodles
 
-static void setupGrill(Kitchen& k, int id, const char* name, Vec2 at, int z, Vec2 food, const std::vector<Vec2>& roots,
-                       int item) {
-  const std::string files = format("RZ1T41_%sGrill%%d.png", name);
-  Piece* grill = k.station(id, format(files.c_str(), 1), at, z);
-  k.ring(id, at + Vec2{-42, 71});
-  Piece* fire = part(grill, format(files.c_str(), 2), {.tag = Steady});
+struct Grill {
+  int id, item;
+  const char* name;
+  Vec2 at;
+  int z;
+  Vec2 ring, food;
+  std::vector<Vec2> middles;  // of its pieces
+};
+
+static void setupGrill(Kitchen& k, const Grill& it) {
+  const std::string files = format("RZ1T41_%sGrill%%d.png", it.name);
+  const auto file = [&](int number) { return format(files.c_str(), number); };
+  Piece* grill = k.station(it.id, file(1), it.at, it.z);
+  k.ring(it.id, it.ring);
+  Piece* fire = part(grill, file(2), {.tag = Steady});
   flicker(fire, 20, 215, 0.5f, 0.6f);
-  for (const auto& [flames, place] :
-       {std::pair{"RE_RZ2T41_GrillParticle2.plist", Vec2{123, 90}}, {"RE_RZ2_T25GrillFire.plist", Vec2{120, 102}}}) {
-    ParticleSystem* embers = effect(fire, flames, place, Steady);
+  const std::pair<const char*, Vec2> flames[] = {{"RE_RZ2T41_GrillParticle2.plist", {123, 90}},
+                                                 {"RE_RZ2_T25GrillFire.plist", {120, 102}}};
+  for (const auto& [plist, at] : flames) {
+    ParticleSystem* embers = effect(fire, plist, at, Steady);
     embers->positionVar = {50, 25};
     embers->restart();
   }
-  parts(grill, files, {{{3, 5}}, {.files = 6, .tag = Rack, .at = food, .hidden = true}});
+  parts(grill, files, {{{3, 5}}, {.files = 6, .tag = Rack, .at = it.food, .hidden = true}});
   for (int i = 0; i < 4; ++i) {
-    Piece* raw = part(grill, format(files.c_str(), 7 + i), {.tag = Raw, .at = food, .anchor = roots[i]});
-    part(raw, format(files.c_str(), 11 + i), {.tag = Cooked, .anchor = roots[i]});
-    part(raw, format(files.c_str(), 15 + i), {.tag = Burnt, .anchor = roots[i]});
+    Piece* raw = part(grill, file(7 + i), {.tag = Raw, .at = it.food, .anchor = it.middles[i]});
+    part(raw, file(11 + i), {.tag = Cooked, .anchor = it.middles[i]});
+    part(raw, file(15 + i), {.tag = Burnt, .anchor = it.middles[i]});
   }
-  steamAndSmoke(grill, {120, 90});
-  k.needs(grill, item);
+  steamAndSmoke(grill, grill->size().centre());
+  k.needs(grill, it.item);
 }
 
 static void setupStore(Kitchen& k, int id, const char* name, Vec2 at, int z, int portions, int item) {
@@ -64,10 +74,22 @@ static void setupBoiler(Kitchen& k) {
 }
 
 void setupNoodles(Kitchen& k) {
-  setupGrill(k, VegGrill, "Veg", {72, 31}, 2, {71, 50}, {{0.25f, 0.8f}, {0.35f, 0.7f}, {0.5f, 0.6f}, {0.6f, 0.4f}},
-             item::VegGrill);
-  setupGrill(k, BarbecueGrill, "BBQ", {384, 31}, 5, {77, 52},
-             {{0.5f, 0.75f}, {0.5f, 0.55f}, {0.5f, 0.45f}, {0.5f, 0.3f}}, item::BBQGrill);
+  setupGrill(k, {.id = VegGrill,
+                 .item = item::VegGrill,
+                 .name = "Veg",
+                 .at = {72, 31},
+                 .z = 2,
+                 .ring = {30, 102},
+                 .food = {71, 50},
+                 .middles = {{0.25f, 0.8f}, {0.35f, 0.7f}, {0.5f, 0.6f}, {0.6f, 0.4f}}});
+  setupGrill(k, {.id = BarbecueGrill,
+                 .item = item::BBQGrill,
+                 .name = "BBQ",
+                 .at = {384, 31},
+                 .z = 5,
+                 .ring = {342, 104},
+                 .food = {77, 52},
+                 .middles = {{0.5f, 0.75f}, {0.5f, 0.55f}, {0.5f, 0.45f}, {0.5f, 0.3f}}});
   setupStore(k, VegStore, "Veg", {99, 179}, 2, storedVegetables, item::VegGrill);
   setupStore(k, BarbecueStore, "BBQ", {377, 183}, 10, storedBarbecue, item::BBQGrill);
 
