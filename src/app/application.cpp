@@ -3,6 +3,7 @@
 #include "app/splash.h"
 #include "app/title.h"
 #include "app/trucks.h"
+#include "bridge/alerts.h"
 #include "bridge/host.h"
 #include "core/analytics.h"
 #include "core/app_keys.h"
@@ -13,7 +14,21 @@
 #include "core/timers.h"
 #include "engine/director.h"
 #include "engine/log.h"
+#include "engine/store.h"
+#include "engine/this_run.h"
 #include "save/cloud.h"
+
+namespace {
+
+struct SaveWarning {
+  Watch<Scene> scene;
+  Watch<Popup> alert;
+  bool seen = false;
+};
+SaveWarning warning;
+const OfThisRun warningRun{warning};
+
+}  // namespace
 
 void application::launch(Size display) {
   listTrucks();
@@ -37,6 +52,17 @@ void application::restart() {
 
 void application::showTitle() { director::replace(sceneOf<RZMainScreen>()); }
 bool application::isTitle(const Node* node) { return dynamic_cast<const RZMainScreen*>(node); }
+
+// An alert that went with its scene, as with the splash, was hardly read: the next scene brings it again.
+void application::warnIfUnsaved() {
+  if (!store::failing()) return void(warning = {});
+  if (warning.seen || warning.alert) return;
+  if (warning.scene) return void(warning.seen = true);
+  Scene* scene = director::scene();
+  if (!session.LoadDefaultPlistOnce || !scene || scene->child(alerts::Popup)) return;
+  warning = {.scene = scene, .alert = openAlert(scene, Alert::DiskFull)};
+  alerts::raise(warning.alert, 6);
+}
 
 void application::toBackground() {
   SaveTimeCommon(slot::Background);

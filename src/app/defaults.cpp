@@ -3,6 +3,7 @@
 #include <cmath>
 #include <string>
 
+#include "bridge/host.h"
 #include "core/account.h"
 #include "core/analytics.h"
 #include "core/app_keys.h"
@@ -57,10 +58,11 @@ void forgetLoadedResources() {
 
 // ---- a new player
 
+// Noted as gained: who signs in later must not pay for what a new game's first lessons spent.
 void fillWallets() {
-  key::HGameCoin = 800;
-  key::HGameDiamond = 50;
-  key::HGameHearts = 5;
+  INCCoin(800);
+  INCDiamond(50);
+  INCHearts(5);
 }
 
 void welcome() {
@@ -104,12 +106,6 @@ void firstTime(const Setting<bool>& done, void (*what)()) {
 
 // ---- every player
 
-void payPendingReward() {
-  if (!key::isRewardPending || key::rewardString == "NONE") return;
-  if (const std::string reward = key::rewardString; !reward.empty()) store::set(reward, true);
-  key::rewardString = "NONE";
-}
-
 void LoadCommonPlists() {
   if (std::exchange(session.LoadDefaultPlistOnce, true)) return;
   setGamePlayStarTime();
@@ -117,7 +113,7 @@ void LoadCommonPlists() {
   if (!key::isFirstStart) welcome();
   LanguageID = key::HLanguageID;
   resetRun();
-  payPendingReward();
+  demoClass::deliverPurchase();  // the run before ended while its thanks were due
   for (int id = booster::ExtraCustomer; id <= booster::AutoServe; ++id)
     key::LevelUsedBooster(id) = Common::getBoosterCount(id);
   firstTime(key::ISGAMEINSTALLTIME(1), introduce);

@@ -100,6 +100,7 @@ void frame(float seconds) {
   if (sysclock::frozen()) sysclock::advance(seconds);
   host::tick(seconds);
   director::frame(seconds);
+  application::warnIfUnsaved();
 }
 
 bool playScript(const Options& options) {

@@ -72,6 +72,13 @@ constexpr const char* products[] = {"d250",
                                     "secondchancechustomer2",
                                     "secondchancechustomer3"};  // 56
 
+// Goes with the thanks, or with the scene that would have brought them: what waits then comes without.
+struct Promise : Node {
+  ~Promise() override {
+    if (key::isRewardPending) demoClass::deliverPurchase();
+  }
+};
+
 }  // namespace
 
 std::string productFlag(int number) {
@@ -113,7 +120,14 @@ void SetupInApp() {
   if (!std::exchange(billing.ISInAppSetupCall, true)) host::tell("SetupAppInAppSub");
 }
 
-// From here until the player has closed the thanks, the next start of the game would hand the product out.
+void deliverPurchase() {
+  const std::string product = key::rewardString;
+  key::rewardString = "NONE";
+  key::isInAppRunning = false;
+  if (take(key::isRewardPending) && !product.empty() && product != "NONE") store::set(product, true);
+}
+
+// Until the player has closed the thanks, the product waits. The next start of the game would hand it out, too.
 void openThanksPopup(const std::string& title, const std::string& product) {
   if (!alerts::free(Thanks)) {  // what was paid for comes without thanks
     store::set(product, true);
@@ -123,7 +137,13 @@ void openThanksPopup(const std::string& title, const std::string& product) {
   key::isRewardPending = true;
   key::rewardString = product;
   Scene* scene = director::scene();
-  scene->run(sequence(wait(0.2f), call([=] { alerts::raise(openThankYou(scene, title, product), 6); })), Thanks);
+  Node* promise = scene->add<Promise>();
+  scene->run(sequence(wait(0.2f), call([=] {
+                        Node* thanks = openThankYou(scene, title, product);
+                        alerts::raise(thanks, 6);
+                        promise->moveUnder(thanks, 0);
+                      })),
+             Thanks);
 }
 
 }  // namespace demoClass

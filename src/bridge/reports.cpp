@@ -63,7 +63,7 @@ void getReward() {
   key::UGameWatchAd += 1;
   if (const int count = key::UserWatchAdCount; count % 10 == 0)
     demoClass::sendTruckDataStar(format("User_WatchAd_%.2dTimes", count), 0);
-  store::set(key::TempItem.get(), true);
+  if (const std::string reward = key::TempItem; !reward.empty()) store::set(reward, true);
 }
 
 void FullAdClosedCallback() {
@@ -71,22 +71,23 @@ void FullAdClosedCallback() {
   key::FullAdCloseCounter = next(key::FullAdCloseCounter);
 }
 
+// Either a word on how it went, or the flag of the product that was paid for.
 void InAppPurchased(const std::string& what) {
-  if (what == "com.abc.yourappname")
-    for (int pack = 1; pack <= 5; ++pack) store::set(productFlag(pack), true);
   if (what == "purchaseFailed" || what == "purchaseCancled") return demoClass::ShowPurchaseFail();
   if (what == "productRestored") return demoClass::showCMNToast("Product restored successfully!");
   if (what == "productRestoreFailed") return demoClass::showCMNToast("No previously purchased items to restore.");
-  if (what == "alreadyPurchased") return;
-  saveDue.IsUpdateInAppDataBase = true;
-  if (what == "purchaseSucceed") return;
+  const bool all = what == "com.abc.yourappname", product = what.starts_with("YES");
+  if (all)
+    for (int pack = 1; pack <= 5; ++pack) store::set(productFlag(pack), true);
+  if (all || product || what == "purchaseSucceed") saveDue.IsUpdateInAppDataBase = true;
+  if (!product) return;
   demoClass::openThanksPopup("Thank you for purchasing!", what);
   key::UserInPurchaseCount = next(key::UserInPurchaseCount);
 }
 
+// Products and subscriptions may come apart.
 void InAppPriceListCallback(const std::vector<std::optional<std::string>>& products,
                             const std::vector<std::optional<std::string>>& prices) {
-  billing.prices.clear();
   for (size_t i = 0; i < products.size() && i < prices.size(); ++i)
     if (products[i] && prices[i]) billing.prices[*products[i]] = *prices[i];
 }

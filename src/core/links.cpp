@@ -8,7 +8,7 @@ namespace {
 constexpr const char* addresses[] = {
     "https://chat.example.com/support", "https://www.example.com/privacy", "https://www.example.com/terms",
     "https://facebook.example.com",     "https://instagram.example.com",   "https://youtube.example.com",
-    "https://twitter.example.com",
+    "https://twitter.example.com",      "https://store.example.com/game",
 };
 }  // namespace
 

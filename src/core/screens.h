@@ -56,6 +56,7 @@ enum Tag {
   Support = 1257,
   ExitGame = 1259,
   QuitLevel = 1260,
+  HowToPlay = 1263,    // argument: the event
   StarterPack = 1264,  // the text: its product
   DeliveryBox = 1269,
   OnlineReward = 1278,

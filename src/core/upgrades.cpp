@@ -69,11 +69,11 @@ MSSprite* priceIcon(Node* panel, const char* image, Vec2 at, int amount, int siz
 
 }  // namespace
 
-PriceIcons showPrice(Node* panel, const Item& item, Vec2 at, Vec2 gap, int size) {
+PriceIcons showPrice(Node* panel, const Item& item, Vec2 alone, Vec2 at, Vec2 gap, int size) {
   const auto [coins, diamonds] = upgradePrice(item);
   const Size word{60, float(size)};
   if (diamonds == 0) {
-    MSSprite* icon = picture(panel, "UPPriceBTNCoin.png", at + Vec2{gap.x, -gap.y / 2}, {.fit = 40, .z = 1});
+    MSSprite* icon = picture(panel, "UPPriceBTNCoin.png", alone, {.fit = 40, .z = 1});
     text(icon, format("%d", coins), left(-15), 35, {150, 35},
          {.colour = CMNTextColor, .anchor = {1, 0.5f}, .align = Align::Right})
         ->scale = 1 / icon->scale.x;

@@ -31,9 +31,9 @@ UpgradePrice upgradePrice(const Item& item);
 struct PriceIcons {
   Node *coins = nullptr, *diamonds = nullptr;
 };
-// The price in coins, or below it, where they don't reach: all of them, and diamonds. `gap`: to the next column and
-// row.
-PriceIcons showPrice(Node* panel, const Item& item, Vec2 at, Vec2 gap, int fontSize);
+// The price in coins, at `alone`. Where they don't reach it stands at `at`, and below it all of them and diamonds.
+// `gap`: to the next column and row.
+PriceIcons showPrice(Node* panel, const Item& item, Vec2 alone, Vec2 at, Vec2 gap, int fontSize);
 
 // At today's price, which must be payable. Gives the coins that it took.
 int buyUpgrade(const Item& item, Node* screen, const PriceIcons& icons);

@@ -35,8 +35,9 @@ struct State {
   Entries entries;
   std::vector<Entries::value_type*> unsaved;
   bool cleared = false;  // the file still holds what `clear` forgot
-  bool complained = false;
-  sqlite3* file = nullptr;
+  bool failing = false;
+  std::string path;         // "": in memory only
+  sqlite3* file = nullptr;  // null: it can't be written
 };
 
 State& state() {
@@ -84,41 +85,91 @@ Value valueOf(const Query& row) {
   return std::string(row.text(2));
 }
 
-// Opens and reads the whole file. The exclusive lock keeps a second game off the same save.
+constexpr const char* createTable =
+    "CREATE TABLE IF NOT EXISTS settings (key TEXT PRIMARY KEY, type TEXT, value) WITHOUT ROWID";
+
+// Adds the rows that aren't known yet. What lies behind a damaged place is read from the other end.
+int readRows(sqlite3* file) {
+  const auto read = [&](const char* text) {
+    Query rows(file, text);
+    while (rows.step()) state().entries.try_emplace(std::string(rows.text(0)), Entry{valueOf(rows)});
+    return rows.result;
+  };
+  const int result = read("SELECT key, type, value FROM settings");
+  if (result != SQLITE_DONE) read("SELECT key, type, value FROM settings ORDER BY key DESC");
+  return result;
+}
+
+// So that a save can still grow on a disk that fills up later.
+void reserveRoom(sqlite3* file) {
+  int chunk = 1 << 18;
+  sqlite3_int64 size = chunk;
+  sqlite3_file_control(file, "main", SQLITE_FCNTL_CHUNK_SIZE, &chunk);
+  sqlite3_file_control(file, "main", SQLITE_FCNTL_SIZE_HINT, &size);
+}
+
+// The exclusive lock keeps a second game off the same save.
 int load(const std::string& path) {
   State& s = state();
-  int result = sqlite3_open(path.c_str(), &s.file);
-  if (result != SQLITE_OK) return result;
-  const char* prepare =
-      "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;"
-      "CREATE TABLE IF NOT EXISTS settings (key TEXT PRIMARY KEY, type TEXT, value) WITHOUT ROWID";
-  if (!execute(s.file, prepare)) return sqlite3_errcode(s.file);
-  Query rows(s.file, "SELECT key, type, value FROM settings");
-  while (rows.step()) s.entries[std::string(rows.text(0))].value = valueOf(rows);
-  return rows.result;
+  if (const int result = sqlite3_open(path.c_str(), &s.file); result != SQLITE_OK) return result;
+  execute(s.file, "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+  if (!execute(s.file, createTable)) return sqlite3_errcode(s.file);
+  if (const int result = readRows(s.file); result != SQLITE_DONE) return result;
+  Query check(s.file, "PRAGMA quick_check(1)");
+  if (!check.step() || check.text(0) != "ok") return SQLITE_CORRUPT;
+  reserveRoom(s.file);
+  return SQLITE_DONE;
+}
+
+// Where nothing may be written.
+void loadOnly(const std::string& path) {
+  std::string address = "file:";
+  for (const char c : path) address += c == '%' ? "%25" : c == '?' ? "%3f" : c == '#' ? "%23" : std::string(1, c);
+  sqlite3* file = nullptr;
+  sqlite3_open_v2((address + "?immutable=1").c_str(), &file, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI, nullptr);
+  readRows(file);
+  sqlite3_close(file);
 }
 
 void letGoOfFile() {
   sqlite3_close(state().file);
   state().file = nullptr;
-  state().entries.clear();
 }
 
-std::string keepAside(const std::string& path) {
+void keepAside(const std::string& path) {
   std::string aside;
   for (int i = 1; aside.empty() || std::filesystem::exists(aside); ++i) aside = path + format(".unreadable-%d", i);
-  std::error_code failed;
-  std::filesystem::rename(path, aside, failed);
-  for (const char* companion : {"-wal", "-shm"}) {
-    std::error_code none;
-    std::filesystem::rename(path + companion, aside + companion, none);
+  for (const char* part : {"", "-wal", "-shm"}) {
+    std::error_code failed;
+    std::filesystem::rename(path + part, aside + part, failed);
   }
-  return failed ? "" : aside;
+  log_("store: the saved game is damaged. It is kept as %s", aside.c_str());
+}
+
+// The last save that opened well lies beside the present one.
+std::string copyOf(const std::string& path) { return path + ".last"; }
+
+void keepCopy(const std::string& path) {
+  const std::string draft = copyOf(path) + ".new";
+  std::error_code failed;
+  std::filesystem::remove(draft, failed);
+  Query copy(state().file, "VACUUM INTO ?");
+  copy.bind(1, std::string_view(draft));
+  copy.step();
+  if (copy.result == SQLITE_DONE) std::filesystem::rename(draft, copyOf(path), failed);
+}
+
+// Copies of a game that the player has deleted.
+void dropCopies(const std::filesystem::path& path) {
+  std::error_code failed;
+  for (const auto& entry : std::filesystem::directory_iterator(path.parent_path(), failed))
+    if (entry.path().filename().string().starts_with(path.filename().string() + "."))
+      std::filesystem::remove(entry.path(), failed);
 }
 
 bool saveAll() {
   State& s = state();
-  if (!execute(s.file, "BEGIN")) return false;
+  if (!execute(s.file, "BEGIN") || !execute(s.file, createTable)) return false;
   if (s.cleared && !execute(s.file, "DELETE FROM settings")) return false;
   Query insert(s.file, "INSERT OR REPLACE INTO settings VALUES (?, ?, ?)");
   for (const auto* entry : s.unsaved) {
@@ -135,6 +186,10 @@ bool saveAll() {
 
 // ---- in memory
 
+void markUnsaved(Entries::value_type& entry) {
+  if (!std::exchange(entry.second.unsaved, true)) state().unsaved.push_back(&entry);
+}
+
 template <class T>
 void write(std::string_view key, T value) {
   State& s = state();
@@ -144,9 +199,8 @@ void write(std::string_view key, T value) {
   } else if (const T* old = std::get_if<T>(&found->second.value); old && *old == value) {
     return;
   }
-  Entry& entry = found->second;
-  entry.value = std::move(value);
-  if (!std::exchange(entry.unsaved, true)) s.unsaved.push_back(&*found);
+  found->second.value = std::move(value);
+  markUnsaved(*found);
 }
 
 const Value* read(std::string_view key) {
@@ -187,23 +241,37 @@ std::string shortest(T value) {
 bool open(const std::string& folder) {
   close();
   if (folder.empty()) return true;
+  State& s = state();
   std::error_code failed;
   std::filesystem::create_directories(folder, failed);
-  const std::string path = folder + "/settings.db";
-  int result = load(path);
-  if (result == SQLITE_DONE) return true;
-
-  const std::string reason = result == SQLITE_BUSY ? "another game has it open" : sqlite3_errstr(result);
-  letGoOfFile();
-  const bool unreadable = result == SQLITE_NOTADB || result == SQLITE_CORRUPT || result == SQLITE_ERROR ||
-                          (result == SQLITE_CANTOPEN && std::filesystem::exists(path));
-  if (const std::string aside = unreadable ? keepAside(path) : ""; !aside.empty()) {
-    log_("store: the saved game can't be read (%s). It is kept as %s", reason.c_str(), aside.c_str());
-    if (load(path) == SQLITE_DONE) return true;
+  s.path = folder + "/settings.db";
+  int result = load(s.path);
+  if (result == SQLITE_BUSY) {
+    log_("store: another game has the saved game %s open", s.path.c_str());
     letGoOfFile();
+    s = {};
+    return false;
   }
-  log_("store: can't open the saved game %s (%s)", path.c_str(), reason.c_str());
-  return false;
+  const bool damaged = result == SQLITE_NOTADB || result == SQLITE_CORRUPT || result == SQLITE_ERROR;
+  if (damaged) {
+    letGoOfFile();
+    keepAside(s.path);
+    result = load(s.path);
+  }
+  if (result != SQLITE_DONE && result != SQLITE_FULL) {
+    log_("store: can't write the saved game %s (%s)", s.path.c_str(), sqlite3_errstr(result));
+    letGoOfFile();
+    loadOnly(s.path);
+    s.failing = true;
+  }
+  if (damaged || s.entries.empty()) {
+    loadOnly(copyOf(s.path));
+    for (auto& entry : s.entries) markUnsaved(entry);
+    commit();
+  } else if (s.file) {
+    keepCopy(s.path);
+  }
+  return true;
 }
 
 void close() {
@@ -243,14 +311,23 @@ void setString(std::string_view key, std::string_view value) { write(key, std::s
 void commit() {
   State& s = state();
   if (s.unsaved.empty() && !s.cleared) return;
-  if (s.file && !saveAll()) {
-    if (!std::exchange(s.complained, true)) log_("store: can't save (%s). Trying on", sqlite3_errmsg(s.file));
-    execute(s.file, "ROLLBACK");
-    return;
+  if (s.file) {
+    bool saved = saveAll();
+    if (!saved && !s.failing) {  // on a full disk, the log has room again once its content has moved on
+      execute(s.file, "ROLLBACK");
+      execute(s.file, "PRAGMA wal_checkpoint(RESTART)");
+      saved = saveAll();
+    }
+    if (!saved && !s.failing) log_("store: can't save (%s). Trying on", sqlite3_errmsg(s.file));
+    s.failing = !saved;
+    if (!saved) return void(execute(s.file, "ROLLBACK"));
+    if (s.cleared) dropCopies(s.path);
   }
   for (auto* entry : s.unsaved) entry->second.unsaved = false;
   s.unsaved.clear();
-  s.cleared = s.complained = false;
+  s.cleared = false;
 }
+
+bool failing() { return state().failing; }
 
 }  // namespace store

@@ -7,10 +7,10 @@
 // The settings store: all saved state under text keys. Absent keys read false, 0 or "". Values live in memory;
 // what a frame wrote reaches the disk in one transaction at its end, so that a killed process never leaves half a step.
 namespace store {
-bool open(
-    const std::string& folder);  // "": in memory only. False: nothing will be saved, maybe because another game has it
+bool open(const std::string& folder);  // "": in memory only. False: another game has it open
 void close();
-void clear();  // forgets every value
+bool failing();  // what was written last isn't saved, as on a full disk. Each commit tries again
+void clear();    // forgets every value
 
 bool getBool(std::string_view key);
 int getInt(std::string_view key);

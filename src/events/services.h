@@ -45,5 +45,6 @@ inline const OfThisRun miniGameRun{miniGame};
 int getCompleteRewardLevel();
 
 // ---- single things
-std::vector<std::string> getBotPlayerNameList();      // of generated players
+int CHEvent_getLevelWiseWhichTarget();            // harvest: 0 dishes, 1 coins, 2 customers, 3 to 5 combos; -1: over
+std::vector<std::string> getBotPlayerNameList();  // of generated players
 void setSDEIngredientValue(int ingredient, int add);  // 1 to 4, of the signature dish; at least what one find brings

@@ -148,8 +148,7 @@ bool appUpdate(Panel& panel) {
 
 bool welcomeReward(Panel& panel) {
   if (!key::WelComeScreenOpen || !key::WeeklyReward || !device.IsDeviceTimeAuto) return false;
-  key::WelComeScreenOpen = false;
-  return openLater(panel, screens::WelcomeReward);
+  return openLater(panel, screens::WelcomeReward);  // which ends it with its gift
 }
 
 // ---- then: comfort after a lost level, reminders, offers

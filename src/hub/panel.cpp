@@ -22,6 +22,7 @@
 #include "hub/menu.h"
 #include "hub/next_level.h"
 #include "hub/offers.h"
+#include "hub/rewards/promise.h"
 #include "hub/services.h"
 #include "hub/tour.h"
 #include "hub/wallet_bar.h"
@@ -97,6 +98,7 @@ void restoreStatistics() {
 void RZUI_TopPanel::build() {
   name = panelName;
   startAnew();
+  keepGiftPromise();
   reportAdCategory();
   renewSpecialOffer();
   checkInfiniteHeartStatus();

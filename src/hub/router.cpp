@@ -41,9 +41,6 @@ void RZUI_TopPanel::OpenPopup(int tag, int argument, const std::string& text) {
   switch (tag) {
     case screens::World:
       return openWorld();
-    case screens::Gift:
-      openRandomGift(this, 1000, 3);
-      return;
     case screens::RateUs:  // the store asks first; our own popup comes when it is wanted again
       if (!key::RateusOpenOnce) {
         key::RateusOpenOnce = true;

@@ -6,6 +6,7 @@
 #include "bridge/state.h"
 #include "core/rewards.h"
 #include "engine/geometry.h"
+#include "engine/this_run.h"
 
 class Node;
 class Popup;
@@ -51,12 +52,12 @@ Node* counter(Node* layer, int kind);  // of coins 0, diamonds 1, lives 2, for i
 struct GiftLook {
   std::string event{};        // shown as the title, and what the parent may ask for
   std::string box{}, skin{};  // figure and skin of the box; empty: the usual ones
-  bool flag = false;
+  bool doubles = false;       // offers all of it twice for a video
 };
 Node* openGift(Node* parent, int z, int tag, const Gifts& gifts, const GiftLook& look = {});
-Node* openRandomGift(Node* parent, int z, int count, bool endsDownload = true);          // unlocked boosters
+Node* openTruckGift(Node* parent, int z);  // for a finished truck; the world screen follows
 Node* openCart(Node* parent, const Gifts& goods, int z = 1000, int tag = 1343);          // goods that were bought
-Node* openThankYou(Node* parent, const std::string& title, const std::string& product);  // raises the product's flag
+Node* openThankYou(Node* parent, const std::string& title, const std::string& product);  // see openThanksPopup
 
 void howToPlay(Popup* popup, int event);  // explains an event over its popup, until the next tap
 
@@ -112,6 +113,11 @@ void addRedeemBooster(int booster, int amount);
 void decRedeemBooster(int booster, int amount);
 
 // ---- world. How a truck download stands: `download` in bridge/state.h
+struct WorldScreen {
+  bool IsTruckCompleteWorldOpen = false;  // it opens because a truck is finished: the next one is unlocked there
+};
+inline WorldScreen worldScreen;
+inline const OfThisRun worldScreenRun{worldScreen};
 void ShortLBUserLevelWise();
 Node* addWorldScreen(Node* hubPanel);  // parked; the panel keeps it for good
 void enterWorldScreen(Node* world);

@@ -44,7 +44,7 @@ class UpgradeConfirm : public Popup {
     addBenefits(drop);
 
     if (!complete) {
-      icons = showPrice(mainLayer, item, {485, 242}, {125, 50}, 35);
+      icons = showPrice(mainLayer, item, {605, 215}, {485, 242}, {125, 50}, 35);
       if (icons.coins != icons.diamonds) picture(mainLayer, "UPDescSeperator.png", {570, 217});
     }
     SC9Sprite* buy = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, complete ? 156 : 122}, {277, 89},

@@ -45,9 +45,9 @@ void PATopPanel::mark(CustPopup& customer, int order) {
 
 void PATopPanel::StartCustEntry() {
   if (hints.isHintAvailable) return;
-  isCustReady = false;
   const bool beginner = current.RunningTruck <= 2;
-  const float hurry = customersSpawned == 0 ? 1.5f : beginner ? 2.5f : 1;
+  isCustReady = customersSpawned == 0 && !beginner && current.WhichLevel > 5;  // targets in time count on that one
+  const float hurry = isCustReady ? 1 : customersSpawned == 0 ? 1.5f : beginner ? 2.5f : 1;
   every(0.1f, "customers", [this](float) { customerTick(); });
   once(plan.FCustSpawn / hurry, "firstReady", [this] { isCustReady = true; });
   once(plan.FCustSpawn, "readiness",

@@ -38,11 +38,11 @@ class BoosterOffer : public Popup {
       return false;
     }
     DiamondDeductEffect(button, this, price);
+    Common::addBooster(booster, 1);
     counters->SidePanelEnter();
     mainLayer->run(sequence(wait(0.35f), call([this, image] {
                               ItemAddEffect2(image, this, getBoosterIMGBig(booster, false),
                                              counters->getBoosterPOS(booster), true, false);
-                              Common::addBooster(booster, 1);
                             }),
                             wait(0.89f), call([this, arrived = std::move(arrived)] {
                               counters->UpdateLabel(booster);
@@ -78,7 +78,7 @@ class BoosterPurchaseSingle : public BoosterOffer {
     const char* words = booster == booster::InstaServe   ? "Serve all the waiting customers at once"
                         : booster == booster::MagicServe ? "Serve any one customer"
                                                          : "Refill the customer's patience";
-    text(frame.box, words, {409.55f, 230.63f}, 50, {322, 78}, {.colour = CMNTextColor});
+    text(frame.box, words, {409.55f, 230.63f}, 50, {240, 78}, {.colour = CMNTextColor});  // clear of the spoon
 
     Node* gemsPanel = picture(frame.box, "BoosPur_DiamondPanel.png", {305.5f, 51.2f}, {.z = 1});
     text(gemsPanel, "Your Gems :", {286.56f, 39.32f}, 46, {250, 46},

@@ -103,6 +103,7 @@ void BoostTopPanel::refreshLbl() {
 
 bool BoostTopPanel::tapButton(const Button& button, Vec2 touch) {
   if (!isTapped(panelLayer, button.icon, touch) || !checkForHintTap(button.icon->identity)) return false;
+  if (!button.icon->idle()) return true;  // a hurried second tap
   if (button.locked) {
     Sound_CommonTap();
     const std::string words =
@@ -167,7 +168,7 @@ void BoostTopPanel::onTouchesEnded(const Touch& touch) {
     ButtonSound();
     topPanel()->HideServeDish();
     if (auto* kitchen = dynamic_cast<KitchenLayer*>(parent())) kitchen->setHintHide();
-    run(sequence(wait(0.3f), call([this] { openPause(); })));
+    run(sequence(wait(0.3f), call([this] { openPause(); })), PauseButton);
     return;
   }
   for (const Button& button : buttons)

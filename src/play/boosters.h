@@ -21,7 +21,8 @@ class BoostTopPanel : public Layer, public HintHost {
   // ---- pause
   void BoosterEnterFromPause(const std::vector<int>& boosters);  // shows them entering, then resumes
   void ResumeAll();
-  void CheckTruckHint();  // brings back a tutorial that the pause hid
+  void CheckTruckHint();                    // brings back a tutorial that the pause hid
+  static constexpr int PauseButton = 6061;  // tag of its wait. Whatever else pauses the level takes its place
 
   // ---- the way into the level
   void callStartView();          // the goal popup has closed

@@ -108,11 +108,19 @@ void PATopPanel::LevelDone() {
 
 void PATopPanel::ResumeAfterExtraChance() {
   ResumeAllActivity();
-  isCustReady = timeUp = allCustomersFinished = false;
+  isCustReady = timeUp = false;
   targetValue = plan.LevelGoalValue[0];
   limitTotal = plan.LevelGoalValue[1];
+  allCustomersFinished = plan.limit() == LimitCustomers && customersFinished >= limitTotal;
+  if (allCustomersFinished) checkLevelDoneIn(1);  // the last one was lost, and that is forgiven
   updateTargetLbl(false);
   once(1, "startClock", [this] { startClock(); });
+
+  // A real chance: nobody leaves and nothing burns in the next moment.
+  for (CustPopup* customer : customerSlots)
+    if (customer->state == CustPopup::Waiting && !customer->candyRefilling && customer->patience() < 50)
+      customer->INCProgressBy(50 - customer->patience());
+  kitchen()->spareFood();
 }
 
 // ---- time played

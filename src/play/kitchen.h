@@ -13,8 +13,12 @@ class KitchenLayer : public Layer, public HintHost {
   virtual void checkForHint() = 0;
   // Hands the plate to PATopPanel::ServeCustomer and clears it once a customer took it.
   virtual bool ServeCustomer(MSSprite* plate) = 0;
-  // The item to tap next for that dish; null: nothing to point at.
+  // The item to tap next for that dish, or to throw away to make room for it; null: nothing to point at.
   virtual MSSprite* getRecipeMissingItem(int /*recipe*/) { return nullptr; }
+  // Is that item only good for the dustbin? Then one tap isn't enough.
+  virtual bool mustBeThrown(const MSSprite* /*item*/) const { return false; }
+  // The player has paid for another chance: what was about to break a rule gets its time anew.
+  virtual void spareFood() {}
   // While the pause screen is open, a tutorial of the kitchen's own steps aside.
   virtual void setHintHide() {}
   virtual void setHintShow() {}

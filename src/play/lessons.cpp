@@ -8,6 +8,7 @@
 #include "core/level_table.h"
 #include "core/progress.h"
 #include "core/screen.h"
+#include "hub/services.h"
 #include "play/boosters.h"
 #include "play/bubble.h"
 #include "play/items.h"
@@ -210,7 +211,15 @@ void BoostTopPanel::ShowNonCompulsoryHint() {
   if (!item) return;
   if (!hand) hand = kitchen->add<Walkthrough>(99, playtag::idleHint);
   hand->visible = true;
-  hand->ShowHint({.at = item->parent()->toWorld(item->box().centre()), .dark = false, .bubble = false, .ring = false});
+  const Vec2 at = item->parent()->toWorld(item->box().centre());
+  hand->ShowHint({.at = at, .dark = false, .bubble = false, .ring = false});
+
+  if (Node* old = hand->child("TapsTag")) old->remove();
+  if (!kitchen->mustBeThrown(item)) return;
+  MSSprite* tag =
+      picture(hand, "RZ1_DescTag.png", hand->toLocal(at) + Vec2{0, 45}, {.anchor = {0.5f, 0}, .name = "TapsTag"});
+  text(tag, GetDeleteTouchModeTap() > 2 ? "Triple Tap" : "Double Tap", mid(0, 10), 30, {225, 45},
+       {.colour = CMNTextColor});
 }
 
 void BoostTopPanel::HideNonCompulsoryHint() {

@@ -46,13 +46,9 @@ void PATopPanel::SpecialTargetFail(Vec2 at, bool hintOnly) {
     return;
   }
 
-  const bool timed = plan.limit() == LimitTime;
-  writeResult(timed && timeUp ? OutOfTime : !timed && allCustomersFinished ? OutOfCustomers : RuleBroken);
+  if (timeUp || allCustomersFinished) return;  // the level is decided, though its end screen isn't there yet
+  writeResult(RuleBroken);
   PauseAllActivity();
-  if (plan.rule() != RuleNoDustbin && plan.rule() != RuleNoBurntFood) {
-    openSecondChance(parent(), 10000);
-    return;
-  }
   if (panel) panel->HideNonCompulsoryHint();
   bar->showBrokenRule(bar->toLocal(at) + Vec2{0, 120}, 0.7f, true);
   showFault(at, [this] { openSecondChance(parent(), 10000); });
@@ -67,6 +63,10 @@ void PATopPanel::failOverLostCustomer(int slot) {
     customerLayer->CustomerOut(slot);
     IncreaseCustomerCount();
     checkLevelDoneIn(1);
-    run(sequence(wait(0.4f), call([this] { SpecialTargetFail({}, false); })));
+    once(0.4f, "lostCustomer", [this] {
+      writeResult(RuleBroken);
+      PauseAllActivity();
+      openSecondChance(parent(), 10000);
+    });
   });
 }

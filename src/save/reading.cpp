@@ -13,17 +13,12 @@ namespace {
 
 // What was spent while signed out is missing in the cloud's balance only.
 void settleSpending(bool cloudCoins, bool cloudDiamonds) {
-  const int coins = getPurchaseCoin(), diamonds = getPurchaseDiamond();
-  if (coins > 0) {
-    if (cloudCoins) DECCoin(coins, true, true);
-    ResetPurchaseCoin();
-  }
-  if (diamonds > 0) {
-    if (cloudDiamonds) DECDiamond(diamonds, true, true);
-    ResetPurchaseDiamond();
-  }
-  // At once, or the next document read would bring the old balance back.
-  if ((coins > 0 && cloudCoins) || (diamonds > 0 && cloudDiamonds)) SaveGlobalData();
+  const int coins = cloudCoins ? getPurchaseCoin() : 0, diamonds = cloudDiamonds ? getPurchaseDiamond() : 0;
+  if (coins > 0) DECCoin(coins, true, true);
+  if (diamonds > 0) DECDiamond(diamonds, true, true);
+  ResetPurchaseCoin();
+  ResetPurchaseDiamond();
+  if (coins > 0 || diamonds > 0) SaveGlobalData();  // at once, or the next read would bring the old balance back
 }
 
 void mergeOwn(const std::string& document, const Texts& keys, const Numbers& values) {

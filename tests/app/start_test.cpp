@@ -7,6 +7,7 @@
 #include "core/session.h"
 #include "core/sound.h"
 #include "core/timers.h"
+#include "core/wallet.h"
 #include "engine/clock.h"
 #include "engine/store.h"
 #include "save/cloud.h"
@@ -55,11 +56,40 @@ TEST_F(StartTest, AReturningPlayerSeesTheTitleAndKeepsWhatIsSaved) {
   EXPECT_TRUE(sees("MainScreen_BG.png"));
 }
 
+TEST_F(StartTest, ANewPhoneCostsTheAccountNothing) {
+  run(1.6f);
+  DECCoin(609);  // the first lessons
+  DECDiamond(20);
+  account.isSignIn = true;
+  account.UserID = "me";
+  DataSave::getDataResult("me", "GlobalData", {"HGameCoin", "HGameDiamond"}, {4865, 300});
+  EXPECT_EQ(getCoin(), 4865);
+  EXPECT_EQ(getDiamond(), 300);
+}
+
 TEST_F(StartTest, APendingRewardIsHandedOverOnce) {
   play("set isRewardPending bool true\nset rewardString string VideoForHeart\nrun 1.6");
   play("expect VideoForHeart true\nexpect rewardString NONE\nset VideoForHeart bool false");
   reopen();
   play("run 1.6\nexpect VideoForHeart false");
+}
+
+TEST_F(StartTest, APlayerHearsThatNothingIsSavedAndPlaysOn) {
+  ASSERT_TRUE(store::open("/dev/null/no-folder"));
+  const auto pass = [&](float seconds) {
+    for (float passed = 0; passed < seconds; passed += 0.1f) {
+      run(0.1f);
+      application::warnIfUnsaved();
+    }
+  };
+  pass(3);
+  EXPECT_TRUE(sees("RD_Alert_DiskFull.png"));
+  pass(6);  // the splash has taken the alert along
+  EXPECT_TRUE(sees("RD_Alert_DiskFull.png"));
+  play("press Ok");
+  pass(3);
+  EXPECT_FALSE(sees("RD_Alert_DiskFull.png"));
+  EXPECT_EQ(getCoin(), 800);
 }
 
 TEST_F(StartTest, ADeletedGameLocksItsKitchensAgain) {

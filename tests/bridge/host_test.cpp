@@ -3,6 +3,7 @@
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "bridge/reports.h"
+#include "core/economy.h"
 #include "core/session.h"
 #include "core/truck.h"
 #include "save/online.h"
@@ -108,29 +109,42 @@ TEST_F(HostTest, ProductsAreAskedForByTheirFlag) {
 
 TEST_F(HostTest, APaidProductIsNeverLost) {
   AndroidJNI::InAppPurchased("YESfirst");
+  EXPECT_TRUE(isInAppRunning());
   EXPECT_TRUE(key::isRewardPending);
   EXPECT_TRUE(key::rewardString == "YESfirst");  // the next start would hand it out
   AndroidJNI::InAppPurchased("YESsecond");       // while the first one's thanks are on their way
   EXPECT_TRUE(checkInApp("YESsecond"));
-  EXPECT_TRUE(key::rewardString == "YESfirst");
+  EXPECT_FALSE(checkInApp("YESfirst"));
+  director::replace(std::make_unique<Scene>());  // nobody can be thanked there any more
+  run(0.1f);
+  EXPECT_TRUE(checkInApp("YESfirst"));
+  EXPECT_FALSE(isInAppRunning() || key::isRewardPending);
   director::reset();
   AndroidJNI::InAppPurchased("YESthird");
   EXPECT_TRUE(checkInApp("YESthird"));
   EXPECT_EQ(key::UserInPurchaseCount, 3);
+}
 
-  for (const char* word : {"purchaseFailed", "purchaseCancled", "productRestored", "alreadyPurchased"}) {
+TEST_F(HostTest, OnlyProductsAreHandedOut) {
+  key::HGameCoin = 5000;
+  for (const char* word : {"purchaseFailed", "purchaseCancled", "productRestored", "alreadyPurchased", "HGameCoin"}) {
     saveDue = {};
     AndroidJNI::InAppPurchased(word);
-    EXPECT_FALSE(saveDue.IsUpdateInAppDataBase || checkInApp(word));
+    run(0.3f);
+    EXPECT_FALSE(saveDue.IsUpdateInAppDataBase) << word;
+    EXPECT_FALSE(key::isRewardPending) << word;
   }
+  EXPECT_EQ(key::HGameCoin, 5000);
+  AndroidJNI::getReward();  // nobody asked for a video
+  EXPECT_FALSE(store::has(""));
 }
 
 TEST_F(HostTest, PricesBelongToTheirProduct) {
   AndroidJNI::InAppPriceListCallback({"a", std::nullopt, "c"}, {"1 $", "2 $", "3 $"});
   EXPECT_EQ(storePrice("YESc", "?"), "3 $");
-  AndroidJNI::InAppPriceListCallback({"a"}, {"4 $"});
+  AndroidJNI::InAppPriceListCallback({"a", "subscription"}, {"4 $", "5 $"});
   EXPECT_EQ(storePrice("a", "?"), "4 $");
-  EXPECT_EQ(storePrice("c", "?"), "?");
+  EXPECT_EQ(storePrice("c", "?"), "3 $");
 }
 
 TEST_F(HostTest, OneSignInAtATime) {

@@ -65,7 +65,7 @@ TEST_F(CommonPopups, AllowingNotificationsPaysOnce) {
   play("run 0.5\npress Turn On\nrun 1");
   EXPECT_EQ(screen->childCount(), 1u);
   device.isNotificationAllowed = true;
-  run(1);
+  play("run 3\npress Tap To Claim\nrun 4");
   EXPECT_EQ(screen->childCount(), 0u);
   EXPECT_EQ(getDiamond(), diamonds + 50);
   openAlert(screen, Alert::Notifications);

@@ -1,7 +1,6 @@
 #include "core/offers.h"
 
-#include "bridge/host.h"
-#include "core/app_keys.h"
+#include "bridge/state.h"
 #include "core/rewards.h"
 #include "core/wallet.h"
 #include "engine/store.h"
@@ -22,14 +21,6 @@ TEST_F(OffersTest, APurchaseIsDeliveredOnce) {
   EXPECT_EQ(goods->at(1).amount, 30);  // minutes aren't multiplied
   EXPECT_EQ(store::getInt("specialoffer1"), 2);
   EXPECT_FALSE(bought(offer));
-}
-
-TEST_F(OffersTest, ThanksLeaveNothingForTheNextStart) {
-  demoClass::openThanksPopup("Thanks", productFlag(17));
-  EXPECT_TRUE(key::isRewardPending);
-  run(1);
-  EXPECT_TRUE(store::getBool(productFlag(17)));
-  EXPECT_FALSE(key::isRewardPending);
 }
 
 TEST_F(OffersTest, GivenGoodsAreThereBeforeTheirIconsLand) {

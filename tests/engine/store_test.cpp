@@ -1,8 +1,10 @@
 #include <gtest/gtest.h>
+#include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
 #include <cmath>
+#include <csignal>
 #include <filesystem>
 #include <fstream>
 #include <limits>
@@ -98,13 +100,63 @@ TEST_F(StoreTest, ASecondGameStaysOffTheSave) {
   EXPECT_EQ(elsewhere([&] { return store::open(folder) ? 1 : 2; }), 2);
 }
 
+// A save that was played in two runs, then damaged: nobody begins anew, and hardly a value is lost.
+TEST_F(StoreTest, ADamagedSaveIsReadAsFarAsItGoes) {
+  constexpr int keys = 400;
+  const auto key = [](int i) { return "key" + std::to_string(i); };
+  for (int i = 0; i < keys; ++i) store::setInt(key(i), 5);
+  restart();
+  for (int i = 0; i < keys; i += 2) store::setInt(key(i), 9);
+  store::close();
+  const std::string sound = folder + "-sound", file = folder + "/settings.db";
+  std::filesystem::copy(folder, sound, std::filesystem::copy_options::recursive);
+
+  const auto size = std::filesystem::file_size(file + ".last");  // about what is used of it
+  const auto change = [&](std::uintmax_t at, std::uintmax_t count) {
+    std::fstream bytes(file, std::ios::in | std::ios::out | std::ios::binary);
+    bytes.seekp(std::streamoff(at));
+    for (; count > 0; --count) bytes.put(char(0x5a));
+  };
+  struct Damage {
+    std::string name;
+    std::function<void()> what;
+    int mostWrong = 0, mostOld = 0;  // of the values, and of those that were new
+  };
+  std::vector<Damage> damages = {{"gone", [&] { std::filesystem::remove(file); }, 0, keys},
+                                 {"empty", [&] { std::filesystem::resize_file(file, 0); }, 0, keys},
+                                 {"half", [&] { std::filesystem::resize_file(file, size / 2); }, 0, keys},
+                                 {"rubbish", [&] { change(0, size); }, 0, keys},
+                                 {"a page", [&] { change(3 * 4096, 4096); }, 0, keys / 2}};
+  for (std::uintmax_t at = 13; at < size; at += 1021)
+    damages.push_back({"byte " + std::to_string(at), [&, at] { change(at, 1); }, 1, keys});
+
+  for (const Damage& damage : damages) {
+    store::close();
+    std::filesystem::remove_all(folder);
+    std::filesystem::copy(sound, folder, std::filesystem::copy_options::recursive);
+    damage.what();
+    for (int run = 1; run <= 2; ++run) {  // what was rescued is saved again
+      restart();
+      int wrong = 0, old = 0;
+      for (int i = 0; i < keys; ++i) {
+        const int value = store::getInt(key(i));
+        wrong += value != 5 && value != 9;
+        old += i % 2 == 0 && value == 5;
+      }
+      EXPECT_LE(wrong, damage.mostWrong) << damage.name;
+      EXPECT_LE(old, damage.mostOld) << damage.name;
+    }
+  }
+  std::filesystem::remove_all(sound);
+}
+
 TEST_F(StoreTest, AnUnreadableFileIsKeptAside) {
   const std::string rubbish(5000, 'x');
   for (int i = 1; i <= 2; ++i) {
     store::close();
     std::ofstream(folder + "/settings.db") << rubbish << i;
     restart();
-    EXPECT_EQ(store::getInt("coins"), 0);
+    EXPECT_EQ(store::getInt("coins"), i - 1);
     store::setInt("coins", i);
     restart();
     EXPECT_EQ(store::getInt("coins"), i);
@@ -112,6 +164,49 @@ TEST_F(StoreTest, AnUnreadableFileIsKeptAside) {
   int kept = 0;
   for (const auto& entry : std::filesystem::directory_iterator(folder)) kept += entry.file_size() == rubbish.size() + 1;
   EXPECT_EQ(kept, 2);
+}
+
+TEST_F(StoreTest, ADeletedGameLeavesNoCopies) {
+  store::setInt("coins", 5);
+  restart();
+  store::clear();
+  store::setInt("new", 1);
+  store::close();
+  std::ofstream(folder + "/settings.db") << "rubbish";
+  restart();
+  EXPECT_FALSE(store::has("coins"));
+}
+
+TEST_F(StoreTest, WithoutRoomOrRightsTheGameGoesOnUnsaved) {
+  store::setInt("coins", 5);
+  store::close();
+  const auto noRoom = [] {
+    const rlimit none{0, 0};
+    std::signal(SIGXFSZ, SIG_IGN);
+    setrlimit(RLIMIT_FSIZE, &none);
+  };
+  const auto noRights = [&] {
+    std::filesystem::permissions(folder, std::filesystem::perms(0555));
+    std::filesystem::permissions(folder + "/settings.db", std::filesystem::perms(0444));
+    std::filesystem::permissions(testing::TempDir(), std::filesystem::perms(0755));
+    if (geteuid() == 0) setuid(65534);  // who may do anything
+  };
+  for (const std::function<void()>& lack : {std::function<void()>(noRoom), std::function<void()>(noRights)}) {
+    const int status = elsewhere([&] {
+      lack();
+      if (!store::open(folder) || store::getInt("coins") != 5) return 1;
+      store::setInt("coins", 6);
+      store::commit();
+      return store::failing() && store::getInt("coins") == 6 ? 0 : 2;
+    });
+    EXPECT_EQ(status, 0);
+    std::filesystem::permissions(folder, std::filesystem::perms(0755));
+    std::filesystem::permissions(folder + "/settings.db", std::filesystem::perms(0644));
+    restart();
+    EXPECT_EQ(store::getInt("coins"), 5);
+    EXPECT_FALSE(store::failing());
+    store::close();
+  }
 }
 
 }  // namespace

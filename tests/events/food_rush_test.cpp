@@ -21,8 +21,11 @@ TEST_F(FoodRushTest, EachBoxIsPaidOnce) {
   play("run 1\npress Claim\nrun 0.22");
   EXPECT_EQ(Get_INFHeartTimer(), 15);
   EXPECT_TRUE(isEventExclamation(event::FoodRush));
-  play("run 1\npress JQ1_RE_CMNClose1.png\nrun 1");  // takes what is left first
+  const char* takeGift = "run 3\npress Tap To Claim\nrun 4";
+  play(takeGift);
+  play("press JQ1_RE_CMNClose1.png\nrun 1");  // takes what is left first
   EXPECT_FALSE(isEventExclamation(event::FoodRush));
+  play(takeGift);
   play("press JQ1_RE_CMNClose1.png\nrun 1");
   EXPECT_EQ(panel().child(screens::FoodRush), nullptr);
   enter();

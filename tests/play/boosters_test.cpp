@@ -50,13 +50,15 @@ TEST_F(BoosterPanelTest, InfiniteBoosterEndsWithItsTime) {
 }
 
 TEST_F(BoosterPanelTest, TapsUseSellOrExplain) {
-  key::BoosterCount(booster::MagicServe) = 1;
-  openWith({GoalDishes, LimitCustomers}, {{501}});
+  key::BoosterCount(booster::MagicServe) = 2;
+  openWith({GoalDishes, LimitCustomers}, {{501}, {501}});
   run(1);
   play("tap 960 603");  // no candy left
   EXPECT_EQ(kitchen->boosters->childCount(), 1u);
+  play("tap 1100 603\ntap 1100 603\nrun 1.1");
+  EXPECT_EQ(panel->dishesServed, 1);  // a hurried tap counts once
   play("tap 1100 603\nrun 1.1");
-  EXPECT_EQ(panel->dishesServed, 1);
+  EXPECT_EQ(panel->dishesServed, 2);
   play("tap 1100 603\nrun 1");
   EXPECT_TRUE(sees("OUT OF BOOSTER"));
 
@@ -73,7 +75,10 @@ TEST_F(BoosterPanelTest, SoldOneAtATimeWhileTheLevelWaits) {
   openWith({GoalDishes, LimitCustomers}, {{501}});
   run(1);
   const float patience = panel->customer(0).patience();
-  play("tap 1030 603\nrun 1\ntap 678 210\nrun 2\ntap 678 210\nrun 1");
+  play("tap 1030 603\nrun 1\ntap 678 210\nrun 0.1");
+  EXPECT_EQ(getDiamond(), 7);
+  EXPECT_EQ(Common::getBoosterCount(booster::InstaServe), 1);  // in the same frame: the game may end here
+  play("run 2\ntap 678 210\nrun 1");
   EXPECT_EQ(Common::getBoosterCount(booster::InstaServe), 1);
   EXPECT_EQ(getDiamond(), 7);
   EXPECT_TRUE(sees("You do not have enough diamond to purchase"));
@@ -84,6 +89,24 @@ TEST_F(BoosterPanelTest, SoldOneAtATimeWhileTheLevelWaits) {
   EXPECT_LT(panel->customer(0).patience(), patience);
   play("tap 1030 603\nrun 0.2");
   EXPECT_EQ(panel->dishesServed, 1);
+}
+
+// The button takes its time. Then the phone rings, or the level ends.
+TEST_F(BoosterPanelTest, WhateverElsePausesTakesThePlaceOfThePauseButton) {
+  for (const char* before : {"away 10", "back", ""}) {
+    SCOPED_TRACE(before);
+    openWith({GoalDishes, LimitCustomers}, {{501}});
+    run(1.5f);
+    play(std::string("tap 42 604\nrun 0.1\n") + before);
+    if (!*before) {
+      panel->PauseAllActivity();
+      panel->ResumeAllActivity();
+    }
+    run(1.5f);
+    EXPECT_EQ(sees("Continue"), *before != 0);
+    if (*before) play("press Continue\nrun 1.5");
+    EXPECT_FALSE(sees("Continue"));
+  }
 }
 
 // ---- lessons
@@ -136,6 +159,10 @@ TEST_F(BoosterPanelTest, IdlePlayerIsShownTheNextItem) {
   showNoSpace(kitchen->plate);
   play("tap 100 100\nrun 0.3");
   EXPECT_TRUE(points());
+  EXPECT_FALSE(sees("Double Tap"));
+  kitchen->plate->isBurned = true;
+  play("tap 100 100\nrun 9");
+  EXPECT_TRUE(sees("Double Tap"));
   play("back\nrun 0.3");  // paused
   EXPECT_FALSE(points());
 }

@@ -103,6 +103,37 @@ TEST_F(GoalsTest, BrokenRulesFailTheLevel) {
   EXPECT_EQ(glv.failReason, RuleBroken);
 }
 
+TEST_F(GoalsTest, NoRuleCanBeBrokenOnceTheLevelIsDecided) {
+  for (int limit : {LimitCustomers, LimitTime}) {
+    SCOPED_TRACE(limit);
+    glv.goalArchieved = -1;
+    open({GoalDishes, limit, RuleNoBurntFood}, {1, limit == LimitTime ? 60 : 1, 0}, {{501}});
+    ASSERT_TRUE(runUntil([&] { return kitchen->serve(501); }));
+    ASSERT_TRUE(runUntil([&] { return panel->goalProgress == 1; }));
+    panel->SpecialTargetFail({300, 200}, false);
+    ASSERT_TRUE(runUntil([&] { return ended(); }, 5));
+    EXPECT_FALSE(isSecondChance(kitchen->child(playtag::endScreen)));
+  }
+}
+
+TEST_F(GoalsTest, ALostCustomerIsForgivenForAnExtraChance) {
+  plan.CustWaitTime = 6;
+  openWith({GoalCoins, LimitCustomers, RuleNoLostCustomer}, {{501}, {502}});
+  panel->limitTotal = plan.LevelGoalValue[1] = 2;
+  panel->DecCustPogressBy(0, -20);
+  for (int lost : {0, 1}) {
+    glv.goalArchieved = -1;
+    ASSERT_TRUE(runUntil([&] { return ended(); }, 20));
+    EXPECT_EQ(glv.failReason, RuleBroken);
+    kitchen->removeChild(playtag::endScreen);
+    panel->ResumeAfterExtraChance();
+    EXPECT_TRUE(lost == 1 || panel->customer(1).patience() >= 50);
+  }
+  glv.goalArchieved = -1;
+  EXPECT_TRUE(runUntil([&] { return ended(); }, 5));  // nobody else comes
+  EXPECT_EQ(glv.failReason, OutOfCustomers);
+}
+
 TEST_F(GoalsTest, PauseStopsClockAndPatienceAtAnyMoment) {
   open({GoalCoins, LimitTime}, {500, 40}, {{501}});
   for (float moment : {0.05f, 0.3f, 2.f, 3.5f, 6.f, 9.3f}) {

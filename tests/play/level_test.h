@@ -31,6 +31,7 @@ class TestKitchen : public KitchenLayer {
     return true;
   }
   MSSprite* getRecipeMissingItem(int) override { return missing; }
+  bool mustBeThrown(const MSSprite* item) const override { return item->isBurned; }
   bool serve(int recipe) {
     plate->receipe = recipe;
     return ServeCustomer(plate);

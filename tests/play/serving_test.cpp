@@ -74,6 +74,17 @@ TEST_F(ServingTest, QuickServesMakeCombos) {
   EXPECT_EQ(panel->earnedComboCoins, 80);
 }
 
+TEST_F(ServingTest, FromTheSixthLevelOfATruckOnTheFirstCustomerComesAtOnce) {
+  for (int level : {5, 6}) {
+    current.WhichLevel = level;
+    plan.FCustSpawn = 15;
+    open({GoalCoins, LimitCustomers}, {1000, 5}, {{501}});
+    run(8);  // the goals are told first
+    const bool came = panel->customer(1).state != CustPopup::Free || panel->customer(2).state != CustPopup::Free;
+    EXPECT_EQ(came, level == 6);
+  }
+}
+
 TEST_F(ServingTest, MoreCustomersThanOrdersStartTheListAgain) {
   open({GoalCoins, LimitCustomers}, {1000, 5}, {{501}, {502}});
   std::vector<int> served;

@@ -51,17 +51,17 @@ TEST_F(CloudTest, DocumentsListTheKeysOfTheSavedGame) {
 
 TEST_F(CloudTest, OfEachValueTheLargerOneStays) {
   struct Case {
-    int local, inCloud, spentSignedOut, kept, stillPending;
+    int local, inCloud, spentSignedOut, kept;
   };
-  for (const Case& c : {Case{900, 1200, 0, 1200, 0},     // another phone got further
-                        Case{900, 1200, 300, 900, 0},    // the cloud doesn't know what was spent here
-                        Case{1500, 1200, 300, 1500, 0},  // ours has won: it is reduced already
-                        Case{900, 1200, -200, 1200, -200}, Case{0, -5, 0, 0, 0}}) {
+  for (const Case& c : {Case{900, 1200, 0, 1200},     // another phone got further
+                        Case{900, 1200, 300, 900},    // the cloud doesn't know what was spent here
+                        Case{1500, 1200, 300, 1500},  // ours has won: it is reduced already
+                        Case{900, 1200, -200, 1200}, Case{0, -5, 0, 0}}) {
     key::HGameCoin = c.local;
     key::HGameCoinUpdateNew1 = c.spentSignedOut;
     getDataResult("me", "GlobalData", {"HGameCoin"}, {c.inCloud});
     EXPECT_EQ(getCoin(), c.kept) << c.local << " and " << c.inCloud;
-    EXPECT_EQ(getPurchaseCoin(), c.stillPending);
+    EXPECT_EQ(getPurchaseCoin(), 0);
   }
 }
 

@@ -134,6 +134,34 @@ TEST_F(Cooking, ThrowingAwayBreaksTheRuleOfSomeLevels) {
   }
 }
 
+// What went wrong at the same time doesn't fail the level again, right after the player has paid for another chance.
+TEST_F(Cooking, AnExtraChanceIsARealOne) {
+  using namespace truck2;
+  for (int rule : {RuleNoBurntFood, RuleNoDustbin}) {
+    SCOPED_TRACE(rule);
+    open(2, 20, 2, 3);
+    plan.LevelGoalType.push_back(rule);
+    tapAll({CakeRaw, CakeRaw});
+    run(10);
+    if (rule == RuleNoDustbin) {
+      tapAll({Oven, Oven + 1});
+      for (int nth : {0, 0, 1, 1}) {
+        touch(kitchen->centreOf(item(CakePlate + nth)));
+        run(0.05f);
+      }
+    }
+    const auto fails = [this](float seconds) {
+      for (int i = 0; i < seconds * 10 && !kitchen->child(playtag::endScreen); ++i) run(0.1f);
+      return kitchen->child(playtag::endScreen) != nullptr;
+    };
+    ASSERT_TRUE(fails(40));
+    kitchen->removeChild(playtag::endScreen);
+    panel->ResumeAfterExtraChance();
+    EXPECT_FALSE(fails(10));
+    EXPECT_EQ(fails(40), rule == RuleNoBurntFood);  // the second cake is still in its oven
+  }
+}
+
 TEST_F(Cooking, ATruckMayAnswerATapInItsOwnWay) {
   using namespace truck1;
   open(1, 10);
@@ -181,12 +209,13 @@ TEST_F(Cooking, FoodInSeveralPiecesBurnsAndIsThrownAwayWhole) {
   Piece* oven = item(Oven);
   for (int i = 0; i < 2; ++i) {
     Piece* raw = part(oven, "RZ1T2_Oven_OvenItem1.png", {.tag = Raw});
-    parts(raw, "RZ1T2_Oven_OvenItem%d.png", {{2, Cooked}, {3, Burnt}});
+    parts(raw, "RZ1T2_Oven_OvenItem%d.png", {{2, Cooked}, {3, Burnt}, {3, Burnt}});
   }
   oven->settle();
   tap(CakeRaw);
   run(30);
-  for (Piece* raw : kitchen->foodIn(oven)) EXPECT_EQ(findPart(raw, Burnt)->opacity, 255);
+  for (Piece* raw : kitchen->foodIn(oven))
+    for (Piece* burnt : partsOf(raw, Burnt)) EXPECT_EQ(burnt->opacity, 255);
   tap(Oven, 2);
   for (Piece* raw : kitchen->foodIn(oven)) EXPECT_FALSE(raw->visible);
 }
@@ -196,8 +225,6 @@ TEST_F(Cooking, FoodInSeveralPiecesBurnsAndIsThrownAwayWhole) {
 TEST_F(Cooking, AJugWaitsForAGlassThatIsThereOnlyWhenFull) {
   const int jug = 13, glass = 14;
   open(4, 30, 2, 3);
-  item(glass)->visible = false;
-  item(glass)->settle();
   tap(jug);
   run(4);
   EXPECT_TRUE(item(glass)->visible && item(glass + 2)->isItemReady);
@@ -222,6 +249,22 @@ TEST_F(Cooking, SomeGlassesFillEachInItsOwnTime) {
   run(2.8f);
   EXPECT_TRUE(item(cone)->isItemReady);
   EXPECT_TRUE(item(cone + 1)->isBusy);
+}
+
+TEST_F(Cooking, OneMachineRunsUntilTheLastOfItsGlassesIsFull) {
+  const int juicer = 29, glass = 30;
+  open(17, 20, 2, 2);
+  run(6);
+  ASSERT_TRUE(item(glass)->isItemReady && item(juicer)->idle());
+  customer({501, 501});
+  tap(glass);
+  run(2);
+  tap(glass + 1);
+  run(2.8f);
+  EXPECT_TRUE(item(glass)->isItemReady);
+  EXPECT_FALSE(item(juicer)->idle());
+  run(2);
+  EXPECT_TRUE(item(juicer)->idle());
 }
 
 TEST_F(Cooking, DishesAreDressedThenBakedAndServedFromTheOven) {

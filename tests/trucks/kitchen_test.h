@@ -49,6 +49,7 @@ class KitchenTest : public testing::Test {
     director::frame(0);
     kitchen = dynamic_cast<Kitchen*>(director::scene()->children().at(0));
     panel = kitchen->topPanel;
+    if (calm) current.WhichLevel = std::min(current.WhichLevel, 5);  // later ones bring somebody at once
     for (int i = 0; i < 100 && !kitchen->autoActionsStarted; ++i) run(0.1f);  // the goals are shown first
     run(2.5f);                                                                // and what is new sparkles first
     return true;
@@ -99,6 +100,14 @@ class KitchenTest : public testing::Test {
 
   Rules& rules() { return kitchen->rules; }
   int whatStarts(const Cooker& cooker) const { return kitchen->whatStarts(cooker, cooker.slots, 0); }
+
+  // Puts that dish on every plate there is.
+  void fill(const PlateKind& kind, const Dish& dish) {
+    for (int id = kind.plates.first; id < kind.plates.first + kind.plates.count; ++id)
+      for (size_t layer = 0; layer < kind.adds.size(); ++layer)
+        for (const Add& add : kind.adds)
+          if (dish.foods.contains(add.food)) kitchen->put(kind, add, item(id));
+  }
 
   bool calm = true;  // a level without end, in which only those customers come that a test calls
   bool lessons = false;

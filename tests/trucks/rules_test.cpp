@@ -65,6 +65,29 @@ TEST_F(EveryKitchen, FollowingTheHandServesEveryDish) {
   });
 }
 
+// Even when nobody wants what lies on the plates: the hand then asks to throw something away.
+TEST_F(EveryKitchen, TheHandFindsAWayOutOfWrongDishes) {
+  each([this](int) {
+    for (const PlateKind& kind : std::vector(rules().plates)) {
+      if (!kind.canThrow || !kind.served()) continue;
+      for (const Dish& wrong : kind.dishes)
+        for (const Dish& wanted : kind.dishes) {
+          if (std::ranges::includes(wanted.foods, wrong.foods)) continue;
+          SCOPED_TRACE(testing::Message() << wrong.recipe << " in the way of " << wanted.recipe);
+          const int before = panel->dishesServed;
+          fill(kind, wrong);
+          customer({wanted.recipe});
+          for (int steps = 0; steps < 60 && panel->dishesServed == before; ++steps) {
+            if (MSSprite* next = kitchen->getRecipeMissingItem(wanted.recipe))
+              tap(next->identity, kitchen->mustBeThrown(next) ? 2 : 1);
+            run(0.3f);
+          }
+          ASSERT_EQ(panel->dishesServed, before + 1);
+        }
+    }
+  });
+}
+
 // Food that is left too long burns, and a double tap frees the pan again.
 TEST_F(EveryKitchen, BurntFoodCanBeThrownAway) {
   each([this](int truck) {

@@ -89,7 +89,7 @@ void RZPauseScreen::addSwitches() {
 void RZPauseScreen::addBoosters() {
   picture(mainLayer, "NewLStart_BoosterLine.png", {568, 340});
   text(mainLayer, "Boosters", {552, 340}, 35, {130, 35}, {.colour = {206, 151, 114}});
-  auto* info = picture(mainLayer, "NewLStart_BoosterInfoBtn.png", {635, 340});
+  auto* info = picture(mainLayer, "NewLStart_BoosterInfoBtn.png", {635, 340});  // clear of the word
   auto* description = mainLayer->add<BoosterDescription>(25, -1, Vec2{90, 190}, "Instant Cook");
   button(info, [description] { description->open(); }, {0.3f, 0.5f});
 

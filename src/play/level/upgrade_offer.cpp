@@ -27,7 +27,7 @@ void UpgradeOffer::build() {
   badge->run(forever(sequence(wait(1.5f), scaleTo(0.1f, 0.9f), scaleTo(0.1f, 0.8f))));
 
   addEffects();
-  icons = showPrice(this, item, {110, 180}, {110, 40}, 30);
+  icons = showPrice(this, item, {220, 160}, {110, 180}, {110, 40}, 30);
   confirm = slice(this, "JQ1_RE_CMNBtn7.png", {188, 74}, {196, 84});
   text(confirm, "Confirm", mid(0, 7), 60, {190, 55}, {.buttonStyle = 2});
 }

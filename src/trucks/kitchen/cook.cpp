@@ -13,6 +13,8 @@
 
 namespace {
 
+constexpr int ToBurn = 1;  // tag of the wait for it
+
 bool free(const Piece* pan) {
   return pan && pan->opacity == 255 && !pan->isBusy && !pan->isItemReady && !pan->isBurned;
 }
@@ -34,6 +36,11 @@ const Cooker* Kitchen::cookerOf(int id) const {
 const PlateKind* Kitchen::bakedIn(const Cooker& cooker) const {
   const auto found = std::ranges::find(rules.plates, cooker.slots.first, &PlateKind::bakedIn);
   return found == rules.plates.end() ? nullptr : &*found;
+}
+
+bool Kitchen::othersWork(const Piece* pan) const {
+  return std::ranges::any_of(inPlay(cookerOf(pan->identity)->slots),
+                             [=](const Piece* other) { return other != pan && other->isBusy; });
 }
 
 float Kitchen::cookTime(const Cooker& cooker) const {
@@ -147,7 +154,16 @@ void Kitchen::burnIn(Piece* pan, int seconds) {
     burnFade(food, float(seconds));
     CheckBurnableItem(food, false);
   }
-  pan->run(sequence(wait(float(seconds)), call([=, this, &cooker] { burn(cooker, pan); })));
+  burnTimes[pan] = seconds;
+  pan->run(sequence(wait(float(seconds)), call([=, this, &cooker] { burn(cooker, pan); })), ToBurn);
+}
+
+void Kitchen::spareFood() {
+  for (const auto& [pan, seconds] : burnTimes) {
+    if (!pan->hasAction(ToBurn)) continue;
+    pan->stopActions(ToBurn);
+    burnIn(pan, seconds);
+  }
 }
 
 void Kitchen::burn(const Cooker& cooker, Piece* pan) {
@@ -192,8 +208,10 @@ void Kitchen::tapCooker(const Cooker& cooker, Piece* pan) {
 void Kitchen::throwBurnt(const Cooker& cooker, Piece* pan) {
   const std::vector<Piece*> food = foodIn(pan);
   Piece* burnt = food.empty() || bakedIn(cooker) ? nullptr : findPart(food.front(), Burnt);
-  if (burnt)
+  if (burnt) {
     for (Piece* other : food) other->visible = other == food.front();
+    for (Piece* layer : partsOf(food.front(), Burnt)) layer->visible = layer == burnt;
+  }
   throwAway(burnt ? burnt : pan, pan);
 }
 

@@ -44,10 +44,27 @@ MSSprite* Kitchen::getRecipeMissingItem(int recipe) {
     const bool done = piece->isItemReady && !piece->isBusy && !piece->isBurned && !(plate && plate->bakedIn);
     if (done && std::ranges::count(wanted, piece->receipe)) return piece;
   }
-  for (const PlateKind& kind : rules.plates)
-    if (const auto dish = std::ranges::find(kind.dishes, recipe, &Dish::recipe); dish != kind.dishes.end())
-      return item(nextFor(kind, *dish));
+  for (const PlateKind& kind : rules.plates) {
+    const auto dish = std::ranges::find(kind.dishes, recipe, &Dish::recipe);
+    if (dish == kind.dishes.end()) continue;
+    Piece* next = item(nextFor(kind, *dish));
+    return next && plan.rule() == RuleNoDustbin && mustBeThrown(next) ? nullptr : next;
+  }
   return nullptr;
+}
+
+// Burnt food, and what can't become a dish that somebody waits for.
+bool Kitchen::mustBeThrown(const MSSprite* item) const {
+  if (item->isBurned) return true;
+  const auto* plate = static_cast<const Piece*>(item);
+  const Cooker* oven = cookerOf(plate->identity);
+  const PlateKind* kind = oven ? bakedIn(*oven) : plateKind(plate->identity);
+  if (!kind || !kind->canThrow || !kind->served() || plate->isBusy) return false;
+  const std::set<int> food = foodOn(plate, *kind);
+  const std::vector<int> wanted = topPanel->wantedDishes();
+  return !food.empty() && std::ranges::none_of(kind->dishes, [&](const Dish& dish) {
+    return std::ranges::count(wanted, dish.recipe) && kind->canBecome(dish, food);
+  });
 }
 
 // On the plate that is nearest to the dish: what is missing and can be put there now, or what can cook already.
@@ -64,11 +81,15 @@ int Kitchen::nextFor(const PlateKind& kind, const Dish& dish) const {
   std::set<int> there;
   for (const Piece* plate : inPlay(kind.plates)) {
     const std::set<int> food = foodOn(plate, kind);
-    if (plate->isBusy || !std::ranges::includes(dish.foods, food) || (nearest && food.size() <= there.size())) continue;
+    if (plate->isBusy || (nearest && food.size() <= there.size()) || !kind.canBecome(dish, food)) continue;
     nearest = plate;
     there = food;
   }
-  if (!nearest) return 0;
+  if (!nearest) {
+    const std::vector<const Piece*> plates = inPlay(kind.plates);
+    const auto wrong = std::ranges::find_if(plates, [this](const Piece* plate) { return mustBeThrown(plate); });
+    return wrong == plates.end() ? 0 : (*wrong)->identity;
+  }
   if (there == dish.foods) {
     if (!hasOven || oven.free) return nearest->identity;
     return oven.blocked ? oven.blocked->identity : 0;

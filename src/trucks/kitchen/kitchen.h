@@ -36,6 +36,8 @@ class Kitchen : public KitchenLayer {
   void checkForHint() override;
   bool ServeCustomer(MSSprite* plate) override;
   MSSprite* getRecipeMissingItem(int recipe) override;
+  bool mustBeThrown(const MSSprite* item) const override;
+  void spareFood() override;
   void setHintHide() override;
   void setHintShow() override;
 
@@ -58,6 +60,7 @@ class Kitchen : public KitchenLayer {
   const Cooker* cookerOf(int id) const;
   const Shelf* shelfOf(int id) const;
   const PlateKind* bakedIn(const Cooker& cooker) const;  // whose dishes it cooks as a whole; null: it cooks food
+  bool othersWork(const Piece* pan) const;               // another slot of the same cooker is busy
   int levelOf(int tableItem) const;
   Node* playArea = nullptr;
   PATopPanel* topPanel = nullptr;
@@ -130,6 +133,7 @@ class Kitchen : public KitchenLayer {
   Rules rules;
   std::map<int, Piece*> items;
   std::map<int, std::pair<MSSprite*, float>> rings;  // and their size
+  std::map<Piece*, int> burnTimes;                   // seconds, of what has ever been left to burn
   bool autoActionsStarted = false;
 
   int tapCount = 0;

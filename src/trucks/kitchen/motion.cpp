@@ -49,6 +49,17 @@ Enter growIn(float time, float stagger) {
   };
 }
 
+Enter leapIn(float height, float time, float stagger) {
+  return [=](Piece* food, int nth) {
+    const float delay = stagger * float(nth);
+    if (entersByName(food, delay)) return;
+    food->scale = 0;
+    food->run(sequence(wait(delay),
+                       together(moveTo(time, food->home() + Vec2{0, height}), scaleTo(time, food->homeScale())),
+                       moveTo(time, food->home())));
+  };
+}
+
 void squash(Node* node) {
   if (!node->idle()) return;
   const Scale own = node->scale;
@@ -108,10 +119,43 @@ Piece* steady(Node* on, const char* pictures, int last, Vec2 at, Fit fit, int z,
   return piece;
 }
 
+void bubble(Node* soup, Rect area, Color3B colour, float fastest, float slowest) {
+  const auto rise = [=] {
+    auto* one = soup->add<MSSprite>(1, -1, "CmnFryBubble1.png");
+    one->position = {chance::between(area.left(), area.right()), chance::between(area.bottom(), area.top())};
+    one->scale = chance::between(0.6f, 0.9f);
+    one->color = colour;
+    one->run(sequence(frames("CmnFryBubble%d.png", 1, 15, 0.05f), removeSelf()));
+  };
+  soup->run(forever(sequence(call(rise), wait(chance::between(fastest, slowest)))));
+}
+
+void ladle(Piece* spoon, Vec2 low, float rise, float turn, float seconds) {
+  const std::vector<Node*> soup = spoon->children();
+  const float moment = 0.1f * seconds;
+  const auto tip = [=] {
+    soup[1]->visible = true;
+    soup[0]->run(sequence(scaleTo(8 * moment, 0.25f), hide()));
+    soup[1]->run(sequence(scaleTo(8 * moment, {0.6f, 0.8f}), hide()));
+  };
+  spoon->visible = soup[0]->visible = true;
+  spoon->position = low;
+  spoon->run(sequence(together(rotateTo(moment, 35), moveTo(moment, low + Vec2{0, 38})), call(tip),
+                      together(rotateTo(8 * moment, turn), moveTo(8 * moment, low + Vec2{0, rise})),
+                      together(rotateTo(moment, 0), moveTo(moment, low))));
+}
+
+void fillUp(Piece* stream, Piece* drink, float seconds) {
+  stream->run(sequence(scaleTo(0.2f * seconds, 1), wait(0.2f * seconds), scaleTo(0.6f * seconds, {1, 0.5f})));
+  drink->scale = {1, 0.7f};
+  drink->run(sequence(wait(0.2f * seconds), show(), together(moveTo(0.8f * seconds, {}), scaleTo(0.8f * seconds, 1))));
+}
+
 // ---- food in a cooker
 
 void cookFade(Piece* raw, float seconds, float delay) {
-  if (Piece* cooked = findPart(raw, Cooked)) {
+  for (Piece* cooked : partsOf(raw, Cooked)) {
+    cooked->stopActions();
     cooked->visible = true;
     cooked->opacity = 0;
     cooked->run(sequence(wait(delay), fadeIn(seconds - delay)));
@@ -119,15 +163,26 @@ void cookFade(Piece* raw, float seconds, float delay) {
 }
 
 void burnFade(Piece* raw, float seconds) {
-  Piece *cooked = findPart(raw, Cooked), *burnt = findPart(raw, Burnt);
-  if (!cooked || !burnt) return;
+  const std::vector<Piece*> cooked = partsOf(raw, Cooked), burnt = partsOf(raw, Burnt);
+  if (cooked.empty() || burnt.empty()) return;
   raw->opacity = 0;
-  cooked->stopActions();
-  cooked->opacity = 255;
-  cooked->run(sequence(wait(seconds / 2), fadeOut(seconds / 2), hide()));
-  burnt->visible = true;
-  burnt->opacity = 0;
-  burnt->run(sequence(wait(seconds / 2), fadeIn(seconds / 2)));
+  for (Piece* layer : cooked) {
+    layer->stopActions();
+    layer->visible = true;
+    layer->opacity = 255;
+    layer->run(sequence(wait(seconds / 2), fadeOut(seconds / 2), hide()));
+  }
+  for (Piece* layer : burnt) {
+    layer->visible = true;
+    layer->opacity = 0;
+    layer->run(sequence(wait(seconds / 2), fadeIn(seconds / 2)));
+  }
+}
+
+void layIn(Piece* raw, Vec2 from, float turn, float time) {
+  raw->position = raw->home() + from;
+  raw->rotation = turn;
+  raw->run(sequence(together(moveTo(time, raw->home()), rotateTo(time, 0)), call([=] { jitter(raw, 1); })));
 }
 
 void toss(Piece* raw, float seconds, float height) {
@@ -135,9 +190,26 @@ void toss(Piece* raw, float seconds, float height) {
   Piece* cooked = findPart(raw, Cooked);
   cooked->stopActions();
   cooked->opacity = 0;
-  cooked->run(sequence(wait(11 * moment), fadeIn(0)));
-  raw->run(sequence(wait(10 * moment), together(moveTo(moment, raw->home() + Vec2{0, height}), rotateTo(moment, 120)),
-                    rotateTo(0, -50), together(moveTo(moment, raw->home()), rotateTo(moment, 0))));
+  const Vec2 home = raw->home();
+  const auto fly = [=] {
+    raw->stopActions();
+    raw->run(sequence(together(moveTo(moment, home + Vec2{0, height}), rotateTo(moment, 120)), call([=] {
+                        raw->rotation = -50;
+                        cooked->opacity = 255;
+                      }),
+                      together(moveTo(moment, home), rotateTo(moment, 0)), call([=] { jitter(raw, 1); })));
+  };
+  raw->parent()->run(sequence(wait(10 * moment), call(fly)));
+}
+
+void bake(Piece* dough, float seconds, Piece* heat) {
+  dough->scale = 0;
+  dough->run(scaleTo(0.08f, 1));
+  dough->run(sequence(wait(0.95f * seconds), fadeOut(0.05f * seconds)));
+  if (!heat) return;
+  heat->visible = true;
+  heat->opacity = 0;
+  heat->run(sequence(fadeIn(0.2f * seconds), wait(0.7f * seconds), fadeOut(0.1f * seconds)));
 }
 
 void turnOven(Piece* door, const std::string& picture, Piece* light, bool on) {

@@ -226,8 +226,8 @@ void Kitchen::throwAway(Piece* what, Piece* station) {
                        resetItem(station);
                      })));
   setAchivmentValue(18, getRunningAchivment(18), 0);
-  once(0.15f, "dustbin", [] { playSound("DUSTBIN THROW_COMMON.mp3"); });
-  run(sequence(wait(0.4f), call([=, this] { brokeRule(RuleNoDustbin, centreOf(station)); })));
+  once(0.15f, "dustbin", [this] { playSound(rules.binSound); });
+  once(0.4f, "thrownAway", [=, this] { brokeRule(RuleNoDustbin, centreOf(station)); });  // all that fly as one
 }
 
 // Levels may forbid to throw food away, or to burn it.

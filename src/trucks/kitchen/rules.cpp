@@ -24,6 +24,17 @@ bool PlateKind::takes(const Add& add, std::set<int> plate) const {
          std::ranges::any_of(dishes, [&](const Dish& dish) { return std::ranges::includes(dish.foods, plate); });
 }
 
+bool PlateKind::canBecome(const Dish& dish, const std::set<int>& plate) const {
+  if (plate == dish.foods) return true;
+  if (!std::ranges::includes(dish.foods, plate)) return false;
+  return std::ranges::any_of(adds, [&](const Add& add) {
+    if (!dish.foods.contains(add.food) || !add.fits(plate)) return false;
+    std::set<int> next = plate;
+    next.insert(add.food);
+    return canBecome(dish, next);
+  });
+}
+
 const Add* PlateKind::addOf(int food) const {
   const auto add = std::ranges::find(adds, food, &Add::food);
   return add == adds.end() ? nullptr : &*add;

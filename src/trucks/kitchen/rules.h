@@ -97,6 +97,7 @@ struct PlateKind {
   bool served() const { return dishes.front().recipe != NoDish; }
   const Add* addOf(int food) const;
   bool takes(const Add& add, std::set<int> plate) const;
+  bool canBecome(const Dish& dish, const std::set<int>& plate) const;  // some food must come before other food
 };
 
 // Holds a few portions between cooker and plate. A tap puts one on a plate.
@@ -169,5 +170,6 @@ struct Rules {
   std::vector<Lesson> lessons = {};  // the first that is due is given
   bool ringInLessons = false;        // cookers show their time there too
   float hintHole = 1;                // of the hole in the dark around what to tap
-  bool picksByTapOnly = false;       // no pick sound when a plate is thrown away or served by the booster
+  const char* binSound = "DUSTBIN THROW_COMMON.mp3";
+  bool picksByTapOnly = false;  // no pick sound when a plate is thrown away or served by the booster
 };

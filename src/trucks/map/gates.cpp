@@ -184,7 +184,7 @@ void LevelScreen::createTruck() {
   run(sequence(wait(0.2f), call([this] {
                  director::setInputEnabled(true);
                  awaitsGift = false;
-                 openRandomGift(this, map.truck == 1 ? 100000 : 1000, 3);
+                 openTruckGift(this, map.truck == 1 ? 100000 : 1000);
                  if (map.truck != 1) return;
                  nextSign->stopActions();
                  nextSign->run(forever(sequence(scaleTo(0.2f, 1.1f), scaleTo(0.2f, 1))));

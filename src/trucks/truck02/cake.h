@@ -45,7 +45,7 @@ enum Id {
 };
 enum Food { smoothie = 1010, soup, cone, scoop, berry, cake, cream, muffler, gems };
 enum SmoothiePart { Lever = 1, Pipe, Stream, Tank };
-enum SoupPart { Stirrer = 1, Ladle, LadleFull, LadlePour };
+enum SoupPart { Stirrer = 1, Ladle };
 enum ConePart { Spoon = 1, Liquid, SpoonPour, LidOpen, LidClosed, Plug };
 enum SourcePart { Batter = 1, Whisk, Shade, Scooper, ScooperBall };
 enum OvenPart { Embers = 1, Heat };

@@ -11,7 +11,12 @@ Rules truck2::kitchen() {
                    plain({{CakePlate, 3}, Muffler, Gems, Cream, CakeRaw, {Oven, 3}}),
                    plain({{IcePlate, 3}, ConeRaw, IceCream, Berries, {ConeMachine, 3}})},
 
-      .cookers = {{.kind = Automatic, .slots = SoupPot, .item = item::SoupPot, .cooks = ladleSoup, .idles = stirSoup},
+      .cookers = {{.kind = Automatic,
+                   .slots = SoupPot,
+                   .item = item::SoupPot,
+                   .sound = "SOUP BOIL_TRUCK 13.mp3",
+                   .cooks = ladleSoup,
+                   .idles = stirSoup},
                   {.kind = Automatic,
                    .slots = Smoothie,
                    .item = item::SmoothieMaker,

@@ -126,10 +126,8 @@ void setupSoup(Kitchen& k) {
   effect(pot, "CMNSteam.plist", pot->size().centre() + Vec2{10, 45}, Steady)->restart();
   parts(pot, "RZ1T2_Soup_Pot%d.png", {{4}, {.files = 5, .tag = Stirrer, .anchor = {0.62f, 0.72f}}});
   Piece* ladle = part(pot, "RZ1T2_Soup_ActionSpoon.png", {.tag = Ladle, .at = {73, 154}, .hidden = true});
-  part(ladle, "RZ1T2_Soup_ActionSPoonPart1.png",
-       {.tag = LadleFull, .at = {12, 11}, .anchor = {0.5f, 0}, .turn = -35, .hidden = true});
-  part(ladle, "RZ1T2_Soup_ActionSPoonPart2.png",
-       {.tag = LadlePour, .at = {15, -54}, .anchor = {0.5f, 1}, .turn = -35, .hidden = true});
+  part(ladle, "RZ1T2_Soup_ActionSPoonPart1.png", {.at = {12, 11}, .anchor = {0.5f, 0}, .turn = -35, .hidden = true});
+  part(ladle, "RZ1T2_Soup_ActionSPoonPart2.png", {.at = {15, -54}, .anchor = {0.5f, 1}, .turn = -35, .hidden = true});
 
   const std::vector<Spot> spots = {{1021, 184}, {977, 262, 0.9f}, {938, 333, 0.8f}};
   for (Piece* bowl : k.row({Bowl, 3}, "RZ1T2_Soup_Bowl1.png", spots, {.z = 9, .item = item::SoupPot}))

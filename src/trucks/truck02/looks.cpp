@@ -13,33 +13,16 @@ void blend(Kitchen&, Piece* maker, float seconds) {
 
   Piece* stream = findPart(maker, Stream);
   loop(stream, "RZ1T2_SM_LiquidPour%d.png", 0, 10, 0.05f);
-  stream->run(sequence(scaleTo(0.2f * seconds, 1), wait(0.2f * seconds), scaleTo(0.6f * seconds, {1, 0.5f})));
-
-  Piece* fill = tank(maker);
-  fill->scale = {1, 0.7f};
-  fill->run(sequence(wait(0.2f * seconds), show(), together(moveTo(0.8f * seconds, {}), scaleTo(0.8f * seconds, 1))));
+  fillUp(stream, tank(maker), seconds);
 }
 
 // ---- soup
 
 void stirSoup(Kitchen&, Piece* pot) { jitter(findPart(pot, Stirrer), 2, 2, 0.5f); }
 
-// The ladle takes over from the stirring spoon and tips the soup out.
 void ladleSoup(Kitchen&, Piece* pot, float seconds) {
   findPart(pot, Stirrer)->visible = false;
-  Piece* ladle = findPart(pot, Ladle);
-  Piece *soup = findPart(ladle, LadleFull), *pour = findPart(ladle, LadlePour);
-  ladle->visible = soup->visible = true;
-  const float moment = 0.1f * seconds;
-  const auto tip = [=] {
-    pot->run(SoundAction("SOUP BOIL_TRUCK 13.mp3", seconds));
-    pour->visible = true;
-    soup->run(sequence(scaleTo(8 * moment, 0.25f), hide()));
-    pour->run(sequence(scaleTo(8 * moment, {0.6f, 0.8f}), hide()));
-  };
-  ladle->run(sequence(together(rotateTo(moment, 35), moveTo(moment, {78, 190})), call(tip),
-                      together(rotateTo(8 * moment, 45), moveTo(8 * moment, {78, 205})),
-                      together(rotateTo(moment, 0), moveTo(moment, {78, 152}))));
+  ladle(findPart(pot, Ladle), {78, 152}, 53, 45, seconds);
 }
 
 // ---- ice cream
@@ -107,14 +90,7 @@ void scoopIceCream(Kitchen&, Piece* storage) {
 void bakeCake(Kitchen& k, Piece* oven, float seconds) {
   playSound("OVEN DOOR 2_TRUCK 6.mp3");
   turnOven(ovenDoor(k, oven), "RZ1T2_Cake_OvenDoor2.png", findPart(oven, Embers), true);
-  Piece* heat = findPart(oven, Heat);
-  heat->visible = true;
-  heat->opacity = 0;
-  heat->run(sequence(fadeIn(0.2f * seconds), wait(0.7f * seconds), fadeOut(0.1f * seconds)));
-  Piece* dough = findPart(oven, Raw);
-  dough->scale = 0;
-  dough->run(scaleTo(0.08f, 1));
-  dough->run(sequence(wait(0.95f * seconds), fadeOut(0.05f * seconds)));
+  bake(findPart(oven, Raw), seconds, findPart(oven, Heat));
 }
 
 void openOven(Kitchen& k, Piece* oven) {

@@ -1,47 +1,65 @@
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck04/meat.h"
 
-#include "trucks/kitchen/grid.h"
-
-namespace truck4 {
-
-const GridThings things = {
-    {Meat, item::MeatRaw},        {Sauce, item::GreenSauce},         {Cheese, item::Cheese},
-    {{Grill, 3}, item::Griller},  {{MeatPlate, 3}, item::MeatPlate}, {Jug, item::JuiceJug},
-    {{Glass, 3}, item::JuiceJug}, {Sandwich, item::Bread},           {Cream, item::WhipCream},
-    {Pork, item::Pork},           {{SandwichPan, 3}, item::FryPan},  {{SandwichPlate, 3}, item::SandwichPlate}};
-
-Rules kitchen() {
+Rules truck4::kitchen() {
+  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 4,
       .name = "RZ1T4_GrilledMeat",
-      .scenery = plainGrid<things>,
-      .stations = {},
+      .scenery = scenery,
+      .stations = {{501, setupMeat}, {506, setupSandwiches}, {505, setupJuice}},
       .tapOrder = {plain({{Grill, 3}, {MeatPlate, 3}, Meat, Sauce, Cheese}),
                    plain({{SandwichPan, 3}, {SandwichPlate, 3}, Sandwich, Cream, Pork}),
                    direct({Jug, {Glass, 3}}, Jug)},
-      .cookers = {{.kind = Batch, .slots = Jug, .item = item::JuiceJug, .needsRoom = true, .inLesson = 3.5f},
-                  {.kind = Pan, .slots = {Grill, 3}, .item = item::Griller, .loads = {{Meat}}},
-                  {.kind = Pan, .slots = {SandwichPan, 3}, .item = item::FryPan, .loads = {{Sandwich}}}},
+
+      .cookers = {{.kind = Batch,
+                   .slots = Jug,
+                   .item = item::JuiceJug,
+                   .needsRoom = true,
+                   .inLesson = 3.5f,
+                   .sound = "DRINK POUR_TRUCK 1.mp3",
+                   .cooks = pourJuice},
+                  {.kind = Pan,
+                   .slots = {Grill, 3},
+                   .item = item::Griller,
+                   .loads = {{Meat}},
+                   .sound = "BBQ_TRUCK 2.mp3",
+                   .cooks = grillMeat,
+                   .cooked = steamOff},
+                  {.kind = Pan,
+                   .slots = {SandwichPan, 3},
+                   .item = item::FryPan,
+                   .loads = {{Sandwich}},
+                   .sound = "PAN SOFT FRY_TRUCK 4.mp3",
+                   .cooks = frySandwich}},
+
       .plates = {{.plates = {Glass, 3},
-                  .adds = {{.from = Jug, .food = juice, .everyPlate = true}},
+                  .adds = {{.from = Jug, .food = juice, .enter = dropIn(60, 0.15f, 0.05f), .everyPlate = true}},
                   .dishes = {{505, {juice}}},
-                  .canThrow = false},
+                  .canThrow = false,
+                  .pickSound = "PICK 4_COMMON.mp3"},
                  {.plates = {MeatPlate, 3},
-                  .adds = {{{Grill, 3}, meat}, {Sauce, sauce, {meat}}, {Cheese, cheese, {meat}}},
+                  .adds = {{{Grill, 3}, meat, {}, {}, dropIn(60, 0.1f, 0.03f, 40)},
+                           {Sauce, sauce, {meat}, {}, dropIn(60, 0.15f), spread},
+                           {Cheese, cheese, {meat}, {}, dropIn(50, 0.1f, 0.05f)}},
                   .dishes = {{501, {meat}}, {502, {meat, sauce}}, {503, {meat, cheese}}, {504, {meat, sauce, cheese}}}},
                  {.plates = {SandwichPlate, 3},
-                  .adds = {{{SandwichPan, 3}, sandwich}, {Cream, cream, {sandwich}}, {Pork, pork, {sandwich}}},
+                  .adds = {{{SandwichPan, 3}, sandwich, {}, {}, growIn(0.1f, 0.05f)},
+                           {Cream, cream, {sandwich}, {}, growIn(0.1f, 0.05f), spread},
+                           {Pork, pork, {sandwich}, {}, dropIn(30, 0.1f, 0.01f)}},
                   .dishes = {{506, {sandwich}},
                              {507, {sandwich, cream}},
                              {508, {sandwich, pork}},
-                             {509, {sandwich, cream, pork}}}}},
+                             {509, {sandwich, cream, pork}}},
+                  .pickSound = "PICK 2_COMMON.mp3"}},
+
       .newItems = {{Sauce, item::GreenSauce}, {Cheese, item::Cheese}, {Pork, item::Pork}, {Cream, item::WhipCream}},
       .lessons = {{501,
                    {order(Meat, 0, "Customer wants a Grill Meat. Let's get cooking!"), waitFor(Grill), tapOn(Grill),
                     tapOn(MeatPlate, 0), order(Sandwich, 3), waitFor(SandwichPan), tapOn(SandwichPan),
                     tapOn(SandwichPlate, 3)}},
-                  {505, {order(Jug, 3), waitFor(Jug), tapOn(Glass)}}},
-      .ringInLessons = true};
+                  {505, {order(Jug, 3, "", {100, 65}), waitFor(Jug, {100, 65}), tapOn(Glass, -1, "", {62, 55})}}},
+      .ringInLessons = true,
+      .hintHole = 0.8f,
+  };
 }
-
-}  // namespace truck4

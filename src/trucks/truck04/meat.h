@@ -35,12 +35,26 @@ enum Id {
   Cream,
   Pork,
   SandwichPan,
-  SandwichPlate = 23
+  SandwichPlate = 23,
+  Cup = 26  // under the jug
 };
 enum Food { meat = 1010, sauce, cheese, juice, sandwich, cream, pork };
+enum MovingPart { Tool = 1, OtherTool, Oil, Full, Stream };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupMeat(Kitchen& k);
+void setupSandwiches(Kitchen& k);
+void setupJuice(Kitchen& k);
+
+// looks.cpp
+void grillMeat(Kitchen& k, Piece* grill, float seconds);
+void steamOff(Kitchen& k, Piece* grill);
+void frySandwich(Kitchen& k, Piece* pan, float seconds);
+void pourJuice(Kitchen& k, Piece* jug, float seconds);
 
 }  // namespace truck4

@@ -44,9 +44,26 @@ enum Id {
   Glass
 };
 enum Food { juice = 1010, iceCream, bread, sauce, egg, fish, cucumber, rice, storedRice };
+enum MovingPart { Lever = 1, Lid, Level, Shaker, Meter, Scoop, Ball };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupIceCream(Kitchen& k);
+void setupFish(Kitchen& k);
+void setupRice(Kitchen& k);
+void setupJuice(Kitchen& k);
+void setupSandwiches(Kitchen& k);
+
+// looks.cpp
+void toast(Kitchen& k, Piece* toaster, float seconds);
+void popUp(Kitchen& k, Piece* toaster);
+void grillFish(Kitchen& k, Piece* place, float seconds);
+void cookRice(Kitchen& k, Piece* cooker, float seconds);
+void mixJuice(Kitchen& k, Piece* juicer, float seconds);
+void scoopIceCream(Kitchen& k, Piece* machine, float seconds);
 
 }  // namespace truck6

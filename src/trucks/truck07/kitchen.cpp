@@ -1,54 +1,72 @@
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck07/waffle.h"
 
-#include "trucks/kitchen/grid.h"
-
-namespace truck7 {
-
-const GridThings things = {{Fryer, item::ConfitPan},
-                           {{ConfitPlate, 3}, item::ConfitPan},
-                           {Waffle, item::WaffleDough},
-                           {Choco, item::ChocoCream},
-                           {IceCream, item::IceCream},
-                           {{WaffleMachine, 3}, item::WaffleMachine},
-                           {{WafflePlate, 3}, item::WafflePlate},
-                           {Pork, item::PorkRaw},
-                           {Fruits, item::Fruits},
-                           {Spinach, item::Spinach},
-                           {{PorkPan, 3}, item::PorkPan},
-                           {{PorkPlate, 3}, item::PorkPlate},
-                           {Juicer, item::JuiceMixer},
-                           {{Glass, 3}, item::JuiceMixer}};
-
-Rules kitchen() {
+Rules truck7::kitchen() {
+  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 7,
       .name = "RZ1T7_WaffleIceCream",
-      .scenery = plainGrid<things>,
-      .stations = {},
+      .scenery = scenery,
+      .stations = {{510, setupJuice}, {506, setupPork}, {502, setupWaffles}, {501, setupConfit}},
       .tapOrder = {direct({{Glass, 3}}), plain({Waffle, IceCream, Choco, {WaffleMachine, 3}, {WafflePlate, 3}}),
                    plain({Fruits, Spinach, Pork, {PorkPan, 3}, {PorkPlate, 3}}),
                    direct({{ConfitPlate, 3}, Fryer}, Fryer)},
-      .cookers =
-          {{.kind = Automatic, .slots = Juicer, .item = item::JuiceMixer, .early = true},
-           {.kind = Batch, .slots = Fryer, .item = item::ConfitPan, .needsRoom = true},
-           {.kind = Pan, .slots = {WaffleMachine, 3}, .item = item::WaffleMachine, .loads = {{Waffle}}, .inLesson = 1},
-           {.kind = Pan, .slots = {PorkPan, 3}, .item = item::PorkPan, .loads = {{Pork}}, .inLesson = 1}},
+
+      .cookers = {{.kind = Automatic,
+                   .slots = Juicer,
+                   .item = item::JuiceMixer,
+                   .early = true,
+                   .sound = "MIXER RUN_TRUCK 7.mp3",
+                   .cooks = mixJuice},
+                  {.kind = Batch,
+                   .slots = Fryer,
+                   .item = item::ConfitPan,
+                   .needsRoom = true,
+                   .sound = "IMPACK FRY_TRUCK 2.mp3",
+                   .cooks = fryConfit},
+                  {.kind = Pan,
+                   .slots = {WaffleMachine, 3},
+                   .item = item::WaffleMachine,
+                   .loads = {{Waffle}},
+                   .inLesson = 1,
+                   .cooks = bakeWaffle,
+                   .cooked = openMachine},
+                  {.kind = Pan,
+                   .slots = {PorkPan, 3},
+                   .item = item::PorkPan,
+                   .loads = {{Pork}},
+                   .inLesson = 1,
+                   .sound = "PAN SOFT FRY_TRUCK 4.mp3",
+                   .cooks = fryPork}},
+
       .plates =
           {{.plates = {Glass, 3},
-            .adds = {{.from = Juicer, .food = juice, .everyPlate = true}},
+            .adds = {{.from = Juicer,
+                      .food = juice,
+                      .enter = dropIn(30, 0.1f),
+                      .sound = "PICK 4_COMMON.mp3",
+                      .everyPlate = true}},
             .dishes = {{510, {juice}}},
-            .canThrow = false},
+            .canThrow = false,
+            .pickSound = "PICK 3_COMMON.mp3"},
            {.plates = {ConfitPlate, 3},
-            .adds = {{.from = Fryer, .food = confit, .everyPlate = true}},
+            .adds = {{.from = Fryer, .food = confit, .enter = popIn(0.05f), .everyPlate = true}},
             .dishes = {{501, {confit}}},
-            .canThrow = false},
+            .canThrow = false,
+            .pickSound = "PICK 4_COMMON.mp3"},
            {.plates = {WafflePlate, 3},
-            .adds = {{{WaffleMachine, 3}, waffle}, {Choco, choco, {waffle}}, {IceCream, iceCream, {waffle}}},
+            .adds = {{{WaffleMachine, 3}, waffle, {}, {}, popIn()},
+                     {Choco, choco, {waffle}, {}, growIn(0.2f, 0.05f), spread},
+                     {IceCream, iceCream, {waffle}, {}, dropIn(50, 0.2f, 0.05f), spread}},
             .dishes =
                 {{502, {waffle}}, {503, {waffle, iceCream}}, {504, {waffle, choco}}, {505, {waffle, choco, iceCream}}}},
            {.plates = {PorkPlate, 3},
-            .adds = {{{PorkPan, 3}, pork}, {Fruits, fruits, {pork}}, {Spinach, spinach, {pork}}},
-            .dishes = {{506, {pork}}, {507, {pork, fruits}}, {508, {pork, spinach}}, {509, {pork, fruits, spinach}}}}},
+            .adds = {{{PorkPan, 3}, pork, {}, {}, dropIn(50, 0.1f, 0, 45)},
+                     {Fruits, fruits, {pork}, {}, dropIn(30, 0.1f)},
+                     {Spinach, spinach, {pork}, {}, dropIn(30, 0.1f, 0.05f)}},
+            .dishes = {{506, {pork}}, {507, {pork, fruits}}, {508, {pork, spinach}}, {509, {pork, fruits, spinach}}},
+            .pickSound = "PICK 2_COMMON.mp3"}},
+
       .newItems = {{IceCream, item::IceCream},
                    {Choco, item::ChocoCream},
                    {Fruits, item::Fruits},
@@ -57,9 +75,9 @@ Rules kitchen() {
                    {order(Waffle, 3, "Customer wants a Waffle Icecream. Let's get cooking!"), waitFor(WaffleMachine),
                     tapOn(WaffleMachine), tapOn(WafflePlate, 3), order(Glass, 0, "Customer wants a Juice!")}},
                   {506,
-                   {order(Pork, 0, "Customer wants a Pork Chop. Let's get cooking!"), waitFor(PorkPan), tapOn(PorkPan),
-                    tapOn(PorkPlate, 0)}}},
-      .picksByTapOnly = true};
+                   {order(Pork, 0, "Customer wants a Pork Chop. Let's get cooking!"), waitFor(PorkPan, {0, -20}),
+                    tapOn(PorkPan), tapOn(PorkPlate, 0)}}},
+      .hintHole = 0.8f,
+      .picksByTapOnly = true,
+  };
 }
-
-}  // namespace truck7

@@ -42,9 +42,24 @@ enum Id {
   Glass
 };
 enum Food { juice = 1010, confit, waffle, choco, iceCream, pork, fruits, spinach };
+enum MovingPart { Liquid = 1, Stream, Oil, Door, Lid, Spoon, Dough, Drop };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupJuice(Kitchen& k);
+void setupPork(Kitchen& k);
+void setupWaffles(Kitchen& k);
+void setupConfit(Kitchen& k);
+
+// looks.cpp
+void mixJuice(Kitchen& k, Piece* mixer, float seconds);
+void fryPork(Kitchen& k, Piece* pan, float seconds);
+void bakeWaffle(Kitchen& k, Piece* machine, float seconds);
+void openMachine(Kitchen& k, Piece* machine);
+void fryConfit(Kitchen& k, Piece* fryer, float seconds);
 
 }  // namespace truck7

@@ -28,6 +28,7 @@ enum Row {
 enum Id {
   CakeOven = 4,
   CakeTray,
+  Fryer = 8,
   Cone = 11,
   Soup = 14,
   Bread,
@@ -41,9 +42,27 @@ enum Id {
   ChickenPlate = 29
 };
 enum Food { cake = 1010, fries, soup, bread, sausage, chicken, sauce, cabbage };
+enum OvenPart { Light = 1, Closed, Open };
+enum PanPart { Bubbles = 1 };  // of the fryer, too
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupCake(Kitchen& k);
+void setupChicken(Kitchen& k);
+void setupSoup(Kitchen& k);
+void setupFries(Kitchen& k);
+
+// looks.cpp
+void bakeCake(Kitchen& k, Piece* oven, float seconds);
+void openOven(Kitchen& k, Piece* oven);
+void fryChicken(Kitchen& k, Piece* pan, float seconds);
+void calmOil(Kitchen& k, Piece* pan);
+void boilSoup(Kitchen& k, Piece* pan, float seconds);
+void startFryer(Kitchen& k, Piece* cone, float seconds);
+void stopFryer(Kitchen& k, Piece* cone);
 
 }  // namespace truck9

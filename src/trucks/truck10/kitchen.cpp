@@ -1,51 +1,65 @@
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck10/soup.h"
 
-#include "trucks/kitchen/grid.h"
-
-namespace truck10 {
-
-const GridThings things = {{Mixer, item::SmoothieMaker},
-                           {{Glass, 3}, item::SmoothieMaker},
-                           {Meat, item::MeatRaw},
-                           {Fries, item::FrenchFries},
-                           {Chutney, item::Chutney},
-                           {{MeatPan, 3}, item::MeatPan},
-                           {{MeatPlate, 3}, item::MeatPlate},
-                           {Soup, item::TomatoSoupRaw},
-                           {Egg, item::Egg},
-                           {Bread, item::Bread},
-                           {{SoupPan, 3}, item::TomatoSoupPan},
-                           {{SoupPlate, 3}, item::TomatoSoupPlate},
-                           {Fryer, item::SausageFryer},
-                           {Sauce, item::Sauce},
-                           {{SausagePlate, 3}, item::SausageFryer}};
-
-Rules kitchen() {
+Rules truck10::kitchen() {
+  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 10,
       .name = "RZ1T10_TomatoSoup",
-      .scenery = plainGrid<things>,
-      .stations = {},
+      .scenery = scenery,
+      .stations = {{501, setupSmoothie}, {502, setupMeat}, {506, setupSoup}, {510, setupSausage}},
       .tapOrder = {direct({{Glass, 3}}), plain({Meat, Fries, Chutney, {MeatPan, 3}, {MeatPlate, 3}}),
                    plain({Fryer, Sauce, {SausagePlate, 3}}), plain({Soup, {SoupPan, 3}, Egg, Bread, {SoupPlate, 3}})},
-      .cookers = {{.kind = Automatic, .slots = Mixer, .item = item::SmoothieMaker},
-                  {.kind = Batch, .slots = Fryer, .item = item::SausageFryer, .inLesson = 3.5f},
-                  {.kind = Pan, .slots = {MeatPan, 3}, .item = item::MeatPan, .loads = {{Meat}}},
-                  {.kind = Pan, .slots = {SoupPan, 3}, .item = item::TomatoSoupPan, .loads = {{Soup}}}},
+
+      .cookers = {{.kind = Automatic,
+                   .slots = Mixer,
+                   .item = item::SmoothieMaker,
+                   .sound = "MIXER RUN_TRUCK 7.mp3",
+                   .cooks = blend},
+                  {.kind = Batch,
+                   .slots = Fryer,
+                   .item = item::SausageFryer,
+                   .inLesson = 3.5f,
+                   .sound = "DEEP FRY_TRUCK 1.mp3",
+                   .cooks = frySausages},
+                  {.kind = Pan,
+                   .slots = {MeatPan, 3},
+                   .item = item::MeatPan,
+                   .loads = {{Meat}},
+                   .sound = "BBQ_TRUCK 2.mp3",
+                   .cooks = roastMeat},
+                  {.kind = Pan,
+                   .slots = {SoupPan, 3},
+                   .item = item::TomatoSoupPan,
+                   .loads = {{Soup}},
+                   .sound = "SOUP BOIL_TRUCK 13.mp3",
+                   .cooks = boilSoup,
+                   .cooked = restLadle}},
+
       .plates =
           {{.plates = {Glass, 3},
-            .adds = {{.from = Mixer, .food = smoothie, .everyPlate = true}},
+            .adds =
+                {{.from = Mixer, .food = smoothie, .enter = dropIn(50, 0.15f, 0.1f), .sound = "", .everyPlate = true}},
             .dishes = {{501, {smoothie}}},
-            .canThrow = false},
+            .canThrow = false,
+            .pickSound = "PICK 4_COMMON.mp3"},
            {.plates = {MeatPlate, 3},
-            .adds = {{{MeatPan, 3}, meat}, {Fries, fries, {meat}}, {Chutney, chutney, {meat}}},
+            .adds = {{{MeatPan, 3}, meat, {}, {}, popIn(0.01f), ""},
+                     {Fries, fries, {meat}, {}, dropIn(30, 0.3f, 0.05f), spread},
+                     {Chutney, chutney, {meat}, {}, popIn(0.08f)}},
             .dishes = {{502, {meat}}, {503, {meat, fries}}, {504, {meat, chutney}}, {505, {meat, fries, chutney}}}},
            {.plates = {SoupPlate, 3},
-            .adds = {{{SoupPan, 3}, soup}, {Egg, egg, {soup}}, {Bread, bread, {soup}}},
-            .dishes = {{506, {soup}}, {507, {soup, bread}}, {508, {soup, egg}}, {509, {soup, egg, bread}}}},
+            .adds = {{{SoupPan, 3}, soup, {}, {}, dropIn(50, 0.15f, 0.015f), ""},
+                     {Egg, egg, {soup}, {}, dropIn(30, 0.2f, 0.08f)},
+                     {Bread, bread, {soup}, {}, popIn(0.08f)}},
+            .dishes = {{506, {soup}}, {507, {soup, bread}}, {508, {soup, egg}}, {509, {soup, egg, bread}}},
+            .pickSound = "PICK 2_COMMON.mp3"},
            {.plates = {SausagePlate, 3},
-            .adds = {{.from = Fryer, .food = sausage, .everyPlate = true}, {Sauce, sauce, {sausage}}},
-            .dishes = {{510, {sausage}}, {511, {sausage, sauce}}}}},
+            .adds = {{.from = Fryer, .food = sausage, .enter = dropIn(30, 0.12f), .sound = "", .everyPlate = true},
+                     {Sauce, sauce, {sausage}, {}, dropIn(20, 0.2f), spread}},
+            .dishes = {{510, {sausage}}, {511, {sausage, sauce}}},
+            .pickSound = "PICK 3_COMMON.mp3"}},
+
       .newItems = {{Fries, item::FrenchFries},
                    {Chutney, item::Chutney},
                    {Sauce, item::Sauce},
@@ -53,14 +67,13 @@ Rules kitchen() {
                    {Bread, item::Bread}},
       .lessons = {{506,
                    {order(Soup, 3, "Customer wants a Tomato Soup. Let's get cooking!"), waitFor(SoupPan),
-                    tapOn(SoupPan), tapOn(SoupPlate, 3), order(Glass, 1, "Customer wants a Smoothie!")}},
+                    tapOn(SoupPan), tapOn(SoupPlate, 3), order(Glass, 1, "Customer wants a Smoothie!", {0, 40})}},
                   {502,
                    {order(Meat, 0, "Customer wants a Meat. Let's get cooking!"), waitFor(MeatPan), tapOn(MeatPan),
                     tapOn(MeatPlate, 0)}},
                   {510,
-                   {order(Fryer, 3, "Customer wants a Sausage. Let's get cooking!"), waitFor(Fryer),
+                   {order(Fryer, 3, "Customer wants a Sausage. Let's get cooking!", {0, 50}), waitFor(Fryer, {0, 50}),
                     tapOn(SausagePlate, 3)}}},
-      .ringInLessons = true};
+      .ringInLessons = true,
+  };
 }
-
-}  // namespace truck10

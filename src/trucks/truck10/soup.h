@@ -44,9 +44,27 @@ enum Id {
   SausagePlate
 };
 enum Food { smoothie = 1010, meat, fries, chutney, soup, egg, bread, sausage, sauce };
+enum MixerPart { Jar = 1, Blend, Shine, Falling, Sinking, Tumbling };
+enum MeatPanPart { Oil = 1 };
+enum SoupPanPart { Tomatoes = 1, Boil, Ladle, RestingLadle };
+enum FryerPart { Bubbles = 1 };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupSmoothie(Kitchen& k);
+void setupMeat(Kitchen& k);
+void setupSoup(Kitchen& k);
+void setupSausage(Kitchen& k);
+
+// looks.cpp
+void blend(Kitchen& k, Piece* machine, float seconds);
+void roastMeat(Kitchen& k, Piece* pan, float seconds);
+void boilSoup(Kitchen& k, Piece* pan, float seconds);
+void restLadle(Kitchen& k, Piece* pan);
+void frySausages(Kitchen& k, Piece* fryer, float seconds);
 
 }  // namespace truck10

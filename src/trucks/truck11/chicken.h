@@ -42,9 +42,27 @@ enum Id {
   ChickenPlate
 };
 enum Food { punch = 1010, cherry, wrap, spinach, mustard, chicken, dip, fries, rice, beans };
+enum MixerPart { Kiwi = 1, Mash, Blend };
+enum WrapPanPart { Oil = 1, Bubbles };
+enum OvenPart { Light = 1, Door = Light + 3 };  // one for each place in it
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupPunch(Kitchen& k);
+void setupWraps(Kitchen& k);
+void setupChicken(Kitchen& k);
+
+// looks.cpp
+void mix(Kitchen& k, Piece* mixer, float seconds);
+void fryWraps(Kitchen& k, Piece* pan, float seconds);
+
+// oven.cpp
+void setupOven(Kitchen& k);
+void bakeDish(Kitchen& k, Piece* place, float seconds);
+void openOven(Kitchen& k, Piece* place);
 
 }  // namespace truck11

@@ -1,50 +1,56 @@
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck11/chicken.h"
 
-#include "trucks/kitchen/grid.h"
-
-namespace truck11 {
-
-const GridThings things = {{Mixer, item::KiwiPunchMachine},
-                           {Cherry, item::Cherry},
-                           {{Glass, 3}, item::KiwiPunchMachine},
-                           {WrapPan, item::WrappedChickenPan},
-                           {Spinach, item::Spinach},
-                           {Mustard, item::MustardSauce},
-                           {{WrapPlate, 3}, item::WrappedChickenPan},
-                           {{Oven, 3}, item::ChickenOven},
-                           {Chicken, item::ChickenRaw},
-                           {Dip, item::BrownDip},
-                           {Fries, item::Fries},
-                           {Rice, item::Rice},
-                           {Beans, item::Beans},
-                           {{ChickenPlate, 3}, item::ChickenPlate}};
-
-Rules kitchen() {
+Rules truck11::kitchen() {
+  const Enter lands = popIn(0.05f);
   return {
       .truck = 11,
       .name = "RZ1T11_Chicken",
-      .scenery = plainGrid<things>,
-      .stations = {},
+      .scenery = scenery,
+      .stations = {{510, setupPunch}, {508, setupWraps}, {501, setupChicken}},
       .tapOrder = {plain({{Glass, 3}, Mixer, Cherry}),
                    plain({Chicken, Dip, Fries, Rice, Beans, {ChickenPlate, 3}, {Oven, 3}}),
                    plain({WrapPan, Spinach, Mustard, {WrapPlate, 3}})},
-      .cookers = {{.kind = Batch, .slots = Mixer, .item = item::KiwiPunchMachine},
-                  {.kind = Batch, .slots = WrapPan, .item = item::WrappedChickenPan},
-                  {.kind = Pan, .slots = {Oven, 3}, .item = item::ChickenOven, .inLesson = 1}},
+
+      .cookers = {{.kind = Batch,
+                   .slots = Mixer,
+                   .item = item::KiwiPunchMachine,
+                   .sound = "MIXER RUN_TRUCK 7.mp3",
+                   .cooks = mix},
+                  {.kind = Batch,
+                   .slots = WrapPan,
+                   .item = item::WrappedChickenPan,
+                   .sound = "IMPACK FRY_TRUCK 2.mp3",
+                   .cooks = fryWraps},
+                  {.kind = Pan,
+                   .slots = {Oven, 3},
+                   .item = item::ChickenOven,
+                   .inLesson = 1,
+                   .sound = "OVENRUN_TRUCK2.mp3",
+                   .cooks = bakeDish,
+                   .cooked = openOven}},
+
       .plates = {{.plates = {Glass, 3},
-                  .adds = {{.from = Mixer, .food = punch, .everyPlate = true}, {Cherry, cherry, {punch}}},
-                  .dishes = {{510, {punch}}, {511, {punch, cherry}}}},
+                  .adds = {{.from = Mixer,
+                            .food = punch,
+                            .enter = growIn(0.2f, 0),
+                            .sound = "PICK 4_COMMON.mp3",
+                            .everyPlate = true},
+                           {Cherry, cherry, {punch}, {}, dropIn(50, 0.2f, 0.05f), "CREAM ADD_COMMON.mp3"}},
+                  .dishes = {{510, {punch}}, {511, {punch, cherry}}},
+                  .pickSound = ""},
                  {.plates = {WrapPlate, 3},
-                  .adds = {{.from = WrapPan, .food = wrap, .everyPlate = true},
-                           {Spinach, spinach, {wrap}},
-                           {Mustard, mustard, {wrap}}},
-                  .dishes = {{508, {wrap, spinach}}, {509, {wrap, mustard}}}},
+                  .adds = {{.from = WrapPan, .food = wrap, .enter = lands, .everyPlate = true},
+                           {Spinach, spinach, {wrap}, {}, dropIn(50, 0.2f)},
+                           {Mustard, mustard, {wrap}, {}, lands}},
+                  .dishes = {{508, {wrap, spinach}}, {509, {wrap, mustard}}},
+                  .pickSound = ""},
                  {.plates = {ChickenPlate, 3},
-                  .adds = {{Chicken, chicken},
-                           {Dip, dip, {chicken}},
-                           {Fries, fries, {chicken}},
-                           {Rice, rice, {chicken}},
-                           {Beans, beans, {chicken}}},
+                  .adds = {{Chicken, chicken, {}, {}, lands},
+                           {Dip, dip, {chicken}, {}, lands},
+                           {Fries, fries, {chicken}, {}, dropIn(50, 0.1f, 0.05f)},
+                           {Rice, rice, {chicken}, {}, lands},
+                           {Beans, beans, {chicken}, {}, lands}},
                   .dishes = {{501, {chicken}},
                              {502, {chicken, dip}},
                              {503, {chicken, fries}},
@@ -52,7 +58,9 @@ Rules kitchen() {
                              {505, {chicken, rice}},
                              {506, {chicken, beans}},
                              {507, {chicken, rice, beans}}},
+                  .pickSound = "",
                   .bakedIn = Oven}},
+
       .newItems = {{Rice, item::Rice},
                    {Fries, item::Fries},
                    {Beans, item::Beans},
@@ -60,12 +68,14 @@ Rules kitchen() {
                    {Cherry, item::Cherry},
                    {Mustard, item::MustardSauce},
                    {Spinach, item::Spinach}},
-      .lessons = {
-          {501,
-           {order(Chicken, 3, "Customer wants a Chicken Combo. Let's get cooking!"), tapOn(ChickenPlate), waitFor(Oven),
-            tapOn(Oven), order(WrapPan, 1, "Customer wants a Wrapped Chicken. Let's get cooking!"), waitFor(WrapPan),
-            tapOn(Spinach), tapOn(WrapPlate)}},
-          {510, {order(Mixer, 0, "Customer wants a Kiwi Punch. Let's get cooking!"), waitFor(Mixer), tapOn(Glass)}}}};
+      .lessons = {{501,
+                   {order(Chicken, 3, "Customer wants a Chicken Combo. Let's get cooking!"), tapOn(ChickenPlate),
+                    waitFor(Oven), tapOn(Oven),
+                    order(WrapPan, 1, "Customer wants a Wrapped Chicken. Let's get cooking!", {0, 30}),
+                    waitFor(WrapPan, {0, 30}), tapOn(Spinach), tapOn(WrapPlate)}},
+                  {510,
+                   {order(Mixer, 0, "Customer wants a Kiwi Punch. Let's get cooking!", {0, 100}),
+                    waitFor(Mixer, {0, 100}), tapOn(Glass)}}},
+      .hintHole = 0.8f,
+  };
 }
-
-}  // namespace truck11

@@ -39,10 +39,26 @@ enum Id {
   SharedPan,
   Plate = 23
 };
-enum Food { fizz = 1010, garnish, iceCream, spiral, pancake, dip, sauce, cream, choco, rawSpiral, rawPancake };
+enum Food { fizz = 1010, garnish, iceCream, pancake = 1016, spiral, cream, choco, dip, sauce, rawSpiral, rawPancake };
+enum JuicerPart { Juice = 1, Blend, Drop };
+enum FridgePart { Snow = 1, Front };
+enum PanPart { Spoon = 1, Liquid, SpoonPour, Oil, Sheen, Bubbles, Crust };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupFizz(Kitchen& k);
+void setupIceCream(Kitchen& k);
+void setupPans(Kitchen& k);
+
+// looks.cpp
+void juice(Kitchen& k, Piece* juicer, float seconds);
+void freeze(Kitchen& k, Piece* fridge, float seconds);
+void fry(Kitchen& k, Piece* pan, float seconds);
+void calmOil(Kitchen& k, Piece* pan);
+void stirBatter(Kitchen& k, Piece* bowl);
 
 }  // namespace truck12

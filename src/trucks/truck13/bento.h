@@ -46,9 +46,29 @@ enum Id {
   BentoPlate = 31
 };
 enum Food { martini = 1010, pastry, sausage, avocado, tamarind, mayonnaise, fish, rice, egg };
+enum MixerPart { Jug = 1, Stream, Lid, Foam, Pipe };
+enum OvenPart { Heat = 1, Embers, Door };
+enum FryerPart { Bubbles = 1, Splash };
+enum BoilerPart { Water = 1, Spoon };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupMartini(Kitchen& k);
+void setupPastry(Kitchen& k);
+void setupSausages(Kitchen& k);
+void setupBento(Kitchen& k);
+
+// looks.cpp
+void mixMartini(Kitchen& k, Piece* mixer, float seconds);
+void bakePastry(Kitchen& k, Piece* oven, float seconds);
+void frySausages(Kitchen& k, Piece* fryer, float seconds);
+void fryFish(Kitchen& k, Piece* pan, float seconds);
+void calmOil(Kitchen& k, Piece* cooker);
+void boilRice(Kitchen& k, Piece* boiler, float seconds);
+void drainRice(Kitchen& k, Piece* boiler);
 
 }  // namespace truck13

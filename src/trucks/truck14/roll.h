@@ -44,9 +44,35 @@ enum Id {
   Glass
 };
 enum Food { drink = 1010, pie, prawns, mayonnaise, sauce, roll, dip, cream, storedDip };
+enum FloatPart { Stirrer = 1 };
+enum OvenPart { DoorOpen = 1, DoorClosed, Embers };
+enum GrillPart { Fire = 1 };
+enum PanPart { Bubbles = 1 };
+enum PotPart { Dip = 1, Spoon, SpoonFull, SpoonPour };  // two layers of dip
+enum BottlePart { Body = 1, Drop };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupRolls(Kitchen& k);
+void setupPrawns(Kitchen& k);
+void setupPie(Kitchen& k);
+void setupFloat(Kitchen& k);
+
+// looks.cpp
+void stirFloat(Kitchen& k, Piece* machine, float seconds);
+void bakePie(Kitchen& k, Piece* oven, float seconds);
+void openOven(Kitchen& k, Piece* oven);
+void fryRoll(Kitchen& k, Piece* pan, float seconds);
+void calmOil(Kitchen& k, Piece* pan);
+void cookDip(Kitchen& k, Piece* pot, float seconds);
+void stirDip(Kitchen& k, Piece* pot);
+void grillPrawns(Kitchen& k, Piece* grill, float seconds);
+void steamOff(Kitchen& k, Piece* grill);
+void fireOut(Kitchen& k, Piece* grill);
+void squeeze(Kitchen& k, Piece* bottle);
 
 }  // namespace truck14

@@ -46,12 +46,33 @@ enum Id {
   Curd,
   RicePlate,
   FaloodaMaker = 31,
+  MakerGlass,  // never tapped
   Glass = 34
 };
 enum Food { falooda = 1010, raspberry, choco, french, meat, dip, onion, rice, egg, chicken, curd, storedDip };
+enum MakerPart { Drink = 1, Pour };
+enum PotPart { Lid = 1 };
+enum EggPart { Loose = 1 };  // they roll a little
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupFalooda(Kitchen& k);
+void setupBarbecue(Kitchen& k);
+void setupDip(Kitchen& k);
+void setupMacarons(Kitchen& k);
+void setupBiryani(Kitchen& k);
+
+// looks.cpp
+void pourFalooda(Kitchen& k, Piece* maker, float seconds);
+void putGlassAway(Kitchen& k, Piece* maker);
+void grillMeat(Kitchen& k, Piece* grill, float seconds);
+void boilRice(Kitchen& k, Piece* pot, float seconds);
+void openPot(Kitchen& k, Piece* pot);
+void rollEggs(Kitchen& k, Piece* tray);
+void takeEgg(Kitchen& k, Piece* tray);
 
 }  // namespace truck15

@@ -42,12 +42,33 @@ enum Id {
   EclairPlate,
   SoupPot = 25,
   Bowl,
-  Glass = 30
+  Juicer = 29,  // never tapped: it fills the glasses
+  Glass
 };
 enum Food { juice = 1010, soup, ham, rice, sauce, fig, avocado, eclair, candy, macaron, storedEclair };
+enum JuicerPart { Pulp = 1, Juice, Melon };
+enum PotPart { Broth = 1, ReadySoup };
+enum OvenPart { Door = 1, Lamp };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupDrink(Kitchen& k);
+void setupSoup(Kitchen& k);
+void setupHam(Kitchen& k);
+void setupEclair(Kitchen& k);
+
+// looks.cpp
+void fillGlass(Kitchen& k, Piece* glass, float seconds);
+void stopJuicer(Kitchen& k, Piece* glass);
+void simmer(Kitchen& k, Piece* pot);
+void boilSoup(Kitchen& k, Piece* pot, float seconds);
+void grillHam(Kitchen& k, Piece* grill, float seconds);
+void takeOff(Kitchen& k, Piece* grill);
+void bakeEclairs(Kitchen& k, Piece* oven, float seconds);
+void openOven(Kitchen& k, Piece* oven);
 
 }  // namespace truck17

@@ -42,9 +42,27 @@ enum Id {
   ChickenPlate = 28
 };
 enum Food { coffee = 1010, pastry, paneerKebab, meatKebab, rice, chicken, noodles, lemon, rawPaneer, rawMeat };
+enum CoffeePart { Front = 1, RawDrink, Drink, Lid };
+enum OvenPart { Door = 1, Frost, Snow };
+enum PanPart { Splutter = 1 };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupCoffee(Kitchen& k);
+void setupPastry(Kitchen& k);
+void setupChicken(Kitchen& k);
+void setupGriller(Kitchen& k);
+void setupKebab(Kitchen& k);
+
+// looks.cpp
+void brew(Kitchen& k, Piece* machine, float seconds);
+void bakePastry(Kitchen& k, Piece* oven, float seconds);
+void fryChicken(Kitchen& k, Piece* pan, float seconds);
+void grillKebab(Kitchen& k, Piece* stick, float seconds);
+void slideUnder(Piece* lemon, int nth);  // the chicken, which then leans on it
 
 }  // namespace truck20

@@ -40,9 +40,23 @@ enum Id {
   DuckPlate = 25
 };
 enum Food { juice = 1010, roll, choco, cream, duck, bun, sauce, asparagus, rawDuck, rawBun };
+enum JuicerPart { Blade = 1, Pulp };
+enum PanPart { Splash = 1, DuckFat, BunFat };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupJuice(Kitchen& k);
+void setupRoll(Kitchen& k);
+void setupDuck(Kitchen& k);
+
+// looks.cpp
+void press(Kitchen& k, Piece* juicer, float seconds);
+void grillRoll(Kitchen& k, Piece* place, float seconds);
+void fry(Kitchen& k, Piece* pan, float seconds);
+void calm(Kitchen& k, Piece* cooker);
 
 }  // namespace truck21

@@ -1,52 +1,67 @@
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck21/duck.h"
 
-#include "trucks/kitchen/grid.h"
-
-namespace truck21 {
-
-const GridThings things = {
-    {Juicer, item::Mixture},           {{Glass, 3}, item::Mixture},  {Roll, item::Grill},
-    {Cream, item::WhipCream},          {Choco, item::Chocolate},     {{Grill, 3}, item::Grill},
-    {{RollPlate, 3}, item::RollPlate}, {Duck, item::Chicken},        {Bun, item::Dough},
-    {Sauce, item::CranberrySauce},     {Asparagus, item::Asparagus}, {{SharedPan, 4}, item::Frypan},
-    {{DuckPlate, 3}, item::DuckPlate}};
-
-Rules kitchen() {
+Rules truck21::kitchen() {
+  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 21,
       .name = "RZ1T21_PekingDuck",
-      .scenery = plainGrid<things>,
-      .stations = {},
+      .scenery = scenery,
+      .stations = {{517, setupJuice}, {501, setupRoll}, {0, setupDuck}},
       .tapOrder = {direct({{Glass, 3}}), plain({{RollPlate, 3}, Cream, Choco, Roll, {Grill, 3}}),
                    plain({{DuckPlate, 3}, Bun, Sauce, Asparagus, Duck, {SharedPan, 4}})},
-      .cookers =
-          {{.kind = Automatic, .slots = Juicer, .item = item::Mixture, .inLesson = 3},
-           {.kind = Pan, .slots = {Grill, 3}, .item = item::Grill, .loads = {{Roll}}},
-           {.kind = Pan, .slots = {SharedPan, 4}, .item = item::Frypan, .loads = {{Duck, rawDuck}, {Bun, rawBun}}}},
-      .plates = {{.plates = {Glass, 3},
-                  .adds = {{.from = Juicer, .food = juice, .everyPlate = true}},
-                  .dishes = {{517, {juice}}},
-                  .canThrow = false},
-                 {.plates = {RollPlate, 3},
-                  .adds = {{{Grill, 3}, roll}, {Choco, choco, {roll}}, {Cream, cream, {roll}}},
-                  .dishes = {{501, {roll}}, {502, {roll, choco}}, {503, {roll, cream}}, {504, {roll, choco, cream}}}},
-                 {.plates = {DuckPlate, 3},
-                  .adds = {{.from = {SharedPan, 4}, .food = duck, .holds = rawDuck},
-                           {.from = {SharedPan, 4}, .food = bun, .holds = rawBun},
-                           {Sauce, sauce, {Anything}},
-                           {Asparagus, asparagus, {Anything}}},
-                  .dishes = {{505, {duck, sauce, asparagus}},
-                             {506, {duck}},
-                             {507, {duck, sauce}},
-                             {508, {duck, asparagus}},
-                             {509, {duck, bun}},
-                             {510, {bun, sauce}},
-                             {511, {bun, asparagus}},
-                             {512, {bun, sauce, asparagus}},
-                             {513, {bun}},
-                             {514, {duck, bun, sauce, asparagus}},
-                             {515, {duck, bun, sauce}},
-                             {516, {duck, bun, asparagus}}}}},
+
+      .cookers = {{.kind = Automatic,
+                   .slots = Juicer,
+                   .item = item::Mixture,
+                   .inLesson = 3,
+                   .sound = "MIXER RUN_TRUCK 7.mp3",
+                   .cooks = press},
+                  {.kind = Pan,
+                   .slots = {Grill, 3},
+                   .item = item::Grill,
+                   .loads = {{Roll}},
+                   .sound = "BBQ_TRUCK 2.mp3",
+                   .cooks = grillRoll,
+                   .cooked = calm},
+                  {.kind = Pan,
+                   .slots = {SharedPan, 4},
+                   .item = item::Frypan,
+                   .loads = {{Duck, rawDuck}, {Bun, rawBun}},
+                   .cooks = fry,
+                   .cooked = calm}},
+
+      .plates =
+          {{.plates = {Glass, 3},
+            .adds =
+                {{.from = Juicer, .food = juice, .enter = dropIn(50, 0.1f, 0.04f), .sound = "", .everyPlate = true}},
+            .dishes = {{517, {juice}}},
+            .canThrow = false,
+            .pickSound = "PICK 4_COMMON.mp3"},
+           {.plates = {RollPlate, 3},
+            .adds = {{{Grill, 3}, roll, {}, {}, dropIn(40, 0.1f, 0, 35)},
+                     {Choco, choco, {roll}, {}, growIn(0.1f), spread},
+                     {Cream, cream, {roll}, {}, growIn(0.1f), spread}},
+            .dishes = {{501, {roll}}, {502, {roll, choco}}, {503, {roll, cream}}, {504, {roll, choco, cream}}}},
+           {.plates = {DuckPlate, 3},
+            .adds = {{.from = {SharedPan, 4}, .food = duck, .enter = popIn(), .holds = rawDuck},
+                     {.from = {SharedPan, 4}, .food = bun, .enter = popIn(0.04f), .holds = rawBun},
+                     {Sauce, sauce, {Anything}, {}, dropIn(40, 0.07f), ""},
+                     {Asparagus, asparagus, {Anything}, {}, dropIn(40, 0.07f, 0.01f, 10), spread}},
+            .dishes = {{505, {duck, sauce, asparagus}},
+                       {506, {duck}},
+                       {507, {duck, sauce}},
+                       {508, {duck, asparagus}},
+                       {509, {duck, bun}},
+                       {510, {bun, sauce}},
+                       {511, {bun, asparagus}},
+                       {512, {bun, sauce, asparagus}},
+                       {513, {bun}},
+                       {514, {duck, bun, sauce, asparagus}},
+                       {515, {duck, bun, sauce}},
+                       {516, {duck, bun, asparagus}}},
+            .pickSound = "PICK 2_COMMON.mp3"}},
+
       .newItems = {{Asparagus, item::Asparagus},
                    {Sauce, item::CranberrySauce},
                    {Choco, item::Chocolate},
@@ -57,7 +72,5 @@ Rules kitchen() {
                     tapOn(SharedPan, 3), tapOn(DuckPlate, 3),
                     order(Roll, 0, "Customer wants a Chun Chun Sweet Powai. Let's get cooking!"), waitFor(Grill),
                     tapOn(Grill, 0), tapOn(RollPlate, 0), order(Glass, 1)}}},
-      .hintHole = 0.8f};
+  };
 }
-
-}  // namespace truck21

@@ -46,9 +46,26 @@ enum Id {
   Glass
 };
 enum Food { milkshake = 1010, meat, egg, asparagus, kofta, cream, cucumber, cornDog, boiledEgg };
+enum CookerPart { Handle = 1, Liquid, Bubble, Froth };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupMilkshake(Kitchen& k);
+void setupMeat(Kitchen& k);
+void setupKofta(Kitchen& k);
+void setupCornDog(Kitchen& k);
+
+// looks.cpp
+void mixMilkshake(Kitchen& k, Piece* mixer, float seconds);
+void fryMeat(Kitchen& k, Piece* pan, float seconds);
+void boilEggs(Kitchen& k, Piece* boiler, float seconds);
+void fryKofta(Kitchen& k, Piece* pan, float seconds);
+void fryCornDog(Kitchen& k, Piece* fryer, float seconds);
+void calmOil(Kitchen& k, Piece* pan);
+void riseOnPlate(Piece* food, int nth);
 
 }  // namespace truck33

@@ -67,9 +67,30 @@ enum Food {
   grapes,
   bakedBun
 };
+enum BlenderPart { Juice = 1, Blades, Plug, Splash };
+enum CookerPart { Froth = 1, Bubble, Oil, Door, Glow, Lid };
+inline constexpr const char* UpperHalf = "Upper";  // of the bun: it rises when something comes between
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupChurros(Kitchen& k);
+void setupBurger(Kitchen& k);
+void setupMousse(Kitchen& k);
+void setupSandwich(Kitchen& k);
+
+// looks.cpp
+void blend(Kitchen& k, Piece* blender, float seconds);
+void pourCream(Piece* swirl, int nth);
+void throwBlueberries(Piece* berries, int nth);
+void fryChurros(Kitchen& k, Piece* fryer, float seconds);
+void bakeBuns(Kitchen& k, Piece* oven, float seconds);
+void fryTikki(Kitchen& k, Piece* pan, float seconds);
+void coolPan(Kitchen& k, Piece* pan);
+void fillBun(Piece* tikki, int nth);
+void steamSandwich(Kitchen& k, Piece* steamer, float seconds);
 
 }  // namespace truck34

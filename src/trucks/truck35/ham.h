@@ -46,9 +46,26 @@ enum Id {
   PastryPlate
 };
 enum Food { pastry = 1010, drink, ham, bread, grapes, egg, sausage, chutney, cheese, friedEgg };
+enum OvenPart { Door = 1, Glow };
+enum JarPart { Ladle = 1 };
+enum CookerPart { Lid = 1, Puff, Oil, Bubbles, ShellLeft, ShellRight, Yolk };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupSausage(Kitchen& k);
+void setupHam(Kitchen& k);
+void setupPastry(Kitchen& k);
+void setupDrink(Kitchen& k);
+
+// looks.cpp
+void stirDrink(Kitchen& k, Piece* jar, float seconds);
+void bakePastry(Kitchen& k, Piece* oven, float seconds);
+void grillHam(Kitchen& k, Piece* grill, float seconds);
+void crackEggs(Kitchen& k, Piece* pan, float seconds);
+void frySausage(Kitchen& k, Piece* pan, float seconds);
 
 }  // namespace truck35

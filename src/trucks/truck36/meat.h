@@ -65,9 +65,32 @@ enum Food {
   strawberry,
   blueberry
 };
+enum ShakePart { Berries = 1, Swirl, Liquid };
+enum PanPart { Oil = 1, Bubbles, Spatula };
+enum GrillPart { Skewer = 1, Shade, Flames };
+enum OvenPart { Door = 1, Glow };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupShake(Kitchen& k);
+void setupTikki(Kitchen& k);
+void setupMeat(Kitchen& k);
+void setupChoco(Kitchen& k);
+
+// looks.cpp
+void shakeMilk(Kitchen& k, Piece* mixer, float seconds);
+void fryTikki(Kitchen& k, Piece* pan, float seconds);
+void calmOil(Kitchen& k, Piece* pan);
+void layLettuce(Piece* leaf, int nth);
+void layCheese(Piece* slice, int nth);
+void layTomato(Piece* slice, int nth);
+void grillMeat(Kitchen& k, Piece* grill, float seconds);
+void quenchGrill(Kitchen& k, Piece* grill);
+void setChocolate(Kitchen& k, Piece* oven, float seconds);
+void openOven(Kitchen& k, Piece* oven);
 
 }  // namespace truck36

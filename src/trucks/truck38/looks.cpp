@@ -73,11 +73,6 @@ void grill(Kitchen&, Piece* griller, float) {
   raw->run(sequence(moveTo(0.1f, raw->home()), call([raw] { pulse(raw, chance::between(-0.03f, 0.03f), 0.2f); })));
 }
 
-void fryFish(Kitchen&, Piece* pan, float) {
-  Piece* fish = findPart(pan, Raw);
-  fish->position = {0, 50};
-  fish->rotation = -30;
-  fish->run(sequence(together(moveTo(0.1f, {}), rotateTo(0.1f, 0)), call([fish] { jitter(fish, 1); })));
-}
+void fryFish(Kitchen&, Piece* pan, float) { layIn(findPart(pan, Raw), {0, 50}, -30, 0.1f); }
 
 }  // namespace truck38

@@ -1,0 +1,3 @@
+#include "events/services.h"
+
+[[gnu::weak]] int CHEvent_getLevelWiseWhichTarget() { return 0; }

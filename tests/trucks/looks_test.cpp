@@ -1,0 +1,52 @@
+#include "tests/trucks/kitchen_test.h"
+#include "trucks/truck08/burger.h"
+#include "trucks/truck09/chicken.h"
+
+// What shows where several things work together.
+
+using Looks = KitchenTest;
+
+// Berries lie on the jello, or higher on its cream: each place has its own three pictures, and one shade is for both.
+TEST_F(Looks, BerriesLieOnTheCreamWhicheverCameFirst) {
+  using namespace truck8;
+  const auto shown = [this](std::string_view where) {
+    return std::ranges::count_if(partsOf(item(JelloPlate), berries),
+                                 [=](const Piece* berry) { return berry->visible && berry->name == where; });
+  };
+  for (const std::vector<int>& order : std::vector<std::vector<int>>{{Cream, Berries}, {Berries, Cream}}) {
+    open(8, 28);
+    tap(Jello);
+    run(8);
+    tap(Fridge);
+    for (int topping : order) {
+      tap(topping);
+      const bool creamed = topping == Cream || order.front() == Cream;
+      if (topping == Berries || order.front() == Berries) {
+        EXPECT_EQ(shown(OnCream), creamed ? 3 : 0);
+        EXPECT_EQ(shown(OnJello), creamed ? 0 : 3);
+      }
+    }
+    EXPECT_EQ(item(JelloPlate)->receipe, 504);
+  }
+}
+
+// Each cone of fries has a time of its own, and one fryer works for all.
+TEST_F(Looks, TheFryerWorksWhileAnyConeFries) {
+  using namespace truck9;
+  open(9, 28, 2, 2);
+  const auto frying = [this] { return findPart(item(Fryer), Cooked)->visible; };
+  run(8);
+  EXPECT_FALSE(frying());
+  customer({507});
+  tap(Cone);
+  run(2);
+  customer({507});
+  tap(Cone + 1);
+  for (const bool first : {true, false}) {
+    while (item(first ? Cone : Cone + 1)->isBusy) {
+      EXPECT_TRUE(frying());
+      run(0.1f);
+    }
+  }
+  EXPECT_FALSE(frying());
+}
