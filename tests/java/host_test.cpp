@@ -7,6 +7,7 @@
 #include "bridge/java.h"
 #include "bridge/keys.h"
 #include "core/keys.h"
+#include "core/players.h"
 #include "core/progress.h"
 #include "core/wallet.h"
 #include "engine/files.h"
@@ -14,6 +15,7 @@
 #include "save/cloud.h"
 #include "save/keys.h"
 #include "save/online.h"
+#include "social/services.h"
 #include "tests/game.h"
 #include "tests/java/machine.h"
 
@@ -168,6 +170,42 @@ TEST_F(JavaHost, PaysOutVideosAndPurchases) {
   pass(2);
   EXPECT_FALSE(demoClass::checkInApp(productFlag(2)));
   EXPECT_TRUE(director::scene()->child(1225));
+}
+
+// Other players act, too: they answer, and want something of this one.
+TEST_F(JavaHost, TheNeighboursAreAlive) {
+  setTruckStatus(1, 1);
+  setReachLevel(1, 7);
+  sync();
+  DataSave::LBSetBothListener();
+  pass(1);
+  const std::string me = account.UserID, leader = "nb0004";
+  ASSERT_TRUE(online.user(me));
+  EXPECT_EQ(online.user(me)->get("Country"), "India");
+
+  SendMateRequest("nb0003");
+  DataSave::LBGLBChatSendMsg("Requesting hearts....", me);
+  DataSave::LBJoinTeam(leader, me);
+  pass(1);
+  DataSave::LBChatSendMsg(leader, "Hello!", me);
+  pass(13);
+  EXPECT_EQ(online.user(me)->get("MateList"), ",nb0003");
+  EXPECT_EQ(online.user(me)->get("MateSendReqList"), "");
+  EXPECT_EQ(online.user(me)->get("MateRecReqList"), ",nb0005");
+  EXPECT_TRUE(isUserOnline("nb0003"));
+  const auto said = [](const Messages& chat, const char* text) {
+    return std::ranges::any_of(chat, [=](const auto& each) { return each.second.text.starts_with(text); });
+  };
+  EXPECT_TRUE(said(LBGLBChatDetailsNew, "Heart Sent(player){"));
+  EXPECT_GE(LBTChatDetailsNew.size(), 5u);  // two of old, two of this player's, and the answer
+
+  const Record before = *online.team(leader);
+  for (const char* wish : {"silent", "fail"}) {
+    store::set("Host.LBUpdateTeam", wish);
+    DataSave::LBUpdateTeam(leader, {"TeamName"}, {"Mine"});
+    pass(1);
+    EXPECT_EQ(online.team(leader)->get("TeamName"), before.get("TeamName")) << wish;
+  }
 }
 
 // From one phone to the cloud and to another one.
