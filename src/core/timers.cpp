@@ -42,8 +42,8 @@ std::time_t savedStart(int slot) {  // 0: never started
   return start;
 }
 
-// While the date is wrong, a slot that began later runs on from where it stood. Its true start waits for the right
-// date.
+// When the clock was set back before the start of a slot, that runs on from where it stood. Its true start is kept: it
+// counts again once the date has reached it.
 void followClock() {
   const std::time_t time = now();
   const double latest = key::LatestTimeSeen;
