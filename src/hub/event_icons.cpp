@@ -107,7 +107,8 @@ void EventIcons::addCandy() {
 }
 
 void EventIcons::showCandyTime() {
-  const int left = timeLeft(slot::FreeCandy, freeCandySeconds - key::VarDecrease2Hours_Lollipop);
+  const int spared = std::clamp<int>(key::VarDecrease2Hours_Lollipop, 0, freeCandySeconds);
+  const int left = timeLeft(slot::FreeCandy, freeCandySeconds - spared);
   if (left == 0) {
     setTimerStatus(slot::FreeCandy, false);
     key::VarDecrease2Hours_Lollipop = 0;

@@ -26,7 +26,16 @@ std::vector<int> pickCustomers() {
   return orders;
 }
 
+// Targets in time count on that customer.
+bool firstComesAtOnce(int truck, int level) { return truck > 2 && level > 5; }
+
 }  // namespace
+
+int customersIn(int seconds, int truck, int level) {
+  int customers = firstComesAtOnce(truck, level);
+  for (float at = plan.FCustSpawn; at < float(seconds); at += plan.NextCustTime) ++customers;
+  return customers;
+}
 
 void PATopPanel::markCustomers() {
   for (const auto& [event, marks] : askEvents(&EventDoor::marks))
@@ -46,7 +55,7 @@ void PATopPanel::mark(CustPopup& customer, int order) {
 void PATopPanel::StartCustEntry() {
   if (hints.isHintAvailable) return;
   const bool beginner = current.RunningTruck <= 2;
-  isCustReady = customersSpawned == 0 && !beginner && current.WhichLevel > 5;  // targets in time count on that one
+  isCustReady = customersSpawned == 0 && firstComesAtOnce(current.RunningTruck, current.WhichLevel);
   const float hurry = isCustReady ? 1 : customersSpawned == 0 ? 1.5f : beginner ? 2.5f : 1;
   every(0.1f, "customers", [this](float) { customerTick(); });
   once(plan.FCustSpawn / hurry, "firstReady", [this] { isCustReady = true; });

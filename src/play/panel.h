@@ -135,4 +135,6 @@ class PATopPanel : public Layer {
 inline int LevelPlaySecondsCount = 0;  // that the level has run
 inline const OfThisRun levelPlaySecondsCountRun{LevelPlaySecondsCount};
 
+int customersIn(int seconds, int truck, int level);  // who can come, as the plan stands
+
 void checkPlayTime();  // marks the rewards for minutes played that have become due

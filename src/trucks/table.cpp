@@ -6,6 +6,8 @@
 #include "core/progress.h"
 #include "core/truck.h"
 #include "engine/chance.h"
+#include "play/items.h"
+#include "play/panel.h"
 #include "trucks/keys.h"
 #include "trucks/truck41/noodles.h"
 
@@ -19,6 +21,19 @@ int mark(std::string_view digits, int level) {
 int customers() {
   const auto last = std::ranges::find_if(plan.CustOrder, [](const auto& order) { return order.empty(); });
   return int(last - plan.CustOrder.begin());
+}
+
+using Orders = std::vector<std::vector<int>>;
+
+Orders ordersOf(const ShiftRow& row) {
+  Orders orders(1);
+  for (char c : row.orders) {
+    if (c == ' ')
+      orders.emplace_back();
+    else
+      orders.back().push_back(501 + c - 'a');
+  }
+  return orders;
 }
 
 bool countsCustomers() {
@@ -149,15 +164,7 @@ const ShiftRow* TruckTable::shift(int level, int number) const {
 
 void TruckTable::generateOrders(int level, int number) {
   for (std::vector<int>& order : plan.CustOrder) order.clear();
-  if (const ShiftRow* row = shift(level, number)) {
-    auto order = plan.CustOrder.begin();
-    for (char c : row->orders) {
-      if (c == ' ')
-        ++order;
-      else
-        order->push_back(501 + c - 'a');
-    }
-  }
+  if (const ShiftRow* row = shift(level, number)) std::ranges::copy(ordersOf(*row), plan.CustOrder.begin());
   if (isLate() && countsCustomers() && !plan.IsAutoRunRunning) plan.LevelGoalValue[1] = customers();
 }
 
@@ -191,4 +198,31 @@ void TruckTable::setLevelTarget(int level, int number) {
   if (plan.CustWaitTime <= 0) plan.CustWaitTime = 20;
   if (plan.NextCustTime <= 0) plan.NextCustTime = 3;
   if (plan.FCustSpawn <= 0) plan.FCustSpawn = 2;
+  if (plan.target() == GoalCoins) plan.LevelGoalValue[0] = coinTarget(*shift(level, number), level);
+}
+
+// Some rows ask for more than their orders can pay in a fully upgraded kitchen, with every tip and every combo. Those
+// targets become what a good player earns: all pay and most combos, or, against the clock, the pay of those who can be
+// served in time.
+int TruckTable::coinTarget(const ShiftRow& row, int level) const {
+  const int target = plan.LevelGoalValue[0], limit = plan.LevelGoalValue[1];
+  const bool timed = row.flags & Timed;
+  const Earnings most = earnings(row, timed ? customersIn(limit - 3, data.truck, level) : limit);
+  if (target <= most.pay + most.combos) return target;
+  return timed ? earnings(row, customersIn(limit - 10, data.truck, level)).pay : most.pay + most.combos * 6 / 10;
+}
+
+TruckTable::Earnings TruckTable::earnings(const ShiftRow& row, int customers) const {
+  const Orders orders = ordersOf(row);
+  Earnings all{.pay = customers * int(plan.TipsMultiper)};
+  int dishes = 0;
+  for (int customer = 0; customer < customers; ++customer)
+    for (int recipe : orders[size_t(customer) % orders.size()]) {
+      for (int part : dish(recipe)->madeOf) {
+        const TruckItem& item = data.items[size_t(part)];
+        if (const size_t levels = std::min(item.coins.size(), item.prices.size())) all.pay += item.coins[levels - 1];
+      }
+      all.combos += getComboPrice(dishes++ % 5 + 1);
+    }
+  return all;
 }

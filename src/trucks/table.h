@@ -97,6 +97,11 @@ class TruckTable : public RZ1Base_Cfg {
   int recipeEnd() const { return 500 + int(data.dishes.size()); }
   const TruckDish* dish(int id) const;
   const ShiftRow* shift(int level, int number) const;
+  int coinTarget(const ShiftRow& row, int level) const;
+  struct Earnings {
+    int pay = 0, combos = 0;
+  };
+  Earnings earnings(const ShiftRow& row, int customers) const;  // in a fully upgraded kitchen
   void startProgress() const;
   void storeUnlockLevels() const;
   void grantWhatIsReached() const;

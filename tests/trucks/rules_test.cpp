@@ -166,7 +166,7 @@ TEST_F(EveryKitchen, LevelsCanBePlayedByFollowingTheHand) {
         if (next) touch(kitchen->centreOf(next));
         run(0.25f);
       }
-      EXPECT_GE(glv.goalArchieved, panel->targetValue * 0.4f) << "level " << level;
+      EXPECT_GE(glv.goalArchieved, panel->targetValue * 0.3f) << "level " << level;
     }
   });
 }

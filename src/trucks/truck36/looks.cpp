@@ -28,38 +28,43 @@ void fryTikki(Kitchen&, Piece* pan, float seconds) {
   spatula->run(sequence(
       wait(8 * moment), show(), moveTo(moment, {93, 31}), together(moveTo(moment, {103, 125}), rotateTo(moment, -30)),
       together(moveTo(moment, {90, 40}), rotateTo(moment, 0)), moveTo(moment, spatula->home()), hide()));
-  jitter(raw, 0.5f, 0, 0.08f);
+  jitter(raw, 0.5f, 0, 0.16f);
   toss(raw, seconds, 65);
 }
 
 void calmOil(Kitchen&, Piece* pan) { blow(pan->child(Bubbles), Bubbles, false); }
 
-// What lies on the patty jumps when something comes between.
-static void lift(const Piece* plate, int food) {
-  Piece* there = findPart(plate, food);
-  if (!there->actionStep) return;
-  there->stopActions();
-  there->scale = there->homeScale();
-  there->rotation = 0;
-  there->run(jumpBy(0.2f, {}, 20));
+// Patty and cheese lie higher once there is tomato under them.
+static Vec2 restingPlace(const Piece* food) {
+  return findPart(food->parent(), tomato)->actionStep ? Vec2{} : food->home();
+}
+
+// What is there already jumps when something comes between.
+static void lift(const Node* plate) {
+  for (int food : {tikki, cheese}) {
+    Piece* there = findPart(plate, food);
+    if (!there->actionStep) continue;
+    there->stopActions();
+    there->scale = there->homeScale();
+    there->rotation = 0;
+    there->position = restingPlace(there);
+    there->run(jumpBy(0.2f, {}, 20));
+  }
 }
 
 void layLettuce(Piece* leaf, int nth) {
   dropIn(30, 0.1f, 0.05f)(leaf, nth);
-  for (int food : {tikki, cheese}) lift(static_cast<Piece*>(leaf->parent()), food);
+  lift(leaf->parent());
 }
 
 void layCheese(Piece* slice, int nth) {
   popIn()(slice, nth);
-  if (findPart(slice->parent(), tomato)->actionStep) slice->position = {};
+  slice->position = restingPlace(slice);
 }
 
 void layTomato(Piece* slice, int nth) {
   growIn(0.1f)(slice, nth);
-  for (int food : {tikki, cheese}) {
-    lift(static_cast<Piece*>(slice->parent()), food);
-    findPart(slice->parent(), food)->position = {};
-  }
+  lift(slice->parent());
 }
 
 // ---- grilled meat
