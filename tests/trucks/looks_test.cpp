@@ -1,6 +1,7 @@
 #include "tests/trucks/kitchen_test.h"
 #include "trucks/truck08/burger.h"
 #include "trucks/truck09/chicken.h"
+#include "trucks/truck30/bento.h"
 
 // What shows where several things work together.
 
@@ -49,4 +50,14 @@ TEST_F(Looks, TheFryerWorksWhileAnyConeFries) {
     }
   }
   EXPECT_FALSE(frying());
+}
+
+TEST_F(Looks, TheSalmonGrillHoldsAPieceMoreWithEachUpgrade) {
+  using namespace truck30;
+  for (const int level : {1, 2, 3}) {
+    open(30, 28, 2, level);
+    tap(Salmon);
+    run(1);
+    EXPECT_EQ(std::ranges::count_if(partsOf(item(Grill), Raw), &Piece::visible), level);
+  }
 }
