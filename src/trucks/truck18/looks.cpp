@@ -71,8 +71,6 @@ void crackEgg(Kitchen&, Piece* pan, float seconds) {
   loop(findPart(egg, Cooked), "RZ1T18_EggF%d.png", 1, 15, 0.1f);
 }
 
-void steamOff(Kitchen&, Piece* pan) { blow(pan, Steam, false); }
-
 void pullSausages(Kitchen&, Piece* tray) {
   float delay = 0;
   for (Node* sausage : tray->children()) {

@@ -68,7 +68,6 @@ void stopPouring(Kitchen& k, Piece* mixer);
 void bakeFish(Kitchen& k, Piece* oven, float seconds);
 void openOven(Kitchen& k, Piece* oven);
 void crackEgg(Kitchen& k, Piece* pan, float seconds);
-void steamOff(Kitchen& k, Piece* pan);
 void pullSausages(Kitchen& k, Piece* tray);
 
 }  // namespace truck18
