@@ -67,6 +67,13 @@ public final class AppActivity {
     return wish.isEmpty() ? usual : wish.equals("true");
   }
 
+  /** Whether the online store takes the change. If not, the wish "fail" says so and "silent" says nothing. */
+  private static boolean accepts(String method, Runnable failed) {
+    String wish = GameView.setting("Host." + method);
+    if (wish.equals("fail")) later.in(SOON, failed);
+    return wish.isEmpty();
+  }
+
   // ---- analytics
   public static void sendFirebaseEventStar(String event, int value) {}
 
@@ -92,7 +99,7 @@ public final class AppActivity {
   private static void welcome() {
     AndroidJNI.FBUserDetails(
         new String[] {"id", "name", "first_name", "email", "photo_url", "country"},
-        new String[] {account(), "Player", "Player", "", "", "IN"});
+        new String[] {account(), "Player", "Player", "", "", "India"});
     AndroidJNI.GetSignedInAccountName(account());
     AndroidJNI.SignInSuccessfully();
     AndroidJNI.SignInCancelOrDone();
@@ -358,7 +365,7 @@ public final class AppActivity {
   }
 
   public static void LBUpdateUser(String user, String[] names, String[] values) {
-    store().writeUser(user, names, values);
+    if (accepts("LBUpdateUser", AndroidJNI::LBUserUpdateFailCB)) store().writeUser(user, names, values);
   }
 
   // ---- teams
@@ -367,11 +374,11 @@ public final class AppActivity {
   }
 
   public static void LBSubmitTeam(String document, String team, String[] names, String[] values) {
-    store().writeTeam(team, names, values);
+    if (accepts("LBSubmitTeam", AndroidJNI::LBDataUpdateFailCB)) store().writeTeam(team, names, values);
   }
 
   public static void LBUpdateTeam(String team, String[] names, String[] values) {
-    store().writeTeam(team, names, values);
+    if (accepts("LBUpdateTeam", AndroidJNI::LBDataUpdateFailCB)) store().writeTeam(team, names, values);
   }
 
   public static void LBRemoveTeam(String team) {

@@ -2,6 +2,7 @@ package com.quelbrin.marrowvale;
 
 import java.util.ArrayList;
 import java.util.Arrays;
+import java.util.LinkedHashMap;
 import java.util.List;
 import java.util.Map;
 
@@ -46,10 +47,16 @@ final class Documents {
       return;
     }
     Map<String, String> stored = shelf.get(id(user, document));
-    List<String> keys = new ArrayList<>();
-    for (String key : wanted) if (stored.containsKey(key)) keys.add(key);
-    int[] values = keys.stream().mapToInt(key -> Integer.parseInt(stored.get(key))).toArray();
-    AndroidJNI.readDataCallback(user, document, keys.toArray(String[]::new), values);
+    Map<String, Integer> found = new LinkedHashMap<>();
+    for (String key : wanted) {
+      try {
+        if (stored.containsKey(key)) found.put(key, Integer.valueOf(stored.get(key)));
+      } catch (NumberFormatException damaged) {
+        System.err.println("host: " + document + " has no number for " + key);
+      }
+    }
+    int[] values = found.values().stream().mapToInt(Integer::intValue).toArray();
+    AndroidJNI.readDataCallback(user, document, found.keySet().toArray(String[]::new), values);
   }
 
   private static List<String> savedGame() {

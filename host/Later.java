@@ -20,6 +20,12 @@ final class Later {
     List<Answer> due = new ArrayList<>(waiting.stream().filter(answer -> answer.due <= now).toList());
     waiting.removeAll(due);
     due.sort(Comparator.comparingDouble(Answer::due));
-    due.forEach(answer -> answer.what.run());
+    for (Answer answer : due) {
+      try {
+        answer.what.run();
+      } catch (RuntimeException failed) {  // the others still leave
+        failed.printStackTrace();
+      }
+    }
   }
 }

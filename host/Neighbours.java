@@ -1,6 +1,8 @@
 package com.quelbrin.marrowvale;
 
+import java.util.Arrays;
 import java.util.HashMap;
+import java.util.List;
 import java.util.Map;
 
 /** The players and teams that the market's visitors find when nobody else has played yet. */
@@ -10,16 +12,16 @@ final class Neighbours {
   private record Player(String id, String name, String country, int level, int truck, int avatar, String team) {}
 
   private static final Player[] PLAYERS = {
-    new Player("nb0001", "Maja", "PL", 212, 8, 1, "nb0001"),
-    new Player("nb0002", "Oskar", "SE", 160, 6, 2, "nb0001"),
-    new Player("nb0003", "Priya", "IN", 96, 4, 3, "nb0001"),
-    new Player("nb0004", "Tomás", "ES", 71, 3, 4, "nb0004"),
-    new Player("nb0005", "Aiko", "JP", 45, 3, 5, "nb0004"),
-    new Player("nb0006", "Lena", "DE", 33, 3, 6, "nb0004"),
-    new Player("nb0007", "Kwame", "GH", 28, 2, 7, "nb0007"),
-    new Player("nb0008", "Zoé", "FR", 17, 2, 8, "nb0007"),
-    new Player("nb0009", "Ivan", "BG", 9, 1, 9, "0"),
-    new Player("nb0010", "Noor", "NL", 5, 1, 10, "0"),
+    new Player("nb0001", "Maja", "Poland", 212, 8, 1, "nb0001"),
+    new Player("nb0002", "Oskar", "Sweden", 160, 6, 2, "nb0001"),
+    new Player("nb0003", "Priya", "India", 96, 4, 3, "nb0001"),
+    new Player("nb0004", "Tomás", "Spain", 71, 3, 4, "nb0004"),
+    new Player("nb0005", "Aiko", "Japan", 45, 3, 5, "nb0004"),
+    new Player("nb0006", "Lena", "Germany", 33, 3, 6, "nb0004"),
+    new Player("nb0007", "Arjun", "India", 28, 2, 7, "nb0007"),
+    new Player("nb0008", "Zoé", "France", 17, 2, 8, "nb0007"),
+    new Player("nb0009", "Ivan", "Bulgaria", 9, 1, 9, "0"),
+    new Player("nb0010", "Noor", "Netherlands", 5, 1, 10, "0"),
   };
 
   private record Team(String id, String name, int badge, String type, int requiredLevel, String about) {}
@@ -68,6 +70,10 @@ final class Neighbours {
     store.post(OnlineStore.GLOBAL, "nb0006", "Has anyone opened the cake truck yet?", now - 3600);
     store.post(OnlineStore.room("team", "nb0004"), "nb0004", "Welcome to the team!", now - 7200);
     store.post(OnlineStore.room("team", "nb0004"), "nb0005", "Requesting hearts....", now - 600);
+  }
+
+  static List<String> ids() {
+    return Arrays.stream(PLAYERS).map(Player::id).toList();
   }
 
   /** Friends of the social network: id, name, photo, id in the online store. */

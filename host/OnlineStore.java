@@ -27,6 +27,7 @@ final class OnlineStore {
 
   private final Shelf users, teams, chats;
   private final Later later;
+  private final Habits habits;
   private final java.util.Set<String> heard = new java.util.HashSet<>();
 
   OnlineStore(Shelf users, Shelf teams, Shelf chats, Later later) {
@@ -35,6 +36,7 @@ final class OnlineStore {
     this.chats = chats;
     this.later = later;
     if (users.all().isEmpty()) Neighbours.moveIn(users, teams, this);
+    habits = new Habits(this, later);
   }
 
   // ---- records
@@ -71,13 +73,31 @@ final class OnlineStore {
     });
   }
 
-  /** The player's own record comes through a listener of its own. */
   void writeUser(String user, String[] names, String[] values) {
     later.in(TRIP, () -> {
       users.put(user, names, values);
-      boolean own = user.equals(AppActivity.account());
-      deliver(Map.of(user, users.get(user)), own ? AndroidJNI::LBCurrentUserUpdateDetails : AndroidJNI::LBUserUpdateDetails);
+      deliverUser(user);
+      habits.wrote(user);
     });
+  }
+
+  void changeUser(String user, Map<String, String> fields) {
+    fields.forEach((name, text) -> users.put(user, name, text));
+    deliverUser(user);
+  }
+
+  /** The player's own record comes through a listener of its own. */
+  private void deliverUser(String user) {
+    boolean own = user.equals(AppActivity.account());
+    deliver(Map.of(user, users.get(user)), own ? AndroidJNI::LBCurrentUserUpdateDetails : AndroidJNI::LBUserUpdateDetails);
+  }
+
+  Map<String, String> user(String id) {
+    return users.get(id);
+  }
+
+  Map<String, String> team(String id) {
+    return teams.get(id);
   }
 
   void writeTeam(String team, String[] names, String[] values) {
@@ -86,6 +106,11 @@ final class OnlineStore {
       deliverTeam(team);
       AndroidJNI.LBDataUpdateSuccessCB();
     });
+  }
+
+  void changeTeam(String team, Map<String, String> fields) {
+    fields.forEach((name, text) -> teams.put(team, name, text));
+    deliverTeam(team);
   }
 
   void confirm() {
@@ -106,14 +131,16 @@ final class OnlineStore {
 
   void removeMember(String team, String member) {
     later.in(TRIP, () -> {
-      if (teams.get(team).containsKey(member)) {
-        teams.remove(team, member);
-        int left = Integer.parseInt(teams.get(team).getOrDefault("Member", "1")) - 1;
-        teams.put(team, "Member", String.valueOf(Math.max(left, 0)));
-        deliverTeam(team);
-      }
+      dropMember(team, member);
       AndroidJNI.LBDataUpdateSuccessCB();
     });
+  }
+
+  void dropMember(String team, String member) {
+    if (!teams.get(team).containsKey(member)) return;
+    teams.remove(team, member);
+    int left = Integer.parseInt(teams.get(team).getOrDefault("Member", "1")) - 1;
+    changeTeam(team, Map.of("Member", String.valueOf(Math.max(left, 0))));
   }
 
   void removeUser(String user) {
@@ -154,14 +181,16 @@ final class OnlineStore {
     later.in(TRIP, () -> deliverMessages(room, (key, message) -> true, delivery));
   }
 
-  void post(String room, String user, String text, long time) {
+  /** Returns its key. */
+  String post(String room, String user, String text, long time) {
     while (chats.get(room).containsKey(String.valueOf(time))) time++;
     chats.put(room, String.valueOf(time), user + "\n" + text);
+    return String.valueOf(time);
   }
 
   void send(String room, String user, String[] texts) {
     later.in(TRIP, () -> {
-      for (String text : texts) post(room, user, text, GameView.now());
+      for (String text : texts) habits.heard(room, user, post(room, user, text, GameView.now()), text);
       if (!heard.contains(room)) return;
       String newest = chats.get(room).keySet().stream().max(String::compareTo).orElse("");
       deliverMessages(room, (key, message) -> key.equals(newest), updateOf(room));

@@ -48,8 +48,6 @@ void resetRun() {
 }
 
 void forgetLoadedResources() {
-  for (int i = 1000; i <= key::SpineResetData; ++i)
-    store::set("SpineDataFlag_" + store::getString(std::to_string(i)), false);
   key::SpineResetData = 1000;
   key::SpineIndex = 1;
   key::IsAppOpenFirsTime_Spine = false;

@@ -18,6 +18,18 @@ host::Method ofSmallAd(const char* name, host::Kind result = host::Kind::Nothing
   return {.name = name, .result = result, .ofActivity = true};
 }
 
+// Counts the time without app-open ads, also into the next scene: a loading screen may follow at once.
+struct Quiet : Node {
+  explicit Quiet(float seconds) : left(seconds) {}
+  ~Quiet() override { SetAppOpenAdsNeedToDisplay(left); }
+  void build() override { updateEveryFrame(); }
+  void update(float seconds) override {
+    left -= seconds;
+    if (left <= 0) remove();
+  }
+  float left;
+};
+
 }  // namespace
 
 void showVideoAd(const std::string& reward, const std::string&) {
@@ -72,9 +84,8 @@ void ShowFullScreenAd() {
 
 void SetAppOpenAdsNeedToDisplay(float seconds) {
   Scene* scene = director::scene();
-  if (!scene) return;
-  key::IsOpenAdNeedToDisplay = false;
-  scene->run(sequence(wait(seconds), call([] { key::IsOpenAdNeedToDisplay = true; })));
+  key::IsOpenAdNeedToDisplay = !scene || seconds <= 0;
+  if (!key::IsOpenAdNeedToDisplay) scene->add<Quiet>(0, -1, seconds);
 }
 
 void showBannerAd() { host::tell("showBannerAdds"); }

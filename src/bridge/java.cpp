@@ -6,6 +6,7 @@ namespace java {
 namespace {
 
 JavaVM* machine = nullptr;
+constexpr jsize longest = 10000;  // bytes of a text: more would only hold the game up
 
 // Java's own conversion knows all of Unicode and bears broken bytes; the one built into JNI does neither.
 struct StringClass {
@@ -51,8 +52,13 @@ std::optional<std::string> text(JNIEnv* env, jobject text) {
   if (!text) return std::nullopt;
   const StringClass& strings = StringClass::of(env);
   auto bytes = static_cast<jbyteArray>(env->CallObjectMethod(text, strings.getBytes, strings.charset));
-  std::string copy(size_t(env->GetArrayLength(bytes)), '\0');
+  const jsize size = env->GetArrayLength(bytes);
+  std::string copy(size_t(std::min(size, longest)), '\0');
   env->GetByteArrayRegion(bytes, 0, jsize(copy.size()), reinterpret_cast<jbyte*>(copy.data()));
+  if (size > longest) {  // between two letters
+    while ((copy.back() & 0xC0) == 0x80) copy.pop_back();
+    copy.pop_back();
+  }
   env->DeleteLocalRef(bytes);
   return copy;
 }

@@ -129,7 +129,7 @@ void getMountFilePath(const std::string& folder) {
 // ---- device
 
 void GetNotchPixel(float pixels) {
-  NotchPixel = std::clamp(pixels, 0.0f, 100.0f);
+  NotchPixel = pixels > 0 ? std::min(pixels, 100.0f) : 0;  // "not a number" is none
   log_("SafeInsetTop===>%f", double(NotchPixel));
 }
 

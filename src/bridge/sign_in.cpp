@@ -4,6 +4,7 @@
 #include "bridge/call.h"
 #include "bridge/host.h"
 #include "bridge/keys.h"
+#include "engine/director.h"
 #include "save/keys.h"
 #include "save/online.h"
 
@@ -14,27 +15,38 @@ namespace {
 
 constexpr const char* StorePage = "https://play.google.com/store/apps/details?id=com.quelbrin.marrowvale";
 
-// The host ends every attempt, with or without success, and so allows the next one.
-bool mayStart(bool quietly) {
-  if (!CheckInternetConnection()) {
-    log_("internet Login 2");
-    if (!quietly) ShowInternetMsg();
-    return false;
+constexpr int GiveUp = 4109;  // an action on the running scene
+constexpr float Patience = 10;
+
+bool isOnline() {
+  if (CheckInternetConnection()) return true;
+  log_("internet Login 2");
+  return false;
+}
+
+// One at a time. The host ends it, with or without success; should it forget, time does, or the next screen.
+bool start() {
+  if (!isOnline()) return ShowInternetMsg(), false;
+  if (std::exchange(account.IsSignInRunning, true)) return false;
+  if (Scene* scene = director::scene()) {
+    scene->stopAction(GiveUp);
+    scene->run(sequence(wait(Patience), call([] { account.IsSignInRunning = false; })), GiveUp);
   }
-  return !std::exchange(account.IsSignInRunning, true);
+  return true;
 }
 
 }  // namespace
 
 void signIn() {
-  if (!mayStart(false)) return;
+  if (!start()) return;
   ShowInAppLoading(0.5f);
   SetAppOpenAdsNeedToDisplay(2.5f);
   host::tell("signin");
 }
 
+// Blocks nothing: the player may begin meanwhile.
 void SilentSignIN() {
-  if (mayStart(true)) host::tell("signInSilently");
+  if (isOnline() && !account.IsSignInRunning) host::tell("signInSilently");
 }
 
 void signOut() {
@@ -43,7 +55,7 @@ void signOut() {
 }
 
 void FBSignIn() {
-  if (!mayStart(false)) return;
+  if (!start()) return;
   SetAppOpenAdsNeedToDisplay(2.5f);
   host::tell("FBSignIn");
 }

@@ -31,7 +31,9 @@ struct PopupClock {
   bool isStartTimeSet = false;
 } popupClock;
 
-double secondsSince(sysclock::Time start) { return std::chrono::duration<double>(sysclock::now() - start).count(); }
+double secondsSince(sysclock::Time start) {  // the clock may have been set back meanwhile
+  return std::max(std::chrono::duration<double>(sysclock::now() - start).count(), 0.0);
+}
 
 bool plausible(int seconds) { return seconds >= 1 && seconds <= 10000; }
 

@@ -11,6 +11,7 @@ namespace key {
 inline const Setting<bool> SetFirstTimeMusicVolume{"SetFirstTimeMusicVolume"}, IsGamePauseonAds{"IsGamePauseonAds"};
 inline const Setting<float> Setting_music{"Setting_music"}, Setting_effects{"Setting_effects"};
 inline const Setting<int> HLanguageID{"HLanguageID"};
+inline const Setting<bool> IsLanguageChosen{"IsLanguageChosen"};  // by the player, and not yet in the cloud
 
 // ---- hints
 inline const Setting<bool> IsAllHintSkipped{"IsAllHintSkipped"};

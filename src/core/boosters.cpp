@@ -12,7 +12,8 @@ using namespace booster;
 
 namespace {
 
-constexpr int mostMinutes = 365 * 24 * 60;  // a damaged value must not last for ever
+// Against damaged values.
+constexpr int mostMinutes = 365 * 24 * 60, mostStorage = 1000, mostBoosters = 1000000;
 
 struct Kind {
   int id, index, rewardCode;
@@ -64,7 +65,7 @@ int boosterId(int indexOrId) {
 
 namespace Common {
 
-int getBoosterCount(int id) { return key::BoosterCount(id); }
+int getBoosterCount(int id) { return std::clamp<int>(key::BoosterCount(id), 0, mostBoosters); }
 
 void addBooster(int indexOrId, int count) {
   const int id = indexOrId <= 10 ? boosterId(indexOrId) : indexOrId;
@@ -136,7 +137,7 @@ int infiniteBoosterLeft(int indexOrId) {
 
 // ---- candy
 
-int getHowManyTimeUpgradeCandyStorage() { return std::max<int>(key::HCandyStorage, 1); }
+int getHowManyTimeUpgradeCandyStorage() { return std::clamp<int>(key::HCandyStorage, 1, mostStorage); }
 int getCandyStorage() { return getHowManyTimeUpgradeCandyStorage() * 5; }
 int getCandyUpgradeDiamond() { return getHowManyTimeUpgradeCandyStorage() * 50; }
 

@@ -16,9 +16,10 @@ inline const Setting<int> HGameCoinUpdateNew1{"HGameCoinUpdateNew1"}, HGameDiamo
 inline const Settings<int, int> SaveTimerSavedYear{"SaveTimerSavedYear%d"},
     SaveTimerSavedMonth{"SaveTimerSavedMonth%d"}, SaveTimerSavedMonthOfTheDay{"SaveTimerSavedMonthOfTheDay%d"},
     SaveTimerSavedHour{"SaveTimerSavedHour%d"}, SaveTimerSavedMin{"SaveTimerSavedMin%d"},
-    SaveTimerSavedSec{"SaveTimerSavedSec%d"}, SaveTimerSavedTimeStamp{"SaveTimerSavedTimeStamp%d"};
+    SaveTimerSavedSec{"SaveTimerSavedSec%d"}, SaveTimerSavedTimeStamp{"SaveTimerSavedTimeStamp%d"},
+    SaveTimerTrueStart{"SaveTimerTrueStart%d"};  // 0: the one above
 inline const Settings<bool, int> isTimerShow{"isTimerShow_%d"};
-inline const Setting<double> LatestTimeSeen{"LatestTimeSeen"}, ClockSetBack{"ClockSetBack"};  // seconds, in all
+inline const Setting<double> LatestTimeSeen{"LatestTimeSeen"};
 inline const Setting<int> InfiniteHeartBoosterTime{"InfiniteHeartBoosterTime"};
 inline const Settings<int, int> BoosterCount{"BoosterCount_%d"}, InfiniteTimerBooster{"InfiniteTimerBooster%d"};
 inline const Setting<int> HCandyStorage{"HCandyStorage"};

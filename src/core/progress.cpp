@@ -53,7 +53,7 @@ void setReachLevel(int truck, int level) {
   key::HsetReachLevel(truck) = std::min(std::max(level, getReachLevel(truck)), getTruckLevels(truck));
   saveDue.IsUpdateTDataBase = true;
 }
-int getReachLevel(int truck) { return key::HsetReachLevel(truck); }
+int getReachLevel(int truck) { return std::min<int>(key::HsetReachLevel(truck), getTruckLevels(truck)); }
 int getReachLevelLocal(int truck) { return getReachLevel(truck); }
 
 int getReachLevelGlobal() {

@@ -67,6 +67,7 @@ void setDeviceLanaguge() {
 
 void SetMultilanguage(int id) {
   key::HLanguageID = id;
+  key::IsLanguageChosen = true;
   saveDue.IsUpdateGDataBase = true;
 }
 

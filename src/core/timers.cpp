@@ -41,39 +41,43 @@ std::time_t savedStart(int slot) {  // 0: never started
   return start;
 }
 
-// When the clock was set back, the running slots move back with it: what had passed stays passed, no more and no less.
+// While the date is wrong, a slot that began later runs on from where it stood. Its true start waits for the right
+// date.
 void followClock() {
-  const std::time_t time = now(), latest = std::time_t(key::LatestTimeSeen.get());
+  const std::time_t time = now(), back = std::time_t(key::LatestTimeSeen.get()) - time;
   key::LatestTimeSeen = double(time);
-  const std::time_t back = latest - time;
   if (back <= 0) return;
-  key::ClockSetBack += double(back);
   for (int slot = 1; slot <= lastSlot; ++slot) {
     if (!key::isTimerShow(slot)) continue;
-    if (const std::time_t start = savedStart(slot); start > back) saveStart(slot, start - back);
+    const std::time_t start = savedStart(slot);
+    if (start <= time || start - back <= 0) continue;
+    if (key::SaveTimerTrueStart(slot) == 0) key::SaveTimerTrueStart(slot) = int(start);
+    saveStart(slot, start - back);
   }
+}
+
+void begin(int slot, std::time_t start) {
+  followClock();
+  key::SaveTimerTrueStart(slot) = 0;
+  saveStart(slot, start);
+  setTimerStatus(slot, true);
 }
 
 }  // namespace
 
-void SaveTimeCommon(int slot) {
-  followClock();
-  saveStart(slot, now());
-  setTimerStatus(slot, true);
-}
+void SaveTimeCommon(int slot) { begin(slot, now()); }
 
 void startTimerOn(int slot, int day) {
-  followClock();
   std::tm date = sysclock::local();
   if (day > 0) date.tm_mday = day;
   date.tm_hour = date.tm_min = date.tm_sec = 0;
   date.tm_isdst = -1;
-  saveStart(slot, std::mktime(&date));
-  setTimerStatus(slot, true);
+  begin(slot, std::mktime(&date));
 }
 
 double getSavedTimeCommon(int slot) {
   followClock();
+  if (const int start = key::SaveTimerTrueStart(slot); start > 0 && start <= now()) begin(slot, start);
   const std::time_t start = savedStart(slot), passed = now() - start;
   if (start > 0 && passed >= 0) return double(passed);
   setTimerStatus(slot, false);
@@ -81,7 +85,8 @@ double getSavedTimeCommon(int slot) {
 }
 
 void setTimerStatus(int slot, bool running) {
-  if (!running) key::SaveTimerSavedTimeStamp(slot) = 0;
+  if (!running)
+    for (const auto& start : {key::SaveTimerSavedTimeStamp, key::SaveTimerTrueStart}) start(slot) = 0;
   key::isTimerShow(slot) = running;
 }
 
@@ -90,9 +95,4 @@ bool getTimerStatus(int slot) { return key::isTimerShow(slot); }
 int timeLeft(int slot, int length) {
   if (!getTimerStatus(slot)) return 0;
   return int(std::max(0.0, length - getSavedTimeCommon(slot)));
-}
-
-double steadySeconds() {
-  followClock();
-  return sysclock::seconds() + key::ClockSetBack;
 }

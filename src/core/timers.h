@@ -4,7 +4,7 @@
 //
 //   if (getTimerStatus(slot) && getSavedTimeCommon(slot) < length) ... else setTimerStatus(slot, false);
 //
-// When the player sets the clock back, running slots move back with it: nothing is lost, nothing gained.
+// A wrong date for a while costs nothing: once it is right again, slots count from their true start.
 
 void SaveTimeCommon(int slot);             // starts it, or starts it anew
 void startTimerOn(int slot, int day = 0);  // at midnight of that day of the month, or of today: events count from there
@@ -12,8 +12,6 @@ double getSavedTimeCommon(int slot);       // seconds since then; 0 when never s
 void setTimerStatus(int slot, bool running);
 bool getTimerStatus(int slot);
 int timeLeft(int slot, int length);  // whole seconds; 0 when over or not running
-
-double steadySeconds();  // as the clock, but never back: for other stamps, from which something grows
 
 // Slots that more than one file names. The events' own stand in core/events.cpp. Free from 62 on.
 namespace slot {

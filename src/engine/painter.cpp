@@ -246,7 +246,7 @@ Painter::Texture& Painter::textureOf(const Picture& picture, Size size, float hu
     if (size.width * size.height > large) density = std::min(density, 1.0f);
     density = std::min({density, longest / size.width, longest / size.height});
     return textures_->get(LookHash(&art, art.version, size, density, hue), [&](Texture&) {
-      Surface drawn = drawStandIn(art.name, *art.row, size, density);
+      Surface drawn = drawStandIn(art.name, *art.row, size, density, art.drawing);
       if (hue) turnHue(drawn, float(hue) * 10);
       return drawn;
     });

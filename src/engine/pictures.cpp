@@ -94,6 +94,14 @@ const Picture* find(std::string_view name) {
   return s.known.emplace(name, std::move(art)).first->second.get();
 }
 
+void sketch(std::string_view name, Size size, std::function<void(Sketch&)> drawing) {
+  if (!find(name)) return;
+  Artwork& art = *shelf().known.find(name)->second;
+  if (!art.row) return;
+  art.size = size;
+  art.drawing = std::move(drawing);
+}
+
 bool exists(std::string_view name) { return find(name) != nullptr; }
 
 void loadSheet(std::string_view plist) {

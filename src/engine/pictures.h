@@ -1,10 +1,12 @@
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
 
 #include "engine/geometry.h"
 
+class Sketch;    // see engine/art/sketch.h
 struct Surface;  // pixels, see engine/surface.h
 
 // Pictures by name: from a loaded sheet, from a file on the search paths or in the writable folder, and
@@ -19,6 +21,11 @@ const Picture* find(std::string_view name);  // null: nobody knows the name. Val
 bool exists(std::string_view name);
 void loadSheet(std::string_view plist);  // adds the frames of a sprite sheet, once
 bool isLoaded(std::string_view plist);
+
+// What only a screen knows of a stand-in, as the road on a map. It is drawn on top of what the catalogue tells; real
+// art needs none of it.
+void sketch(std::string_view name, Size size, std::function<void(Sketch&)> drawing);
+
 void forget(std::string_view name);                    // a file changed: look it up anew
 void hide(std::string_view name, bool hidden = true);  // tests: behave as if the name were unknown
 }  // namespace pictures

@@ -100,14 +100,15 @@ void EventIcons::addCandy() {
     panel.nextHintStep();
   };
   candyButton = addIcon("RE2_UIT_BackBTN.png", 0.95f, open, candyHint);
-  picture(candyButton, getBoosterIMGBig(booster::Candy, false), mid(5), {.fit = 65});
+  picture(candyButton, getBoosterIMGBig(booster::Candy, false), mid(5, 12), {.fit = 65});  // clear of its tag
   candyTag = picture(candyButton, "RE2_UIT_CandyTimerPnlCollect.png", bottom(0, 12));
   candyCount = text(candyTag, "", mid(0, 10), 25, {75, 25}, {.colour = CMNTextColor});
   candyTime = text(candyTag, "", mid(0, -6), 25, {80, 25}, {.outline = {0, 76, 119}, .width = 2});
 }
 
 void EventIcons::showCandyTime() {
-  const int left = timeLeft(slot::FreeCandy, freeCandySeconds - key::VarDecrease2Hours_Lollipop);
+  const int spared = std::clamp<int>(key::VarDecrease2Hours_Lollipop, 0, freeCandySeconds);
+  const int left = timeLeft(slot::FreeCandy, freeCandySeconds - spared);
   if (left == 0) {
     setTimerStatus(slot::FreeCandy, false);
     key::VarDecrease2Hours_Lollipop = 0;

@@ -138,7 +138,14 @@ void upgradePop::ChangeUpgradeBenefits(bool bought) {
   const int advised = suggestedUpgrade();
   const auto slot = std::ranges::find(slots, advised, &Slot::item);
   banner->visible = slot != slots.end();
-  if (banner->visible) banner->position = slot->button->position + Vec2{0, 50};
+  if (banner->visible) banner->position = slot->button->position + Vec2{0, bannerHeight(*slot)};
+}
+
+// Above the price, or on the upper edge of a small item, which it would hide there.
+float upgradePop::bannerHeight(const Slot& slot) const {
+  constexpr float usual = 50, leastSeen = 60;
+  const float top = slot.picture->box().top() - slot.button->position.y;
+  return top - usual < leastSeen ? top - 4 : usual;
 }
 
 void upgradePop::shineOn(const Slot& slot) {

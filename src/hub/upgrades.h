@@ -31,6 +31,7 @@ class upgradePop : public Popup {
   void back() override;
   Slot addItem(int item, Vec2 buttonAt, Vec2 pictureAt);
   bool showUnlocked(const Slot& slot);
+  float bannerHeight(const Slot& slot) const;
   void shineOn(const Slot& slot);
   void open(const Slot& slot);
 

@@ -17,7 +17,8 @@ struct Cloud {
   bool isDataDeleteFail = false;
   bool isDataDeleting = false;  // the restart that follows begins without a saved game
 
-  std::set<std::string, std::less<>> ofOthers;  // documents asked of other players, until they come
+  int readsUnderWay = 0, readsOutdated = 0;          // of the global document; the latter left before our last write
+  std::multiset<std::string, std::less<>> ofOthers;  // documents asked of other players, until they come
 };
 inline Cloud cloud;
 inline const OfThisRun cloudRun{cloud};

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "bridge/call.h"
 #include "core/account.h"
 #include "core/progress.h"
@@ -21,13 +23,30 @@ void settleSpending(bool cloudCoins, bool cloudDiamonds) {
   if (coins > 0 || diamonds > 0) SaveGlobalData();  // at once, or the next read would bring the old balance back
 }
 
+// A damaged value would win for ever.
+bool plausible(const std::string& key, int value) {
+  constexpr std::pair<std::string_view, int> limits[] = {
+      {"HsetTruckStatus_", 1}, {"HsetReachLevel_", 100}, {"TruckSubLevels_", 100}, {"TruckLevelKeyAnim_", KeyCollected},
+      {"ItemLevel_", 100},     {"HCandyStorage", 1000},  {"HLanguageID", 31},      {"BoosterCount_", 100000}};
+  const auto found = std::ranges::find_if(limits, [&](const auto& limit) { return key.starts_with(limit.first); });
+  return value <= (found == std::end(limits) ? 1000000000 : found->second);
+}
+
+// What was spent since the answer left would come back with it.
+bool isOutdated() {
+  cloud.readsUnderWay = std::max(cloud.readsUnderWay - 1, 0);
+  return cloud.readsOutdated > 0 && cloud.readsOutdated-- > 0;
+}
+
 void mergeOwn(const std::string& document, const Texts& keys, const Numbers& values) {
+  const bool global = document == getGlobalDocName();
+  if (global && isOutdated()) return;
   store::set(document, true);
   const int coins = getCoin(), diamonds = getDiamond();
-  for (size_t i = 0; i < keys.size() && i < values.size(); ++i)
-    if (store::getInt(keys[i]) < values[i]) store::set(keys[i], values[i]);
-
-  const bool global = document == getGlobalDocName();
+  for (size_t i = 0; i < keys.size() && i < values.size(); ++i) {
+    if (keys[i] == key::HLanguageID.key && key::IsLanguageChosen) continue;
+    if (store::getInt(keys[i]) < values[i] && plausible(keys[i], values[i])) store::set(keys[i], values[i]);
+  }
   if (!global && !cloud.isDataReadAllDone) return;
   cloud.getGlobalDataOnce = true;
   LanguageID = GetMultilanguage();
@@ -41,10 +60,20 @@ void mergeOwn(const std::string& document, const Texts& keys, const Numbers& val
   settleSpending(getCoin() > coins, getDiamond() > diamonds);
 }
 
+// One player's answer; others may still owe the same document.
+bool forgetAsked(const std::string& document) {
+  const auto asked = cloud.ofOthers.find(document);
+  if (asked == cloud.ofOthers.end()) return false;
+  cloud.ofOthers.erase(asked);
+  return true;
+}
+
 }  // namespace
 
 void getGlobalData() {
-  if (isAnyLogin()) DataGetFromServer(account.UserID, getGlobalDocName(), GlobalDataEntry());
+  if (!isAnyLogin()) return;
+  ++cloud.readsUnderWay;
+  DataGetFromServer(account.UserID, getGlobalDocName(), GlobalDataEntry());
 }
 
 void getTruckData(int truck) {
@@ -56,7 +85,9 @@ void getInAppData() {
 }
 
 void readAllData() {
-  if (isAnyLogin()) DataGetFromServerAll(account.UserID);
+  if (!isAnyLogin()) return;
+  ++cloud.readsUnderWay;
+  DataGetFromServerAll(account.UserID);
 }
 
 void DataGetFromServerAll(const std::string& user) {
@@ -73,7 +104,7 @@ void getDataResult(const std::string& user, const std::string& document, const T
   if (user.empty() || document.empty()) return;
   if (user == account.UserID) return mergeOwn(document, keys, values);
 
-  cloud.ofOthers.erase(document);
+  forgetAsked(document);
   const auto is = [&](const char* part) { return document.find(part) != std::string::npos; };
   if (!is("ScoreDoc") && !is("User_Share_Info")) return;
   for (size_t i = 0; i < keys.size() && i < values.size(); ++i) store::set(user + "_" + keys[i], values[i]);
@@ -82,12 +113,16 @@ void getDataResult(const std::string& user, const std::string& document, const T
 // A document that was never written reads as an empty one, so that ours may now be. The host names no owner:
 // another player's missing one must not open our own, unread one to being overwritten.
 void readDataFailNoDocCallback(const std::string& document) {
-  if (cloud.ofOthers.erase(document)) return;
+  if (forgetAsked(document)) return;
   mergeOwn(document, {}, {});
   if (document != "User_Share_Info") cloud.isDataRecoverFailNoDoc = true;
 }
 
-void readDataFailCallback() { cloud.isDataRecoverFail = true; }
+void readDataFailCallback() {
+  cloud.isDataRecoverFail = true;
+  cloud.readsUnderWay = std::max(cloud.readsUnderWay - 1, 0);
+  cloud.readsOutdated = std::min(cloud.readsOutdated, cloud.readsUnderWay);
+}
 
 void readDataAllDoneCalback() {
   cloud.isDataReadAllDone = true;

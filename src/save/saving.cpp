@@ -11,6 +11,11 @@ namespace {
 
 bool signedIn() { return isAnyLogin() && !account.UserID.empty(); }
 
+void globalDataWritten() {
+  cloud.readsOutdated = cloud.readsUnderWay;
+  key::IsLanguageChosen = false;
+}
+
 }  // namespace
 
 void SaveGlobalData() {
@@ -18,6 +23,7 @@ void SaveGlobalData() {
   if (!cloud.getGlobalDataOnce) return getGlobalData();
   DataSaveOnServer(account.UserID, getGlobalDocName(), GlobalDataEntry(), GlobalDataValue());
   saveDue.IsUpdateGDataBase = false;
+  globalDataWritten();
 }
 
 void SaveTruckData(int truck) {
@@ -51,7 +57,9 @@ void SaveInAppData() {
 void SaveUserData() {}
 
 void writeAllData() {
-  if (isAnyLogin()) DataSaveOnFromServerAll(account.UserID);
+  if (!isAnyLogin()) return;
+  DataSaveOnFromServerAll(account.UserID);
+  globalDataWritten();
 }
 
 void DataSaveOnFromServerAll(const std::string& user) {
@@ -69,6 +77,7 @@ void setUserID(const std::string& id) {
     }
   }
   key::UserLoginID = id;
+  cloud.readsUnderWay = cloud.readsOutdated = 0;
 }
 
 void DataSaveOnServer(const std::string& user, const std::string& document, const Texts& keys, const Numbers& values) {

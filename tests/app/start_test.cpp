@@ -3,6 +3,7 @@
 #include "bridge/host.h"
 #include "bridge/state.h"
 #include "core/account.h"
+#include "core/boosters.h"
 #include "core/progress.h"
 #include "core/session.h"
 #include "core/sound.h"
@@ -10,6 +11,7 @@
 #include "core/wallet.h"
 #include "engine/clock.h"
 #include "engine/store.h"
+#include "hub/panel.h"
 #include "save/cloud.h"
 #include "tests/game.h"
 
@@ -72,6 +74,26 @@ TEST_F(StartTest, APendingRewardIsHandedOverOnce) {
   play("expect VideoForHeart true\nexpect rewardString NONE\nset VideoForHeart bool false");
   reopen();
   play("run 1.6\nexpect VideoForHeart false");
+}
+
+TEST_F(StartTest, DamagedValuesStopNoGame) {
+  run(1.6f);
+  constexpr int most = 2147483647;
+  for (const auto& [key, value] :
+       std::initializer_list<std::pair<const char*, int>>{{"SpineResetData", most},
+                                                          {"BoosterCount_5000", most},
+                                                          {"BoosterCount_5008", most},
+                                                          {"HCandyStorage", most},
+                                                          {"HsetReachLevel_1", most},
+                                                          {"AutoDownloadWhichTruck", -most - 1},
+                                                          {"VarDecrease2Hours_Lollipop", -most - 1}})
+    store::set(key, value);
+  reopen();
+  play("run 4\npress Play\nrun 6");
+  Common::addBooster(booster::ExtraCustomer, 1);
+  Common::addBooster(booster::Candy, 1);
+  INCCandyStorage(1);
+  EXPECT_TRUE(RZUI_TopPanel::onScreen());
 }
 
 TEST_F(StartTest, APlayerHearsThatNothingIsSavedAndPlaysOn) {
@@ -145,6 +167,14 @@ TEST_F(TitleTest, PlayWaitsUntilItShowsAndAnswersOnce) {
   play("run 0.7\ntap 731 248\nrun 1");
   EXPECT_FALSE(sees("RZ1_Loading_Truck.png"));
   play("run 1\npress Play\ntap 731 248\nrun 0.5");
+  EXPECT_TRUE(sees("RZ1_Loading_Truck.png"));
+}
+
+TEST_F(TitleTest, PlayAnswersWhileTheHostIsSilentAboutTheSignIn) {
+  host::answer("isInternetConnected", true);
+  run(2);
+  EXPECT_EQ(host::calls("signInSilently").size(), 1u);
+  play("press Play\nrun 1");
   EXPECT_TRUE(sees("RZ1_Loading_Truck.png"));
 }
 

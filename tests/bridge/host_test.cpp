@@ -45,6 +45,13 @@ TEST_F(HostTest, AWatchedVideoRaisesItsFlagAndTheAppOpenAdWaits) {
   EXPECT_FALSE(key::IsOpenAdNeedToDisplay);
   run(2.1f);
   EXPECT_TRUE(key::IsOpenAdNeedToDisplay);
+  SetAppOpenAdsNeedToDisplay(2);
+  run(0.5f);
+  director::replace(std::make_unique<Scene>());
+  run(1.4f);
+  EXPECT_FALSE(key::IsOpenAdNeedToDisplay);
+  run(0.2f);
+  EXPECT_TRUE(key::IsOpenAdNeedToDisplay);
 
   EXPECT_FALSE(store::getBool("VideoForHeart"));
   AndroidJNI::getReward();
@@ -158,6 +165,11 @@ TEST_F(HostTest, OneSignInAtATime) {
   EXPECT_TRUE(account.isSignIn && account.isDataSyncFirstTime);
   SilentSignIN();
   EXPECT_EQ(host::calls("signInSilently").size(), 1u);
+
+  demoClass::signIn();  // meanwhile, and this time the host forgets to answer
+  EXPECT_EQ(host::calls("signin").size(), 2u);
+  run(11);
+  EXPECT_FALSE(account.IsSignInRunning);
 }
 
 TEST_F(HostTest, FriendsOfTheSocialNetworkAreFoundAmongThePlayers) {

@@ -129,17 +129,23 @@ TEST_F(WalletTest, InfiniteLivesAddToWhatIsLeft) {
 
 using TimersTest = GameTest;
 
-TEST_F(TimersTest, ASetBackClockNeitherEndsNorProlongsWhatRuns) {
-  SaveTimeCommon(7);
-  sysclock::advance(90);
-  EXPECT_EQ(getSavedTimeCommon(7), 90);
-  for (const double back : {10.0, 3600.0, 86400.0 * 365}) {
-    sysclock::advance(-back);
-    EXPECT_EQ(getSavedTimeCommon(7), 90) << back;
+TEST_F(TimersTest, AWrongDateForAWhileCostsNothing) {
+  constexpr double day = 86400;
+  for (const double wrong : {20 * day, -20 * day, -day, 20.0, -20.0}) {
+    SCOPED_TRACE(wrong);
+    SaveTimeCommon(7);
+    sysclock::advance(60);
+    getSavedTimeCommon(7);
+    sysclock::advance(wrong);
+    SaveTimeCommon(slot::Background);  // the date is seen
+    if (wrong < -60) {
+      EXPECT_EQ(getSavedTimeCommon(7), 60);  // runs on from there
+    }
+    sysclock::advance(30);
+    sysclock::advance(-wrong);
+    EXPECT_EQ(getSavedTimeCommon(7), 90);
     EXPECT_TRUE(getTimerStatus(7));
   }
-  sysclock::advance(10);
-  EXPECT_EQ(getSavedTimeCommon(7), 100);
 }
 
 TEST_F(TimersTest, AnEventCountsFromTheMidnightOfItsOpeningDay) {

@@ -55,9 +55,10 @@ TEST_F(PicturesTest, EveryLookOfTheCatalogueCanBeDrawn) {
     std::vector<std::string> cells;
     for (std::string cell; std::getline(row, cell, '\t');) cells.push_back(cell);
     cells.resize(9);
-    looks.insert({cells[3], cells[4]});
+    looks.insert(cells[3]);
+    std::istringstream emoji(cells[4]), parts(cells[8]);
+    for (std::string look; emoji >> look;) looks.insert(look);
     if (cells[4].ends_with("words")) continue;  // its last column spells a name
-    std::istringstream parts(cells[8]);
     for (std::string part; parts >> part;) looks.insert(part.substr(part.find('=') + 1));
   }
   for (const std::string& look : looks) {
@@ -80,9 +81,11 @@ TEST_F(PicturesTest, AMissingPictureLeavesTheSpriteAsItIs) {
 
 TEST_F(PicturesTest, RealArtTakesThePlaceOfAStandIn) {
   const Picture* picture = pictures::find("LateArt.png");
-  EXPECT_EQ(picture->size, (Size{100, 100}));
+  pictures::sketch("LateArt.png", {50, 40}, [](Sketch&) {});
+  EXPECT_EQ(picture->size, (Size{50, 40}));
   ASSERT_TRUE(Surface(30, 20).savePng(folder + "LateArt.png"));
   pictures::forget("LateArt.png");
+  pictures::sketch("LateArt.png", {50, 40}, [](Sketch&) {});
   EXPECT_EQ(picture->size, (Size{30, 20}));
 
   files::write(folder + "Broken.png", "no picture");

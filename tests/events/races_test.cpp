@@ -48,15 +48,19 @@ TEST_F(RacesTest, RunsFromMidnightToMidnight) {
   EXPECT_EQ(likeFever.score(), 0);
 }
 
-TEST_F(RacesTest, SettingTheClockBackNeitherStopsTheRivalsNorProlongsTheDay) {
+TEST_F(RacesTest, AWrongDateForAMomentLeavesTheRaceAsItWas) {
   activateEvents();
   sysclock::advance(2 * hour);
   const std::vector<Racer> before = likeFever.racers();
   EXPECT_GT(before[0].score, 0);
   const int left = timeLeft(eventSlot(event::LikeFever), day);
-  sysclock::advance(-hour);
-  EXPECT_EQ(timeLeft(eventSlot(event::LikeFever), day), left);
-  EXPECT_EQ(likeFever.racers()[0].score, before[0].score);
+  for (const double wrong : {20.0 * day, -20.0 * day}) {
+    sysclock::advance(wrong);
+    SaveTimeCommon(slot::Background);
+    sysclock::advance(-wrong);
+    EXPECT_EQ(timeLeft(eventSlot(event::LikeFever), day), left);
+    EXPECT_EQ(likeFever.racers()[0].score, before[0].score);
+  }
 }
 
 TEST_F(RacesTest, TheFirstPlaceIsPaidOnceAndOnlyAfterTheEnd) {

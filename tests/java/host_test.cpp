@@ -7,6 +7,7 @@
 #include "bridge/java.h"
 #include "bridge/keys.h"
 #include "core/keys.h"
+#include "core/players.h"
 #include "core/progress.h"
 #include "core/wallet.h"
 #include "engine/files.h"
@@ -14,6 +15,7 @@
 #include "save/cloud.h"
 #include "save/keys.h"
 #include "save/online.h"
+#include "social/services.h"
 #include "tests/game.h"
 #include "tests/java/machine.h"
 
@@ -144,6 +146,12 @@ TEST_F(JavaHost, TextsArriveAsTheyWereSent) {
   for (const auto& [key, message] : LBGLBChatDetailsNew) heard.push_back(message.user + message.text);
   EXPECT_EQ(std::ranges::count(heard, "me/../you" + text), 1);
   EXPECT_EQ(std::ranges::count(heard, "mebroken \uFFFD"), 1);
+
+  std::string endless;
+  while (endless.size() < 100000) endless += "€";
+  report("GetCurrentVersion", "(Ljava/lang/String;)V", java::toJava(env, endless));
+  EXPECT_LE(device.CurrentVersion.size(), 10000u);
+  EXPECT_EQ(device.CurrentVersion.size() % 3, 0u);
 }
 
 TEST_F(JavaHost, PaysOutVideosAndPurchases) {
@@ -164,6 +172,42 @@ TEST_F(JavaHost, PaysOutVideosAndPurchases) {
   EXPECT_TRUE(director::scene()->child(1225));
 }
 
+// Other players act, too: they answer, and want something of this one.
+TEST_F(JavaHost, TheNeighboursAreAlive) {
+  setTruckStatus(1, 1);
+  setReachLevel(1, 7);
+  sync();
+  DataSave::LBSetBothListener();
+  pass(1);
+  const std::string me = account.UserID, leader = "nb0004";
+  ASSERT_TRUE(online.user(me));
+  EXPECT_EQ(online.user(me)->get("Country"), "India");
+
+  SendMateRequest("nb0003");
+  DataSave::LBGLBChatSendMsg("Requesting hearts....", me);
+  DataSave::LBJoinTeam(leader, me);
+  pass(1);
+  DataSave::LBChatSendMsg(leader, "Hello!", me);
+  pass(13);
+  EXPECT_EQ(online.user(me)->get("MateList"), ",nb0003");
+  EXPECT_EQ(online.user(me)->get("MateSendReqList"), "");
+  EXPECT_EQ(online.user(me)->get("MateRecReqList"), ",nb0005");
+  EXPECT_TRUE(isUserOnline("nb0003"));
+  const auto said = [](const Messages& chat, const char* text) {
+    return std::ranges::any_of(chat, [=](const auto& each) { return each.second.text.starts_with(text); });
+  };
+  EXPECT_TRUE(said(LBGLBChatDetailsNew, "Heart Sent(player){"));
+  EXPECT_GE(LBTChatDetailsNew.size(), 5u);  // two of old, two of this player's, and the answer
+
+  const Record before = *online.team(leader);
+  for (const char* wish : {"silent", "fail"}) {
+    store::set("Host.LBUpdateTeam", wish);
+    DataSave::LBUpdateTeam(leader, {"TeamName"}, {"Mine"});
+    pass(1);
+    EXPECT_EQ(online.team(leader)->get("TeamName"), before.get("TeamName")) << wish;
+  }
+}
+
 // From one phone to the cloud and to another one.
 TEST_F(JavaHost, CarriesTheSavedGameToAnEmptyPhone) {
   key::HGameCoin = 1234;
@@ -177,6 +221,18 @@ TEST_F(JavaHost, CarriesTheSavedGameToAnEmptyPhone) {
   sync();
   EXPECT_EQ(getCoin(), 1234);
   EXPECT_EQ(getReachLevel(1), 7);
+}
+
+TEST_F(JavaHost, ADamagedDocumentIsReadAsFarAsItGoes) {
+  key::HGameCoin = 1234;
+  key::HGameDiamond = 70;
+  sync();
+  DataSave::DataSaveOnServer(account.UserID, "GlobalData", DataSave::Texts{"HGameCoin"}, DataSave::Texts{"many"});
+  key::HGameCoin = 0;
+  key::HGameDiamond = 0;
+  sync();
+  EXPECT_EQ(getCoin(), 0);
+  EXPECT_EQ(getDiamond(), 70);
 }
 
 TEST_F(JavaHost, DeletesTheSavedGameHereAndInTheCloud) {

@@ -3,6 +3,7 @@
 #include "app/application.h"
 #include "bridge/host.h"
 #include "core/progress.h"
+#include "core/text.h"
 #include "core/wallet.h"
 #include "save/cloud.h"
 #include "save/keys.h"
@@ -76,6 +77,42 @@ TEST_F(CloudTest, SpendingIsSentBeforeTheOldBalanceCanComeBack) {
   EXPECT_EQ(written("HGameCoin"), 800);
 }
 
+TEST_F(CloudTest, AnAnswerOlderThanOurLastWriteBringsNothingBack) {
+  key::HGameCoin = 400;
+  key::HGameCoinUpdateNew1 = 600;
+  getGlobalData();
+  saveDue.IsUpdateGDataBase = true;
+  SaveGlobalData();  // not read yet: asks again
+  getDataResult("me", "GlobalData", {"HGameCoin"}, {1000});
+  getDataResult("me", "GlobalData", {"HGameCoin"}, {1000});
+  EXPECT_EQ(getCoin(), 400);
+  getGlobalData();
+  getDataResult("me", "GlobalData", {"HGameCoin"}, {1500});  // from another phone
+  EXPECT_EQ(getCoin(), 1500);
+}
+
+TEST_F(CloudTest, DamagedValuesStayInTheCloud) {
+  constexpr int damaged = 2147483647;
+  key::HGameCoin = 5;
+  getDataResult("me", "GlobalData", {"HGameCoin", "BoosterCount_5003", "HCandyStorage", "HsetTruckStatus_4"},
+                {damaged, damaged, damaged, damaged});
+  getDataResult("me", "TruckDoc_1", {"HsetReachLevel_1"}, {damaged});
+  EXPECT_EQ(getCoin(), 5);
+  for (const char* key : {"BoosterCount_5003", "HCandyStorage", "HsetTruckStatus_4", "HsetReachLevel_1"})
+    EXPECT_EQ(store::getInt(key), 0) << key;
+}
+
+TEST_F(CloudTest, ALanguageChosenSignedOutStays) {
+  key::HLanguageID = 2;
+  getDataResult("me", "GlobalData", {"HLanguageID"}, {5});  // the account's, over the device's
+  EXPECT_EQ(LanguageID, 5);
+  SetMultilanguage(0);
+  getDataResult("me", "GlobalData", {"HLanguageID"}, {5});
+  EXPECT_EQ(LanguageID, 0);
+  SaveGlobalData();
+  EXPECT_EQ(written("HLanguageID"), 0);
+}
+
 TEST_F(CloudTest, ADocumentIsReadBeforeItIsWritten) {
   INCCoin(5);
   SaveGlobalData();
@@ -114,8 +151,9 @@ TEST_F(CloudTest, OtherPlayersDocumentsStayApartFromOurs) {
   getDataResult("you", "GlobalData", {"HGameCoin"}, {9999});
   EXPECT_EQ(store::getInt("you_HGameCoin"), 0);
 
-  GetTruckScores("you", 4);
-  readDataFailNoDocCallback("Truck_4_ScoreDoc");  // theirs is missing; ours may hold scores
+  for (const char* other : {"you", "them"}) GetTruckScores(other, 4);
+  for (int i = 0; i < 2; ++i)
+    readDataFailNoDocCallback("Truck_4_ScoreDoc");  // theirs are missing; ours may hold scores
   SaveTruckScores(4);
   EXPECT_TRUE(host::calls("addDataToDocument").empty());
   SendEnergyTo("you", 5);

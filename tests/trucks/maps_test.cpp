@@ -6,6 +6,8 @@
 #include "core/screens.h"
 #include "core/truck.h"
 #include "engine/label.h"
+#include "engine/log.h"
+#include "engine/pictures.h"
 #include "tests/game.h"
 #include "trucks/all.h"
 #include "trucks/map/map.h"
@@ -30,6 +32,12 @@ class MapTest : public GameTest {
     setReachLevel(truck, level + 1);
   }
   Node* ground() const { return map->children().front(); }
+  float groundWidth() const {
+    float width = 0;
+    for (int page = 1; page <= mapData(map->truck()).pages; ++page)
+      width += pictures::find(format("Lv%dmapBG%d.png", map->truck(), page))->size.width;
+    return width;
+  }
   std::string gateCount() const {
     for (Node* node : ground()->children())
       if (Node* board = node->child(209)) return board->child<Label>(210)->text();
@@ -142,11 +150,22 @@ TEST_F(MapTest, TheUpgradeButtonAnswersTapsAndOnSomeMapsADragThatEndsOnIt) {
   }
 }
 
+TEST_F(MapTest, AtTheEndOfEachMapNothingLiesUnderTheIcons) {
+  constexpr float icons = 1026;
+  for (int truck = 1; truck <= TruckCount; ++truck) {
+    open(truck);
+    const MapData& data = mapData(truck);
+    const float end = IPAD_WIDTH + 50 - groundWidth();
+    EXPECT_LT(data.nextSign.at.x + 105 + end, icons) << truck;
+    EXPECT_LT(data.road.back().x + data.gate.board.x + end, icons) << truck;
+  }
+}
+
 TEST_F(MapTest, ADragIsNoTapAndTheMapStaysWithinItsPages) {
   open(7);
   play("run 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1");
   EXPECT_FALSE(hub::hasPopup());
-  EXPECT_GE(ground()->position.x, -3702);
+  EXPECT_EQ(ground()->position.x, float(IPAD_WIDTH) + 50 - groundWidth());
   play("drag 100 320 1100 320 0.2\ndrag 100 320 1100 320 0.2\ndrag 100 320 1100 320 0.2\nrun 1");
   EXPECT_EQ(ground()->position.x, -50);
 }

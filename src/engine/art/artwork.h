@@ -6,15 +6,16 @@
 
 // What a picture is drawn from. Every Picture is one.
 struct Artwork : Picture {
-  const catalogue::Row* row = nullptr;  // a stand-in; null: real art
-  std::string file;                     // the picture file or the sheet
+  const catalogue::Row* row = nullptr;   // a stand-in; null: real art
+  std::function<void(Sketch&)> drawing;  // on top of a stand-in
+  std::string file;                      // the picture file or the sheet
   // Of a frame in a sheet: where it lies, whether it was turned a quarter, and where it sat before it was trimmed.
   bool framed = false, turned = false;
   int x = 0, y = 0, width = 0, height = 0;
   Vec2 trimmed;     // from the top left corner
   int version = 0;  // counts the changes of the file
 
-  bool isClear() const { return row && row->shape == "none" && row->parts.empty(); }
+  bool isClear() const { return row && !drawing && row->shape == "none" && row->parts.empty(); }
   static const Artwork& of(const Picture& picture) { return static_cast<const Artwork&>(picture); }
   Surface pixels() const;  // real art, at its full size; empty when broken
 };

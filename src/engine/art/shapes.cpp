@@ -1,5 +1,7 @@
 #include "engine/art/shapes.h"
 
+#include <array>
+
 namespace shapes {
 
 namespace {
@@ -7,15 +9,6 @@ namespace {
 const Ink ink = Ink::hex("2B1C28"), cream = Ink::hex("FFF6E3"), white = Ink::hex("FFFFFF");
 
 Rect span(float left, float top, float right, float bottom) { return {{left, top}, {right - left, bottom - top}}; }
-
-// Scatters houses and snow, always in the same way.
-struct Dice {
-  uint32_t seed;
-  float roll() {
-    seed = seed * 1664525u + 1013904223u;
-    return float(seed >> 8) / 16777216.0f;
-  }
-};
 
 // ---- surfaces of screens
 
@@ -54,6 +47,53 @@ void ring(Sketch& s, float w, float h, Ink c) {
 void hoop(Sketch& s, float w, float h, Ink c) {
   const float least = std::min(w, h);
   s.ring({w / 2, h / 2}, least / 2, least * 0.08f, c.light(0.25f), c);
+}
+
+// Lies flat on the ground, so that its neighbours on a winding road find room.
+void token(Sketch& s, float w, float h, Ink c) {
+  const Vec2 face{w / 2, h * 0.45f};
+  const float a = w / 2 - 1, b = h * 0.44f;
+  s.ellipse(face + Vec2{0, h * 0.11f}, a, b, c.dark(0.5f), c.dark(0.6f));
+  s.ellipse(face, a, b, c.dark(0.3f), c.dark(0.38f));
+  s.ellipse(face, a - 4, b - 4, c.light(0.45f), c);
+}
+
+void balloon(Sketch& s, float w, float h, Ink c) {  // what it says is about the thing below
+  s.trapezoid(w / 2, h * 0.55f, h * 0.9f, w * 0.16f, 1, c.dark(0.2f), c.dark(0.2f));
+  s.box(span(0, h * 0.04f, w, h * 0.68f), h * 0.2f, c.dark(0.35f), c.dark(0.4f));
+  s.box(span(2, h * 0.04f + 2, w - 2, h * 0.68f - 3), h * 0.18f, c.light(0.3f), c);
+}
+
+void arrow(Sketch& s, float w, float h, Ink c) {  // to the right
+  const float length = std::min(w, h * 0.85f), tip = (w + length) / 2;
+  const float slope = h / 2 / length, steep = std::hypot(1.0f, slope);
+  s.fill(
+      span(0, 0, w, h),
+      [=](Vec2 at) { return std::max(tip - length - at.x, (std::abs(at.y - h / 2) - (tip - at.x) * slope) / steep); },
+      [=](Vec2) { return c; });
+}
+
+// A wheel of fortune.
+void wheel(Sketch& s, float w, float h, Ink c) {
+  constexpr const char* colours[] = {"E5484D", "F7C948", "5DBB63", "5B8DEF", "B58BE0", "F0883E", "46B5B0", "E86FA6"};
+  const Vec2 centre{w / 2, h / 2};
+  const float r = std::min(w, h) / 2, rim = r * 0.14f;
+  std::array<Ink, 8> sectors;
+  std::ranges::transform(colours, sectors.begin(), [](const char* colour) { return Ink::hex(colour); });
+  s.ellipse(centre, r, r, c.light(0.2f), c.dark(0.25f));
+  s.fill(
+      span(0, 0, w, h), [=](Vec2 at) { return at.distance(centre) - r + rim; },
+      [=](Vec2 at) {
+        const float turn = std::atan2(at.y - centre.y, at.x - centre.x) / (2 * float(M_PI)) + 0.5f;
+        return sectors[size_t(turn * 8) % 8];
+      });
+  for (int i = 0; i < 8; ++i) {
+    const float angle = float(M_PI) / 4 * float(i);
+    const Vec2 out{std::cos(angle), std::sin(angle)};
+    s.line(centre, centre + out * (r - rim), r * 0.03f, white.clear(0.8f));
+    s.ellipse(centre + out * (r - rim / 2), rim * 0.28f, rim * 0.28f, white, cream);
+  }
+  s.ellipse(centre, r * 0.2f, r * 0.2f, white, c);
 }
 
 void glow(Sketch& s, float w, float h, Ink c) { s.glow({w / 2, h / 2}, w / 2, h / 2, c.light(0.3f).clear(0.85f)); }
@@ -181,6 +221,88 @@ void person(Sketch& s, float w, float h, Ink c) {
   s.box(span(w * 0.24f, h * 0.385f, w * 0.76f, h * 0.465f), h * 0.04f, scarf, scarf.dark(0.18f));
 }
 
+// ---- things of a market in winter
+
+const Ink snowy = Ink::hex("FBFDFF"), shade = Ink::hex("C3D3EC"), lit = Ink::hex("FFE6A0"), warm = Ink::hex("F9B04E");
+
+// Snow at the foot of a thing.
+void drift(Sketch& s, float w, float h, Ink c) {
+  s.ellipse({w / 2, h * 0.94f}, w * 0.49f, h * 0.06f, c, c.mixed(shade, 0.9f));
+}
+
+void cottage(Sketch& s, float w, float h, Ink c) {
+  const float eaves = h * 0.5f, ridge = h * 0.13f;
+  s.box(span(w * 0.68f, h * 0.1f, w * 0.79f, h * 0.45f), 2, c.dark(0.35f), c.dark(0.5f));
+  s.box(span(w * 0.66f, h * 0.06f, w * 0.81f, h * 0.13f), h * 0.03f, snowy, shade);
+  s.trapezoid(w / 2, ridge, eaves, 1, w * 0.4f, c.dark(0.05f), c.dark(0.2f));
+  s.box(span(w * 0.16f, eaves - 2, w * 0.84f, h * 0.95f), 3, c.light(0.14f), c.dark(0.22f));
+  for (float side : {-1.0f, 1.0f}) {  // the snow on the roof, with its shadow
+    const Vec2 top{w / 2, ridge}, end{w / 2 + side * w * 0.42f, eaves + h * 0.02f};
+    s.line(top + Vec2{0, h * 0.06f}, end + Vec2{0, h * 0.05f}, h * 0.06f, c.dark(0.5f).clear(0.5f));
+    s.line(top, end, h * 0.12f, shade);
+    s.line(top - Vec2{0, h * 0.015f}, end - Vec2{0, h * 0.015f}, h * 0.09f, snowy);
+  }
+  s.ellipse({w / 2, h * 0.4f}, w * 0.06f, w * 0.06f, lit, warm);
+  s.box(span(w * 0.43f, h * 0.66f, w * 0.57f, h * 0.94f), w * 0.05f, c.dark(0.55f), c.dark(0.45f));
+  for (float x : {0.3f, 0.7f}) {
+    s.glow({w * x, h * 0.7f}, w * 0.17f, h * 0.17f, lit.clear(0.6f));
+    s.box(span(w * (x - 0.07f), h * 0.61f, w * (x + 0.07f), h * 0.78f), 3, lit, warm);
+    s.box(span(w * x - 1, h * 0.61f, w * x + 1, h * 0.78f), 0, c.dark(0.4f), c.dark(0.4f));
+  }
+  drift(s, w, h, snowy);
+}
+
+// Striped like the awnings of all markets; what it sells is shown between its posts.
+void stall(Sketch& s, float w, float h, Ink c) {
+  const Ink wood = Ink::hex("9A6238");
+  for (float x : {0.12f, 0.84f}) s.box(span(w * x, h * 0.3f, w * (x + 0.05f), h * 0.95f), 2, wood, wood.dark(0.4f));
+  s.box(span(w * 0.15f, h * 0.3f, w * 0.86f, h * 0.7f), 0, Ink::hex("5A3A2E"), Ink::hex("7A4E36"));
+  s.glow({w / 2, h * 0.48f}, w * 0.36f, h * 0.26f, lit.clear(0.85f));
+  s.box(span(w * 0.07f, h * 0.68f, w * 0.93f, h * 0.95f), 5, wood.light(0.2f), wood.dark(0.25f));
+  s.box(span(w * 0.05f, h * 0.65f, w * 0.95f, h * 0.72f), 4, wood.light(0.45f), wood.light(0.2f));
+  constexpr int stripes = 7;
+  for (int i = 0; i < stripes; ++i) {
+    const Ink stripe = i % 2 ? cream : c;
+    const float left = w * float(i) / stripes, right = w * float(i + 1) / stripes;
+    s.box(span(left, h * 0.12f, right, h * 0.32f), 0, stripe.light(0.12f), stripe);
+    s.ellipse({(left + right) / 2, h * 0.32f}, (right - left) / 2, h * 0.05f, stripe, stripe.dark(0.12f), h * 0.31f);
+  }
+  s.box(span(0, h * 0.05f, w, h * 0.15f), h * 0.05f, snowy, shade);
+  drift(s, w, h, snowy);
+}
+
+void fir(Sketch& s, float w, float h, Ink c) {
+  s.box(span(w * 0.44f, h * 0.78f, w * 0.56f, h * 0.96f), 2, Ink::hex("7A4E36"), Ink::hex("4E3226"));
+  for (int i = 2; i >= 0; --i) {
+    const float top = h * (0.04f + 0.2f * float(i)), bottom = top + h * 0.42f, half = w * (0.28f + 0.09f * float(i));
+    s.trapezoid(w / 2, top, bottom, 1, half, c.light(0.08f), c.dark(0.3f));
+    s.ellipse({w / 2, bottom}, half, h * 0.05f, c.dark(0.3f), c.dark(0.4f));
+  }
+  s.trapezoid(w / 2, h * 0.03f, h * 0.19f, 2, w * 0.12f, snowy, snowy);
+  for (float x : {0.43f, 0.5f, 0.57f}) s.ellipse({w * x, h * 0.19f}, w * 0.05f, h * 0.03f, snowy, shade);
+  drift(s, w, h, snowy);
+}
+
+// A wooden board on a post that points to one side.
+void signpost(Sketch& s, float w, float h, Ink c, bool toTheRight) {
+  s.box(span(w * 0.46f, h * 0.5f, w * 0.54f, h), 3, c.dark(0.35f), c.dark(0.5f));
+  const float half = h * 0.38f, tip = half * 0.55f;
+  const auto board = [&](float inset, Ink top, Ink bottom) {
+    s.fill(
+        span(0, 0, w, h),
+        [=](Vec2 at) {
+          const float x = toTheRight ? at.x : w - at.x, y = std::abs(at.y - h * 0.5f);
+          return inset + std::max({y - half, 2 - x, (x - w + y * tip / half) * 0.88f});
+        },
+        [=](Vec2 at) { return top.mixed(bottom, std::clamp(at.y / h, 0.0f, 1.0f)); });
+  };
+  board(0, c.dark(0.45f), c.dark(0.5f));
+  board(4, c.light(0.3f), c);
+  s.box(span(w * 0.08f, h * 0.08f, w * 0.86f, h * 0.16f), h * 0.04f, snowy, shade);
+}
+void signLeft(Sketch& s, float w, float h, Ink c) { signpost(s, w, h, c, false); }
+void signRight(Sketch& s, float w, float h, Ink c) { signpost(s, w, h, c, true); }
+
 // ---- whole screens
 
 void backdrop(Sketch& s, float w, float h, Ink c) {
@@ -209,16 +331,19 @@ void backdrop(Sketch& s, float w, float h, Ink c) {
   s.box(span(0, h * 0.585f, w, h), 0, c.light(0.45f), c.light(0.1f));
 }
 
+// Seen from above, with a strip of sky. Neighbours must fit together, so nothing but flakes tells left from right.
 void snow(Sketch& s, float w, float h, Ink c) {
-  Dice dice{uint32_t(w)};
+  const float edge = h * 0.17f;
+  const float most = std::max({c.r, c.g, c.b});
+  const Ink light = Ink{c.r / most, c.g / most, c.b / most}.mixed(Ink::hex("D2DCF0"), 0.6f);
+  const Ink far = light.dark(0.2f), near = light.light(0.25f);
   s.fill(
       span(0, 0, w, h), [](Vec2) { return -1e6f; },
-      [=](Vec2 at) { return c.light(0.05f).mixed(c.light(0.62f), std::min(at.y / h * 1.15f, 1.0f)); });
-  for (int i = 0; i < 12; ++i) {
-    const Vec2 at{330 + dice.roll() * (w - 660), h * (0.25f + 0.75f * dice.roll())};
-    const float half = 160 + dice.roll() * 160;
-    s.ellipse(at, half, 30 + dice.roll() * 46, cream.clear(0.35f), cream.clear(0));
-  }
+      [=](Vec2 at) {
+        return at.y < edge ? c.dark(0.3f).mixed(c.light(0.25f), at.y / edge)
+                           : far.mixed(near, (at.y - edge) / (h - edge));
+      });
+  Dice dice{uint32_t(w)};
   for (int i = 0; i < 150; ++i) {
     const Vec2 at{dice.roll() * w, dice.roll() * h};
     const float r = 1.2f + dice.roll() * 2.2f;
@@ -258,7 +383,10 @@ constexpr Shape all[] = {
     {"drink", "E8487A", drink},     {"pan", "3B3F4C", pan},           {"pot", "D9772E", pot},
     {"cooker", "5A4A58", cooker},   {"machine", "C8414B", machine},   {"lid", "AEB8C8", lid},
     {"blob", "C0392B", blob},       {"backdrop", "2A3C66", backdrop}, {"snow", "3C5C96", snow},
-    {"counter", "8A5432", counter}, {"person", "3E6A9E", person},
+    {"counter", "8A5432", counter}, {"person", "3E6A9E", person},     {"cottage", "A8553E", cottage},
+    {"stall", "D6455A", stall},     {"fir", "3F8A5C", fir},           {"drift", "FBFDFF", drift},
+    {"token", "FFF6E3", token},     {"arrow", "FFFFFF", arrow},       {"balloon", "F06A8A", balloon},
+    {"wheel", "F7C948", wheel},     {"signleft", "C58A4E", signLeft}, {"signright", "C58A4E", signRight},
 };
 
 const Shape* find(std::string_view name) {

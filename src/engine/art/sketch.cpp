@@ -28,9 +28,9 @@ Ink Ink::hex(std::string_view rrggbb, float alpha) {
 
 Sketch::Sketch(Size points, float pixelsPerPoint)
     : size(points),
+      density(pixelsPerPoint),
       surface(std::max(1, int(std::lround(points.width * pixelsPerPoint))),
-              std::max(1, int(std::lround(points.height * pixelsPerPoint)))),
-      density(pixelsPerPoint) {}
+              std::max(1, int(std::lround(points.height * pixelsPerPoint)))) {}
 
 void Sketch::ellipse(Vec2 centre, float a, float b, Ink top, Ink bottom, float from) {
   if (a * density <= 0.5f || b * density <= 0.5f) return;

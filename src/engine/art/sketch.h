@@ -19,6 +19,15 @@ struct Ink {
   Ink clear(float alpha) const { return {r, g, b, alpha}; }
 };
 
+// Scatters houses and snow, always in the same way.
+struct Dice {
+  uint32_t seed;
+  float roll(float low = 0, float high = 1) {
+    seed = seed * 1664525u + 1013904223u;
+    return low + (high - low) * float(seed >> 8) / 16777216.0f;
+  }
+};
+
 // Draws shapes with smooth edges, each shaded from top to bottom. Lengths are in points, y points down.
 class Sketch {
  public:
@@ -44,6 +53,7 @@ class Sketch {
   void fill(Rect within, Distance distance, Colour colour);
 
   const Size size;
+  const float density;  // pixels per point
   Surface surface;
 
  private:
@@ -51,8 +61,6 @@ class Sketch {
     const auto whole = [](float part) { return std::clamp(part, 0.0f, 1.0f) * 255; };
     surface.over(x, y, whole(i.r), whole(i.g), whole(i.b), i.a);
   }
-
-  const float density;
 };
 
 template <class Distance, class Colour>

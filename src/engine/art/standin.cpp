@@ -113,6 +113,16 @@ struct StandIn {
     }
   }
 
+  // What is drawn on the row's shape.
+  void addOn(const catalogue::Row& row, std::string_view text, std::string_view tint, int number) {
+    Look look(text);
+    if (look.share <= 0) look.share = float(row.share);
+    if (text.find('@') == text.npos)
+      look.y = row.shape == "machine" ? 4 : row.shape == "bowl" ? 8 : row.shape == "tray" ? 2 : 0;
+    if (row.shape == "emoji" || row.shape == "tray") look.tint = tint;
+    add(look, number);
+  }
+
   // An order icon: the dish, and its toppings around it. A disc has room for the last word only.
   void addWords(std::string_view name, std::string_view dish, const catalogue::Row& row) {
     const size_t order = name.find("_R_");
@@ -178,7 +188,8 @@ bool findPart(const std::string& parts, int number, std::string& look, std::stri
 
 }  // namespace
 
-Surface drawStandIn(std::string_view name, const catalogue::Row& row, Size size, float density) {
+Surface drawStandIn(std::string_view name, const catalogue::Row& row, Size size, float density,
+                    const std::function<void(Sketch&)>& more) {
   Sketch sketch(size, density);
   StandIn picture{.sketch = sketch, .density = density};
   const int number = catalogue::partNumber(name, row);
@@ -199,9 +210,9 @@ Surface drawStandIn(std::string_view name, const catalogue::Row& row, Size size,
   }
 
   const bool filled = row.shape == "bowl" && !tint.empty();
-  Look look(row.emoji);
   if (number >= 2 && isVessel(row.shape)) {  // a part that lies on its container: one more piece, or nothing
     if (filled || row.emoji.empty() || (row.shape != "tray" && row.shape != "bowl")) return std::move(sketch.surface);
+    Look look(row.emoji);
     look.share = 34;
     look.y = row.shape == "bowl" ? 6 : 4;
     look.spread = 20;
@@ -216,13 +227,14 @@ Surface drawStandIn(std::string_view name, const catalogue::Row& row, Size size,
     const std::string_view dish =
         std::string_view(row.emoji).substr(0, row.emoji.size() > 5 ? row.emoji.size() - 6 : 0);
     picture.addWords(row.parts.empty() ? name : row.parts, dish, row);
-  } else if (!row.emoji.empty()) {
-    look.share = float(row.share);
-    if (row.emoji.find('@') == row.emoji.npos)
-      look.y = row.shape == "machine" ? 4 : row.shape == "bowl" ? 8 : row.shape == "tray" ? 2 : 0;
-    if (row.shape == "emoji" || row.shape == "tray") look.tint = tint;
-    picture.add(look, std::max(number, 0));
+  } else {
+    for (size_t at = 0; at < row.emoji.size();) {  // parted by blanks
+      const size_t end = std::min(row.emoji.find(' ', at), row.emoji.size());
+      picture.addOn(row, std::string_view(row.emoji).substr(at, end - at), tint, std::max(number, 0));
+      at = end + 1;
+    }
   }
   if (!row.label.empty()) picture.write(row.label);
+  if (more) more(sketch);
   return std::move(sketch.surface);
 }

@@ -5,8 +5,8 @@
 
 #include "core/analytics.h"
 #include "core/settings.h"
-#include "core/timers.h"
 #include "engine/chance.h"
+#include "engine/clock.h"
 #include "engine/log.h"
 #include "events/services.h"
 
@@ -20,7 +20,7 @@ void Rivals::make(int favourites) const {
   const int names = int(getBotPlayerNameList().size()) / count;
   const int quick = GetUserMinLevelPlayedTime(), usual = (quick + GetUserMaxLevelPlayedTime()) / 2;
   const int pace = std::max(favourites ? quick : usual, quickest) + slower + chance::between(0, spread);
-  startTime(keys) = int(steadySeconds());
+  startTime(keys) = int(sysclock::seconds());
   for (int i = 0; i < count; ++i) {
     about(keys, i, "Name") = names * i + chance::between(0, std::max(names - 1, 0));  // no two alike
     about(keys, i, "Avtar") = chance::between(0, 11);
@@ -36,7 +36,7 @@ int Rivals::read(const char* what, int rival) const { return std::max(about(keys
 int Rivals::score(int rival) const {
   const int pace = read("LevelSecond", rival);
   if (pace == 0) return 0;
-  int passed = std::max(int(steadySeconds()) - startTime(keys), 0);
+  int passed = std::max(int(sysclock::seconds()) - startTime(keys), 0);
   if (standStill) passed = std::min(passed, standStill);
   return passed / pace * (step ? read(step, rival) : 1);
 }

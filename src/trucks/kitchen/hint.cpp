@@ -94,11 +94,20 @@ int Kitchen::nextFor(const PlateKind& kind, const Dish& dish) const {
     if (!hasOven || oven.free) return nearest->identity;
     return oven.blocked ? oven.blocked->identity : 0;
   }
+  const auto cookAhead = [this](const Add& add) {
+    Ids from = add.from;
+    if (!cookerOf(from.first)) {  // what waits on a shelf or a plate of its own
+      if (std::ranges::any_of(inPlay(from), &Piece::isItemReady)) return 0;
+      if (const Shelf* shelf = shelfOf(from.first)) from = shelf->from;
+      if (const PlateKind* waiting = plateKind(from.first)) from = waiting->adds.front().from;
+    }
+    const Cooker* cooker = cookerOf(from.first);
+    return cooker ? whatStarts(*cooker, from, add.holds) : 0;
+  };
   for (const bool ahead : {false, true})
     for (const Add& add : kind.adds) {
       if (!dish.foods.contains(add.food) || there.contains(add.food) || kind.takes(add, there) == ahead) continue;
-      const Cooker* cooker = cookerOf(add.from.first);
-      const int next = !ahead ? whereToGet(add.from, add.holds) : cooker ? whatStarts(*cooker, add.from, add.holds) : 0;
+      const int next = ahead ? cookAhead(add) : whereToGet(add.from, add.holds);
       if (next) return next;
     }
   return 0;

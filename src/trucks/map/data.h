@@ -85,8 +85,7 @@ struct MapParticles {
 
 struct MapData {
   int truck, pages;
-  float focus;   // the screen's x at which the level to play next stands
-  float margin;  // how far the last page can be pulled in
+  float focus;  // the screen's x at which the level to play next stands
   const MapGate& gate;
   const MapNumber& number;
   MapPlace previousSign, upgradeButton, nextSign;

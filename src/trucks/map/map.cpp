@@ -18,6 +18,7 @@
 #include "engine/director.h"
 #include "engine/particles.h"
 #include "trucks/keys.h"
+#include "trucks/map/ground.h"
 
 namespace {
 
@@ -70,14 +71,14 @@ void LevelScreen::openWaitingPopups() {
 // ---- the ground
 
 void LevelScreen::createMap() {
+  sketchGround(map);
   mapLayer = add<Layer>();
-  float x = 0;
   for (int page = 1; page <= map.pages; ++page) {
     const Look ground{.anchor = {0, 0.5f}};
-    auto paper = picture(mapLayer, format("Lv%dmapBG%d.png", map.truck, page), {x, 320}, ground);
-    if (map.roadOverlay) picture(mapLayer, format("Lv%dmapLine%d.png", map.truck, page), {x, 320}, ground);
+    auto paper = picture(mapLayer, format("Lv%dmapBG%d.png", map.truck, page), {groundWidth, 320}, ground);
+    if (map.roadOverlay) picture(mapLayer, format("Lv%dmapLine%d.png", map.truck, page), {groundWidth, 320}, ground);
     snow(mapLayer, {718 + pageWidth * float(page - 1), 620});
-    x += paper->width();
+    groundWidth += paper->width();
   }
   for (int i = 0; i <= map.pages; ++i) snow(mapLayer, {568 + 1136 * float(i), HeightAdjust + 620});
 
@@ -206,10 +207,10 @@ void LevelScreen::placeMarker(int slot) {
   glow->position = off ? parked : at + Vec2{-7, 8};
 }
 
-// Keeps the ground under the whole screen, and a little more in store for a drag.
-float LevelScreen::clampScroll(float x) const {
-  const float left = 50 + WidthAdjust - map.margin - pageWidth * float(map.pages - 1);
-  return std::max(std::min(x, -50 - WidthAdjust), left);
+// Keeps the ground under the whole screen; at rest with a little in store for the next drag.
+float LevelScreen::clampScroll(float x, float store) const {
+  const float left = IPAD_WIDTH + WidthAdjust - groundWidth;
+  return std::max(std::min(x, -WidthAdjust - store), left + store);
 }
 
 void LevelScreen::AutoScroll(int level, bool pickExtraShift, bool animate) {

@@ -44,7 +44,7 @@ class LevelScreen : public Layer, public HubMap {
   void placeMarker(int slot);  // -1: off the map
   void setWhichLevel(bool pickExtraShift);
   void chooseShift();  // of current.WhichLevel
-  float clampScroll(float x) const;
+  float clampScroll(float x, float store = 50) const;
   void openWaitingPopups();
 
   // ---- thumbnails (levels.cpp)
@@ -86,6 +86,7 @@ class LevelScreen : public Layer, public HubMap {
 
   const MapData& map;
   Layer* mapLayer = nullptr;  // scrolls; while it runs any action, touches are ignored
+  float groundWidth = 0;
 
   MSSprite *upgradeButton = nullptr, *nextSign = nullptr, *previousSign = nullptr;
   MSSprite* glow = nullptr;

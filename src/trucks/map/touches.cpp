@@ -24,9 +24,7 @@ bool LevelScreen::onTouchesBegan(const Touch&) { return true; }
 
 void LevelScreen::onTouchesMoved(const Touch& touch) {
   if (!isDrag(touch) || !mapLayer->idle()) return;
-  const float left = WidthAdjust - map.margin - 1024 * float(map.pages - 1);
-  const float x = mapLayer->position.x + 2 * (touch.location.x - touch.previous.x);
-  mapLayer->position.x = std::max(std::min(x, -WidthAdjust), left);
+  mapLayer->position.x = clampScroll(mapLayer->position.x + 2 * (touch.location.x - touch.previous.x), 0);
 }
 
 void LevelScreen::onTouchesEnded(const Touch& touch) {

@@ -7,7 +7,6 @@ const MapData& truck1::map() {
       .truck = 1,
       .pages = 2,
       .focus = 400,
-      .margin = 300,
       .gate = gates::a,
       .number = numbers::small,
       .previousSign = {},

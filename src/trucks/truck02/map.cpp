@@ -7,7 +7,6 @@ const MapData& truck2::map() {
       .truck = 2,
       .pages = 4,
       .focus = 400,
-      .margin = 300,
       .gate = gates::a,
       .number = numbers::small,
       .previousSign = {{246, 288}, 10},

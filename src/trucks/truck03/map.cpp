@@ -7,7 +7,6 @@ const MapData& truck3::map() {
       .truck = 3,
       .pages = 4,
       .focus = 400,
-      .margin = 300,
       .gate = gates::a,
       .number = numbers::small,
       .previousSign = {{686, 288}, 10},

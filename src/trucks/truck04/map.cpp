@@ -8,7 +8,6 @@ const MapData& truck4::map() {
       .truck = 4,
       .pages = 4,
       .focus = 400,
-      .margin = 300,
       .gate = gates::a,
       .number = numbers::small,
       .previousSign = {{556, 345}, 10},

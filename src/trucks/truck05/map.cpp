@@ -8,7 +8,6 @@ const MapData& truck5::map() {
       .truck = 5,
       .pages = 4,
       .focus = 400,
-      .margin = 400,
       .gate = gates::a,
       .number = numbers::small,
       .previousSign = {{505, 98}, 10},

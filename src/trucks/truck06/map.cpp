@@ -8,7 +8,6 @@ const MapData& truck6::map() {
       .truck = 6,
       .pages = 4,
       .focus = 400,
-      .margin = 400,
       .gate = gates::a,
       .number = numbers::small,
       .previousSign = {{462, 453}, 10},

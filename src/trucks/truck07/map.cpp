@@ -8,7 +8,6 @@ const MapData& truck7::map() {
       .truck = 7,
       .pages = 4,
       .focus = 680,
-      .margin = 680,
       .gate = gates::a,
       .number = numbers::small,
       .previousSign = {{293, 525}, 1, 0.82f, 7},

@@ -8,7 +8,6 @@ const MapData& truck8::map() {
       .truck = 8,
       .pages = 3,
       .focus = 800,
-      .margin = 800,
       .gate = gates::a,
       .number = numbers::small,
       .previousSign = {{750, 500}},

@@ -7,7 +7,6 @@ const MapData& truck10::map() {
       .truck = 10,
       .pages = 3,
       .focus = 200,
-      .margin = 200,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{270, 485}},

@@ -6,7 +6,6 @@ const MapData& truck11::map() {
       .truck = 11,
       .pages = 3,
       .focus = 100,
-      .margin = 100,
       .gate = gates::c,
       .number = numbers::small,
       .previousSign = {{336, 130}},

@@ -6,7 +6,6 @@ const MapData& truck12::map() {
       .truck = 12,
       .pages = 3,
       .focus = 400,
-      .margin = 400,
       .gate = gates::c,
       .number = numbers::small,
       .previousSign = {{280, 507}},

@@ -7,7 +7,6 @@ const MapData& truck13::map() {
       .truck = 13,
       .pages = 4,
       .focus = 100,
-      .margin = 100,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{301, 128}},

@@ -6,7 +6,6 @@ const MapData& truck14::map() {
       .truck = 14,
       .pages = 3,
       .focus = 568,
-      .margin = 900,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{437, 100}},

@@ -7,7 +7,6 @@ const MapData& truck15::map() {
       .truck = 15,
       .pages = 4,
       .focus = 700,
-      .margin = 700,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{275, 136}},

@@ -7,7 +7,6 @@ const MapData& truck16::map() {
       .truck = 16,
       .pages = 4,
       .focus = 568,
-      .margin = 1000,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{314, 252}, 55, 0.85f, 7},

@@ -6,7 +6,6 @@ const MapData& truck17::map() {
       .truck = 17,
       .pages = 3,
       .focus = 568,
-      .margin = 1000,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{450, 138}},

@@ -6,7 +6,6 @@ const MapData& truck18::map() {
       .truck = 18,
       .pages = 3,
       .focus = 500,
-      .margin = 500,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{285, 515}, 1, 0.85f, 7},

@@ -6,7 +6,6 @@ const MapData& truck19::map() {
       .truck = 19,
       .pages = 4,
       .focus = 800,
-      .margin = 800,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{524, 193}},

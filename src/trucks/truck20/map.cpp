@@ -6,7 +6,6 @@ const MapData& truck20::map() {
       .truck = 20,
       .pages = 4,
       .focus = 800,
-      .margin = 800,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{245, 309}},

@@ -6,7 +6,6 @@ const MapData& truck21::map() {
       .truck = 21,
       .pages = 3,
       .focus = 800,
-      .margin = 800,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{310, 488}},

@@ -6,7 +6,6 @@ const MapData& truck22::map() {
       .truck = 22,
       .pages = 4,
       .focus = 780,
-      .margin = 780,
       .gate = gates::e,
       .number = numbers::small,
       .previousSign = {{354, 208}},

@@ -6,7 +6,6 @@ const MapData& truck23::map() {
       .truck = 23,
       .pages = 4,
       .focus = 850,
-      .margin = 850,
       .gate = gates::e,
       .number = numbers::small,
       .previousSign = {{253, 378}},

@@ -6,7 +6,6 @@ const MapData& truck24::map() {
       .truck = 24,
       .pages = 4,
       .focus = 500,
-      .margin = 500,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{296, 170}, 55, 0.8f, 7},

@@ -6,7 +6,6 @@ const MapData& truck26::map() {
       .truck = 26,
       .pages = 4,
       .focus = 500,
-      .margin = 500,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{302, 174}, 1, 0.85f, 7},

@@ -6,7 +6,6 @@ const MapData& truck28::map() {
       .truck = 28,
       .pages = 4,
       .focus = 300,
-      .margin = 300,
       .gate = gates::f,
       .number = numbers::small,
       .previousSign = {{352, 116}},

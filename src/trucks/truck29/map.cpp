@@ -6,7 +6,6 @@ const MapData& truck29::map() {
       .truck = 29,
       .pages = 4,
       .focus = 568,
-      .margin = 1500,
       .gate = gates::f,
       .number = numbers::wide,
       .previousSign = {{1066, 92}},

@@ -6,7 +6,6 @@ const MapData& truck31::map() {
       .truck = 31,
       .pages = 4,
       .focus = 300,
-      .margin = 300,
       .gate = gates::f,
       .number = numbers::wide,
       .previousSign = {{276, 247}, 1, 0.7f, 10},

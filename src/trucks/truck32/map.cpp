@@ -6,7 +6,6 @@ const MapData& truck32::map() {
       .truck = 32,
       .pages = 4,
       .focus = 800,
-      .margin = 800,
       .gate = gates::g,
       .number = numbers::wide,
       .previousSign = {{329, 421}},

@@ -27,7 +27,7 @@ static void fall(Piece* piece, float height, float after, float time) {
   const Vec2 home = piece->home();
   piece->visible = false;
   piece->position = home + Vec2{0, height};
-  piece->run(sequence(wait(after), show(), moveTo(time, home), call([piece] { jitter(piece, 1, 0, 0); })));
+  piece->run(sequence(wait(after), show(), moveTo(time, home), call([piece] { jitter(piece, 1, 0, 0.15f); })));
 }
 
 static void warm(Piece* raw, float from, float seconds) {
@@ -41,7 +41,7 @@ void fryMeat(Kitchen&, Piece* pan, float seconds) {
   blow(pan, Froth, true);
   for (Piece* raw : partsOf(pan, Raw)) {
     warm(raw, 0.9f, seconds);
-    if (raw->name != Still) jitter(raw, 1, 0, 0);  // the gravy lies still
+    if (raw->name != Still) jitter(raw, 1, 0, 0.15f);  // the gravy lies still
   }
 }
 
@@ -68,7 +68,7 @@ void fryCornDog(Kitchen&, Piece* fryer, float seconds) {
   Piece* raw = findPart(fryer, Raw);
   raw->scale = 0.6f;
   raw->run(scaleTo(0.5f * seconds, 1));
-  jitter(raw, 1, 0, 0);
+  jitter(raw, 1, 0, 0.15f);
 }
 
 void calmOil(Kitchen&, Piece* pan) { blow(pan, Froth, false); }

@@ -6,7 +6,6 @@ const MapData& truck33::map() {
       .truck = 33,
       .pages = 4,
       .focus = 800,
-      .margin = 800,
       .gate = gates::g,
       .number = numbers::wide,
       .previousSign = {{388, 116}},

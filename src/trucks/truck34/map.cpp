@@ -6,7 +6,6 @@ const MapData& truck34::map() {
       .truck = 34,
       .pages = 4,
       .focus = 400,
-      .margin = 400,
       .gate = gates::f,
       .number = numbers::wider,
       .previousSign = {{509, 127}},

@@ -28,7 +28,7 @@ void fryTikki(Kitchen&, Piece* pan, float seconds) {
   spatula->run(sequence(
       wait(8 * moment), show(), moveTo(moment, {93, 31}), together(moveTo(moment, {103, 125}), rotateTo(moment, -30)),
       together(moveTo(moment, {90, 40}), rotateTo(moment, 0)), moveTo(moment, spatula->home()), hide()));
-  jitter(raw, 0.5f, 0, 0.08f);
+  jitter(raw, 0.5f, 0, 0.16f);
   toss(raw, seconds, 65);
 }
 

@@ -6,7 +6,6 @@ const MapData& truck36::map() {
       .truck = 36,
       .pages = 3,
       .focus = 568,
-      .margin = 1000,
       .gate = gates::f,
       .number = numbers::large,
       .previousSign = {{272, 158}, 1, 0.7f, 10},

@@ -44,7 +44,7 @@ void setupDrink(Kitchen& k) {
          {.files = 7, .z = 0},
          {.files = {8, 12}, .tag = Steady, .z = 0},
          {.files = {1, 3}, .z = 2}});
-  for (Piece* fruit : partsOf(jug, Steady)) jitter(fruit, 1, 0, 0);
+  for (Piece* fruit : partsOf(jug, Steady)) jitter(fruit, 1, 0, 0.15f);
   part(jug, "RZ1T37_DrinkMachine_Pour.png",
        {.tag = Stream, .at = {9, 122}, .anchor = {0.5f, 1}, .z = 3, .turn = 25, .hidden = true}, CentreAt);
 

@@ -6,7 +6,6 @@ const MapData& truck37::map() {
       .truck = 37,
       .pages = 4,
       .focus = 500,
-      .margin = 500,
       .gate = gates::f,
       .number = numbers::large,
       .previousSign = {{253, 322}},

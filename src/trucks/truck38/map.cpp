@@ -6,7 +6,6 @@ const MapData& truck38::map() {
       .truck = 38,
       .pages = 5,
       .focus = 700,
-      .margin = 700,
       .gate = gates::f,
       .number = numbers::large,
       .previousSign = {{275, 297}},

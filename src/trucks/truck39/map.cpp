@@ -6,7 +6,6 @@ const MapData& truck39::map() {
       .truck = 39,
       .pages = 5,
       .focus = 568,
-      .margin = 1050,
       .gate = gates::f,
       .number = numbers::large,
       .previousSign = {{340, 435}},

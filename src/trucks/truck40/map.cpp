@@ -6,7 +6,6 @@ const MapData& truck40::map() {
       .truck = 40,
       .pages = 5,
       .focus = 568,
-      .margin = 1426,
       .gate = gates::f,
       .number = numbers::large,
       .previousSign = {{478, 186}},

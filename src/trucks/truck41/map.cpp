@@ -6,7 +6,6 @@ const MapData& truck41::map() {
       .truck = 41,
       .pages = 5,
       .focus = 568,
-      .margin = 1426,
       .gate = gates::f,
       .number = numbers::large,
       .previousSign = {{479, 186}},

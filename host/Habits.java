@@ -1,0 +1,145 @@
+package com.quelbrin.marrowvale;
+
+import java.util.Arrays;
+import java.util.List;
+import java.util.Map;
+import java.util.Random;
+import java.util.TreeMap;
+import java.util.stream.Collectors;
+
+/** What the neighbours do while the player is signed in: one thing every few seconds, and they answer him. */
+final class Habits {
+  private static final double PAUSE = 6, THOUGHT = 5;
+  private static final String MATE = "nb0005", APPLICANT = "nb0010", WANDERER = "nb0009", HOME = "nb0001";
+  private static final List<String> REPLIES =
+      List.of("Nice to hear from you!", "Ha, same here.", "Good luck with your next level!", "See you at the market.");
+
+  private final OnlineStore store;
+  private final Later later;
+  private final Random dice = new Random(1);
+  private int turn;
+
+  Habits(OnlineStore store, Later later) {
+    this.store = store;
+    this.later = later;
+    later.in(PAUSE, this::act);
+  }
+
+  private void act() {
+    later.in(PAUSE, this::act);
+    String player = AppActivity.account();
+    if (store.user(player).isEmpty()) return;
+    turn++;
+    if (turn == 2) befriend(player);
+    else if (turn % 10 == 5) apply(player);
+    else if (turn % 20 == 8) wander(player);
+    else cook(pick(Neighbours.ids()));
+  }
+
+  // ---- on their own
+
+  private void cook(String who) {
+    int level = Integer.parseInt(text(who, "ReachLevel")), score = Integer.parseInt(text(who, "FB_LBWeeklySCORE"));
+    boolean won = dice.nextInt(5) == 0;
+    change(who, Map.of("ReachLevel", "" + (won ? level + 1 : level), "FB_LBWeeklySCORE", "" + (score + 1)));
+  }
+
+  private void befriend(String player) {
+    if (holds(text(player, "MateList"), MATE) || holds(text(player, "MateSendReqList"), MATE)) return;
+    change(MATE, Map.of("MateSendReqList", with(text(MATE, "MateSendReqList"), player)));
+    change(player, Map.of("MateRecReqList", with(text(player, "MateRecReqList"), MATE)));
+  }
+
+  /** To a private team that the player leads; it has his id. */
+  private void apply(String player) {
+    Map<String, String> team = store.team(player);
+    String asked = team.getOrDefault("TeamRequest", "0");
+    if (!"Private".equals(team.get("TeamType")) || team.containsKey(APPLICANT) || holds(asked, APPLICANT)) return;
+    store.changeTeam(player, Map.of("TeamRequest", (asked.equals("0") ? "" : asked) + APPLICANT + ","));
+  }
+
+  /** One goes from team to team, and first to the player's if that is open to everybody. */
+  private void wander(String player) {
+    String team = text(WANDERER, "TeamID"), own = text(player, "TeamID");
+    if (!team.equals("0")) {
+      say(OnlineStore.room("team", team), WANDERER, "left the team....");
+      store.dropMember(team, WANDERER);
+      change(WANDERER, Map.of("TeamID", "0"));
+      return;
+    }
+    String next = "Public".equals(store.team(own).get("TeamType")) ? own : HOME, room = OnlineStore.room("team", next);
+    int members = Integer.parseInt(store.team(next).getOrDefault("Member", "0")) + 1;
+    store.changeTeam(next, Map.of("Member", "" + members, WANDERER, text(WANDERER, "DisplayName")));
+    change(WANDERER, Map.of("TeamID", next));
+    say(room, WANDERER, "joined the team....");
+    later.in(PAUSE, () -> say(room, WANDERER, "Requesting hearts...."));
+  }
+
+  // ---- in answer to the player
+
+  /** Somebody in the room sends the heart that was asked for, or has something to say. */
+  void heard(String room, String user, String key, String text) {
+    if (!user.equals(AppActivity.account())) return;
+    String id = room.substring(room.indexOf(':') + 1);
+    List<String> present = Neighbours.ids().stream().filter(who -> isIn(room, id, who)).toList();
+    boolean command = text.endsWith("....") || text.startsWith("Heart Sent"), asks = text.equals("Requesting hearts....");
+    if (present.isEmpty() || (command && !asks)) return;
+    String heart = "Heart Sent(" + user + "){" + key + "}" + (room.equals(OnlineStore.GLOBAL) ? "" : "[" + id + "]");
+    later.in(THOUGHT, () -> say(room, pick(present), asks ? heart : pick(REPLIES)));
+  }
+
+  private boolean isIn(String room, String id, String who) {
+    if (room.equals(OnlineStore.GLOBAL)) return true;
+    return room.startsWith("team:") ? id.equals(text(who, "TeamID")) : id.contains(who);  // of two players: both ids
+  }
+
+  /** A player's record has changed: does somebody want to be a neighbour's mate? */
+  void wrote(String user) {
+    String player = AppActivity.account();
+    if (!Neighbours.ids().contains(user) || !holds(text(user, "MateRecReqList"), player)) return;
+    later.in(THOUGHT, () -> {
+      if (!holds(text(user, "MateRecReqList"), player)) return;
+      becomeMate(user, player, "MateRecReqList");
+      becomeMate(player, user, "MateSendReqList");
+    });
+  }
+
+  private void becomeMate(String user, String mate, String request) {
+    change(user, Map.of("MateList", with(text(user, "MateList"), mate), request, without(text(user, request), mate)));
+  }
+
+  // ---- how it is done
+
+  private void say(String room, String who, String text) {
+    store.send(room, who, new String[] {text});
+  }
+
+  /** Whoever does something is online. */
+  private void change(String user, Map<String, String> fields) {
+    Map<String, String> all = new TreeMap<>(fields);
+    all.put("LastUpdateTime", "" + GameView.now());
+    store.changeUser(user, all);
+  }
+
+  private String text(String user, String field) {
+    return store.user(user).getOrDefault(field, "0");
+  }
+
+  private <T> T pick(List<T> some) {
+    return some.get(dice.nextInt(some.size()));
+  }
+
+  // Lists of ids: ",u1234,u5678", or "0".
+  private static boolean holds(String list, String id) {
+    return Arrays.asList(list.split(",")).contains(id);
+  }
+
+  private static String with(String list, String id) {
+    return without(list, id) + "," + id;
+  }
+
+  private static String without(String list, String id) {
+    return Arrays.stream(list.split(",")).filter(each -> each.length() > 1 && !each.equals(id)).map(each -> "," + each)
+        .collect(Collectors.joining());
+  }
+}
