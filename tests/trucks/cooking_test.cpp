@@ -291,7 +291,9 @@ TEST_F(Cooking, SoupIsCookedInOrderAndFillsAsManyBowlsAsThePotHolds) {
   item(bowl + 1)->opacity = item(bowl + 2)->opacity = 255;
   tapAll({peas, pot});
   EXPECT_FALSE(item(pot)->actionStep || item(pot)->isBusy);
-  tapAll({mushrooms, peas, carrots, gravy, pot});
+  tapAll({mushrooms, peas, carrots, gravy});
+  run(1);  // it pours slowly
+  tap(pot);
   run(8);
   tap(mushrooms);  // the soup must be out first
   EXPECT_EQ(item(pot)->actionStep, 0);

@@ -34,32 +34,37 @@ void fryTikki(Kitchen&, Piece* pan, float seconds) {
 
 void calmOil(Kitchen&, Piece* pan) { blow(pan->child(Bubbles), Bubbles, false); }
 
-// What lies on the patty jumps when something comes between.
-static void lift(const Piece* plate, int food) {
-  Piece* there = findPart(plate, food);
-  if (!there->actionStep) return;
-  there->stopActions();
-  there->scale = there->homeScale();
-  there->rotation = 0;
-  there->run(jumpBy(0.2f, {}, 20));
+// Patty and cheese lie higher once there is tomato under them.
+static Vec2 restingPlace(const Piece* food) {
+  return findPart(food->parent(), tomato)->actionStep ? Vec2{} : food->home();
+}
+
+// What is there already jumps when something comes between.
+static void lift(const Node* plate) {
+  for (int food : {tikki, cheese}) {
+    Piece* there = findPart(plate, food);
+    if (!there->actionStep) continue;
+    there->stopActions();
+    there->scale = there->homeScale();
+    there->rotation = 0;
+    there->position = restingPlace(there);
+    there->run(jumpBy(0.2f, {}, 20));
+  }
 }
 
 void layLettuce(Piece* leaf, int nth) {
   dropIn(30, 0.1f, 0.05f)(leaf, nth);
-  for (int food : {tikki, cheese}) lift(static_cast<Piece*>(leaf->parent()), food);
+  lift(leaf->parent());
 }
 
 void layCheese(Piece* slice, int nth) {
   popIn()(slice, nth);
-  if (findPart(slice->parent(), tomato)->actionStep) slice->position = {};
+  slice->position = restingPlace(slice);
 }
 
 void layTomato(Piece* slice, int nth) {
   growIn(0.1f)(slice, nth);
-  for (int food : {tikki, cheese}) {
-    lift(static_cast<Piece*>(slice->parent()), food);
-    findPart(slice->parent(), food)->position = {};
-  }
+  lift(slice->parent());
 }
 
 // ---- grilled meat

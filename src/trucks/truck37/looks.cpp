@@ -109,7 +109,9 @@ void fillIceBowl(Piece* scoop, int nth) {
 // Cream lies on the ice cream, whichever came first.
 void layIceCream(Piece* scoop, int nth) {
   growIn(0.2f)(scoop, nth);
-  findPart(scoop->parent(), cream)->position = {};
+  Piece* swirl = findPart(scoop->parent(), cream);
+  swirl->stopActions();
+  swirl->position = {};
 }
 
 void layCream(Piece* swirl, int) {
