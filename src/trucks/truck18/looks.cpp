@@ -52,8 +52,6 @@ void openOven(Kitchen& k, Piece* oven) { turnOven(k, oven, "RZ1T18_OvenDoor_O%d.
 
 void fryEgg(Kitchen&, Piece* pan, float seconds) { crackEgg(pan, seconds, "RZ1T18_EggR%d.png", "RZ1T18_EggF%d.png"); }
 
-void steamOff(Kitchen&, Piece* pan) { blow(pan, Steam, false); }
-
 void pullSausages(Kitchen&, Piece* tray) {
   float delay = 0;
   for (Node* sausage : tray->children()) {

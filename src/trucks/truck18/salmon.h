@@ -67,7 +67,6 @@ void stopPouring(Kitchen& k, Piece* mixer);
 void bakeFish(Kitchen& k, Piece* oven, float seconds);
 void openOven(Kitchen& k, Piece* oven);
 void fryEgg(Kitchen& k, Piece* pan, float seconds);
-void steamOff(Kitchen& k, Piece* pan);
 void pullSausages(Kitchen& k, Piece* tray);
 
 }  // namespace truck18

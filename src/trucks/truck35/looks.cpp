@@ -55,16 +55,13 @@ void bakePastry(Kitchen&, Piece* oven, float seconds) {
 
 // The lid presses the ham down, and a last puff comes when it is lifted.
 void grillHam(Kitchen&, Piece* grill, float seconds) {
-  Piece *ham = findPart(grill, Raw), *lid = findPart(grill, Lid);
+  Piece* ham = findPart(grill, Raw);
   ham->scale = 0;
   ham->run(together(scaleTo(0.05f * seconds, 1), jumpBy(0.08f * seconds, {}, 20)));
   cookFade(ham, 0.7f * seconds, 0.4f * seconds);
 
-  const Vec2 aside = lid->home(), closed{7, 19};
-  lid->run(sequence(wait(0.07f * seconds), show(),
-                    together(moveTo(0.05f * seconds, closed), rotateTo(0.05f * seconds, 0)), wait(0.8f * seconds),
-                    call([=] { blow(grill, Puff, true); }),
-                    together(moveTo(0.08f * seconds, aside), rotateTo(0.08f * seconds, 40)), hide()));
+  cover(findPart(grill, Lid), 0.07f * seconds, seconds, 0.05f * seconds, {7, 19});
+  grill->run(sequence(wait(0.93f * seconds), call([=] { blow(grill, Puff, true); })));
 }
 
 void fryEggs(Kitchen&, Piece* pan, float seconds) {
