@@ -92,11 +92,11 @@ void turn(Kitchen& k, Piece* button, Turn way) {
   const float end = way == Up ? 100 : 0;
   ProgressTimer* gauge = heat(k);
   if (k.item(Boiler)->isBurned || gauge->percent() == end) return;
-  button->restore();
-  TapEffect(button);
   gauge->stopActions();
   gauge->run(progressTo(TurningTime, end), way);
   watch(k);
+  button->restore();
+  TapEffect(button);
 }
 
 }  // namespace

@@ -23,9 +23,8 @@ void boilNoodles(Kitchen&, Piece* boiler, float seconds) {
   level(boiler)->run(progressFromTo(seconds, 0, 100));
 
   const float moment = 0.05f * seconds;
-  Piece *bundle = findPart(boiler, Bundle), *water = findPart(boiler, Water);
-  bundle->run(sequence(wait(moment), show(), together(moveTo(0.1f, {19, 37}), rotateTo(0.1f, 0)), wait(2 * moment),
-                       together(moveTo(0.1f, bundle->home()), rotateTo(0.1f, 30)), hide()));
+  Piece* water = findPart(boiler, Water);
+  cover(findPart(boiler, Bundle), moment, 5 * moment, 0.1f, {19, 37});
   const auto boil = [=] {
     water->visible = true;
     loop(water, "RZ1T41_WaterFrame%d.png", 1, 10, 0.066f);
@@ -68,9 +67,7 @@ void bakeMeat(Kitchen&, Piece* oven, float seconds) {
 void boilRice(Kitchen&, Piece* cooker, float seconds) {
   const float moment = 0.05f * seconds;
   findPart(cooker, Raw)->run(sequence(wait(14 * moment), fadeOut(4 * moment)));
-  Piece* lid = findPart(cooker, Lid);
-  lid->run(sequence(wait(moment), show(), together(moveTo(moment, {}), rotateTo(moment, 0)), wait(16 * moment),
-                    together(moveTo(moment, lid->home()), rotateTo(moment, 30)), hide()));
+  cover(findPart(cooker, Lid), moment, seconds, moment);
   cooker->run(sequence(scaleTo(moment, {0.8f, 1.2f}), scaleTo(moment, {1.2f, 0.8f}), scaleTo(moment, 1), call([=] {
                          pulse(cooker, {0, 0.02f}, 0.07f);
                        })));
