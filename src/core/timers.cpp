@@ -10,6 +10,7 @@
 namespace {
 
 constexpr int lastSlot = 61;
+constexpr double farFuture = 1e11;  // a damaged value
 
 std::time_t now() { return std::time_t(sysclock::seconds()); }
 
@@ -41,12 +42,14 @@ std::time_t savedStart(int slot) {  // 0: never started
   return start;
 }
 
-// While the date is wrong, a slot that began later runs on from where it stood. Its true start waits for the right
-// date.
+// When the clock was set back before the start of a slot, that runs on from where it stood. Its true start is kept: it
+// counts again once the date has reached it.
 void followClock() {
-  const std::time_t time = now(), back = std::time_t(key::LatestTimeSeen.get()) - time;
+  const std::time_t time = now();
+  const double latest = key::LatestTimeSeen;
   key::LatestTimeSeen = double(time);
-  if (back <= 0) return;
+  if (!(latest > double(time) && latest < farFuture)) return;
+  const std::time_t back = std::time_t(latest) - time;
   for (int slot = 1; slot <= lastSlot; ++slot) {
     if (!key::isTimerShow(slot)) continue;
     const std::time_t start = savedStart(slot);

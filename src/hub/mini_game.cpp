@@ -41,7 +41,7 @@ void RZUI_TopPanel::ActiveMinigame() {
     key::MiniGame_Button_TotalSeconds = openFor;
   }
   every(1, "mini game", [this](float) {
-    const int passed = std::abs(now() - key::MiniGame_Button_StartTimeSeconds);
+    const double passed = std::abs(double(now()) - key::MiniGame_Button_StartTimeSeconds);
     if (passed >= key::MiniGame_Button_TotalSeconds) DeActiveMiniGame();
   });
 }

@@ -3,6 +3,7 @@
 #include "bridge/host.h"
 #include "bridge/state.h"
 #include "core/account.h"
+#include "core/analytics.h"
 #include "core/boosters.h"
 #include "core/progress.h"
 #include "core/session.h"
@@ -79,15 +80,10 @@ TEST_F(StartTest, APendingRewardIsHandedOverOnce) {
 TEST_F(StartTest, DamagedValuesStopNoGame) {
   run(1.6f);
   constexpr int most = 2147483647;
-  for (const auto& [key, value] :
-       std::initializer_list<std::pair<const char*, int>>{{"SpineResetData", most},
-                                                          {"BoosterCount_5000", most},
-                                                          {"BoosterCount_5008", most},
-                                                          {"HCandyStorage", most},
-                                                          {"HsetReachLevel_1", most},
-                                                          {"AutoDownloadWhichTruck", -most - 1},
-                                                          {"VarDecrease2Hours_Lollipop", -most - 1}})
-    store::set(key, value);
+  for (const char* key :
+       {"SpineResetData", "BoosterCount_5000", "BoosterCount_5008", "HCandyStorage", "HsetReachLevel_1"})
+    store::set(key, most);
+  for (const char* key : {"AutoDownloadWhichTruck", "VarDecrease2Hours_Lollipop"}) store::set(key, -most - 1);
   reopen();
   play("run 4\npress Play\nrun 6");
   Common::addBooster(booster::ExtraCustomer, 1);
@@ -142,6 +138,8 @@ TEST_F(StartTest, TimeAwayIsNoTimePlayed) {
   EXPECT_EQ(session.GamePlayStartTime - start, std::chrono::seconds(13));
   application::toForeground();
   EXPECT_EQ(session.GamePlayStartTime - start, std::chrono::seconds(13));
+  play("clock -7200");
+  EXPECT_EQ(getGamePlaytime(), 0);
 }
 
 TEST_F(StartTest, VolumesAreTheDefaultOnlyTheFirstTime) {

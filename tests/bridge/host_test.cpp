@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <cmath>
 
 #include "bridge/host.h"
 #include "bridge/keys.h"
@@ -240,6 +241,8 @@ TEST_F(HostTest, TuningStaysWithinItsRange) {
     c.report(c.given);
     EXPECT_EQ(c.value, c.kept) << c.given;
   }
+  AndroidJNI::GetNotchPixel(NAN);
+  EXPECT_EQ(NotchPixel, 0);
   AndroidJNI::EventUnlockABValue("");
   EXPECT_EQ(tuning.EventUnlockConfigValue, "E");
 }

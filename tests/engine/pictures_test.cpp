@@ -55,17 +55,19 @@ TEST_F(PicturesTest, EveryLookOfTheCatalogueCanBeDrawn) {
     std::vector<std::string> cells;
     for (std::string cell; std::getline(row, cell, '\t');) cells.push_back(cell);
     cells.resize(9);
-    looks.insert(cells[3]);
-    std::istringstream emoji(cells[4]), parts(cells[8]);
-    for (std::string look; emoji >> look;) looks.insert(look);
+    looks.insert({cells[3], cells[4]});
     if (cells[4].ends_with("words")) continue;  // its last column spells a name
+    std::istringstream parts(cells[8]);
     for (std::string part; parts >> part;) looks.insert(part.substr(part.find('=') + 1));
   }
-  for (const std::string& look : looks) {
-    const std::string what = look.substr(0, look.find_first_of(":#@~+"));
-    const bool known = what.empty() || what == "none" || what == "emoji" || what == "words" || shapes::exists(what) ||
-                       files::exists("emoji/" + what + ".webp");
-    EXPECT_TRUE(known) << look;
+  for (const std::string& joined : looks) {
+    std::istringstream each(joined);
+    for (std::string look; std::getline(each, look, '+');) {
+      const std::string what = look.substr(0, look.find_first_of(":#@~"));
+      const bool known = what.empty() || what == "none" || what == "emoji" || what == "words" || shapes::exists(what) ||
+                         files::exists("emoji/" + what + ".webp");
+      EXPECT_TRUE(known) << joined;
+    }
   }
 }
 

@@ -5,6 +5,7 @@
 #include "trucks/truck02/cake.h"
 #include "trucks/truck22/curry.h"
 #include "trucks/truck38/corndog.h"
+#include "trucks/truck39/seafood.h"
 
 // How a kitchen cooks, burns, throws away and teaches, on the four trucks that show it best.
 
@@ -291,7 +292,9 @@ TEST_F(Cooking, SoupIsCookedInOrderAndFillsAsManyBowlsAsThePotHolds) {
   item(bowl + 1)->opacity = item(bowl + 2)->opacity = 255;
   tapAll({peas, pot});
   EXPECT_FALSE(item(pot)->actionStep || item(pot)->isBusy);
-  tapAll({mushrooms, peas, carrots, gravy, pot});
+  tapAll({mushrooms, peas, carrots, gravy});
+  run(1);  // it pours slowly
+  tap(pot);
   run(8);
   tap(mushrooms);  // the soup must be out first
   EXPECT_EQ(item(pot)->actionStep, 0);
@@ -300,22 +303,39 @@ TEST_F(Cooking, SoupIsCookedInOrderAndFillsAsManyBowlsAsThePotHolds) {
   EXPECT_EQ(item(pot)->actionStep, 1);
 }
 
-TEST_F(Cooking, ABoilerWorksWhileItIsHotAndMayBoilOver) {
-  const int plus = 22, boiler = 24, plate = 25, crab = 29;
+TEST_F(Cooking, ABoilerWorksWhileItIsHotAndBoilsOverWhenItGetsTooHot) {
+  using namespace truck39;
   open(39, 40, 2, 1);
-  tap(plus);
-  EXPECT_TRUE(item(boiler)->isBusy);
-  kitchen->resetItem(item(boiler));
-  kitchen->burnIn(item(boiler), 2);
-  run(3);
-  tap(boiler, 2);
-  EXPECT_FALSE(item(boiler)->isBurned);
-  kitchen->start(boiler);
-  run(8);
-  EXPECT_FALSE(item(boiler)->isBusy);  // the shelves are full
-  tap(crab);
-  EXPECT_EQ(item(plate)->receipe, 508);
-  EXPECT_TRUE(item(boiler)->isBusy);
+  tap(Plus);
+  run(2);
+  EXPECT_FALSE(item(Boiler)->isBusy);
+  run(1);
+  EXPECT_TRUE(item(Boiler)->isBusy);
+  run(7);
+  EXPECT_FALSE(item(Boiler)->isBusy);  // the shelves are full
+  tap(CrabStore);
+  EXPECT_EQ(item(Sizzler)->receipe, 508);
+  EXPECT_TRUE(item(Boiler)->isBusy);
+
+  run(10);
+  EXPECT_TRUE(item(RedFlames)->visible);
+  tap(Minus);  // just in time
+  run(14);
+  EXPECT_FALSE(item(Boiler)->isBurned || item(RedFlames)->visible);
+  EXPECT_TRUE(item(CrabStore)->isItemReady);
+
+  glv.enableBooster(booster::NoBurn);
+  tap(Plus);
+  run(30);
+  EXPECT_FALSE(item(Boiler)->isBurned || item(RedFlames)->visible);
+  glv.setBoosterDisable(booster::NoBurn);
+  tap(Plus);
+  run(30);
+  EXPECT_TRUE(item(Boiler)->isBurned);
+  tap(Boiler, 2);
+  EXPECT_FALSE(item(Boiler)->isBurned);
+  run(30);
+  EXPECT_FALSE(item(Boiler)->isBurned);  // it is cold again
 }
 
 TEST_F(Cooking, NoodlesLastUntilTheyAreColdAndJuiceWaitsOnItsShelf) {

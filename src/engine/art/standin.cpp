@@ -88,6 +88,14 @@ struct Look {
   }
 };
 
+template <class Draw>
+void eachLook(std::string_view looks, Draw draw) {  // joined by plus signs
+  for (size_t at = 0, end = 0; end != looks.npos; at = end + 1) {
+    end = looks.find('+', at);
+    draw(looks.substr(at, end - at));
+  }
+}
+
 struct StandIn {
   Sketch& sketch;
   const float w = sketch.size.width, h = sketch.size.height, density;
@@ -200,12 +208,11 @@ Surface drawStandIn(std::string_view name, const catalogue::Row& row, Size size,
   std::string listed;
   std::string_view state;
   if (number >= 0 && findPart(row.parts, number, listed, state)) {
-    for (size_t at = 0, end = 0; end != listed.npos; at = end + 1) {
-      end = listed.find('+', at);
-      Look look(std::string_view(listed).substr(at, end - at));
+    eachLook(listed, [&](std::string_view text) {
+      Look look(text);
       if (look.tint.empty()) look.tint = state;
       picture.add(look, number);
-    }
+    });
     return std::move(sketch.surface);
   }
 
@@ -227,12 +234,8 @@ Surface drawStandIn(std::string_view name, const catalogue::Row& row, Size size,
     const std::string_view dish =
         std::string_view(row.emoji).substr(0, row.emoji.size() > 5 ? row.emoji.size() - 6 : 0);
     picture.addWords(row.parts.empty() ? name : row.parts, dish, row);
-  } else {
-    for (size_t at = 0; at < row.emoji.size();) {  // parted by blanks
-      const size_t end = std::min(row.emoji.find(' ', at), row.emoji.size());
-      picture.addOn(row, std::string_view(row.emoji).substr(at, end - at), tint, std::max(number, 0));
-      at = end + 1;
-    }
+  } else if (!row.emoji.empty()) {
+    eachLook(row.emoji, [&](std::string_view look) { picture.addOn(row, look, tint, std::max(number, 0)); });
   }
   if (!row.label.empty()) picture.write(row.label);
   if (more) more(sketch);

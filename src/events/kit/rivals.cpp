@@ -36,7 +36,7 @@ int Rivals::read(const char* what, int rival) const { return std::max(about(keys
 int Rivals::score(int rival) const {
   const int pace = read("LevelSecond", rival);
   if (pace == 0) return 0;
-  int passed = std::max(int(sysclock::seconds()) - startTime(keys), 0);
+  int passed = int(std::max(sysclock::seconds() - startTime(keys), 0.0));
   if (standStill) passed = std::min(passed, standStill);
   return passed / pace * (step ? read(step, rival) : 1);
 }

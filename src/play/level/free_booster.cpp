@@ -39,7 +39,8 @@ void FreeBooster::drop(Vec2 to) {
 
 void FreeBooster::countDown() {
   const std::tm now = sysclock::local();
-  const int elapsed = std::abs(now.tm_hour * 3600 + now.tm_min * 60 + now.tm_sec - key::AdPlay_Video_StartTimeSeconds);
+  const double today = now.tm_hour * 3600 + now.tm_min * 60 + now.tm_sec;
+  const double elapsed = std::abs(today - key::AdPlay_Video_StartTimeSeconds);
   if (elapsed < key::AdPlayTimer) return;
   key::AdPlayTimer = 0;
   unschedule("StartTimer");

@@ -28,6 +28,8 @@ int burnTime(const Cooker& cooker) {
 
 }  // namespace
 
+void steamOff(Kitchen&, Piece* cooker) { blow(cooker, Steam, false); }
+
 const Cooker* Kitchen::cookerOf(int id) const {
   const auto found = std::ranges::find_if(rules.cookers, [=](const Cooker& c) { return c.slots.holds(id); });
   return found == rules.cookers.end() ? nullptr : &*found;

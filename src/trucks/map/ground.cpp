@@ -107,8 +107,7 @@ class Settlers {
       const float turn = 0.7f * away;
       const Vec2 at = map.upgradeButton.at + Vec2{std::cos(turn), 0.6f * std::sin(turn)} * away;
       if (at.x < 130 || at.y < 90 || at.y > 500 || roomAt(at) < 108) continue;
-      build("MapStall0.png", at, 115, 1);
-      return build(format("MapStall%d.png", map.truck), at, 115, 1);  // what it sells
+      return build(format("MapStall%d.png", map.truck), at, 115, 1);
     }
   }
 

@@ -31,7 +31,7 @@ Rules truck18::kitchen() {
                    .item = item::FryPan,
                    .loads = {{Egg}},
                    .sound = "PAN SOFT FRY_TRUCK 4.mp3",
-                   .cooks = crackEgg,
+                   .cooks = fryEgg,
                    .cooked = steamOff}},
 
       .plates = {{.plates = {Glass, 3},

@@ -1,46 +1,69 @@
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck24/baati.h"
 
-#include "trucks/kitchen/grid.h"
-
-namespace truck24 {
-
-const GridThings things = {{Baati, item::BaatiStorage},
-                           {Chili, item::RedChili},
-                           {Dal, item::Dal},
-                           {{Grill, 3}, item::Grill},
-                           {{BaatiPlate, 3}, item::DalBaatiPlate},
-                           {Pakora, item::BreadPakoraStorage},
-                           {RedSauce, item::RedSauce},
-                           {GreenSauce, item::GreenSauce},
-                           {{PakoraPan, 3}, item::PakoraPan},
-                           {{PakoraPlate, 3}, item::PakoraPlate},
-                           {{Glass, 3}, item::OrangeJuiceMaker},
-                           {{Bowl, 3}, item::SoupPan}};
-
-Rules kitchen() {
+Rules truck24::kitchen() {
+  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 24,
       .name = "RZ1T24_DalBaati",
-      .scenery = plainGrid<things>,
-      .stations = {},
+      .scenery = scenery,
+      .stations = {{506, setupPakora}, {501, setupBaati}, {510, setupSoup}, {505, setupJuice}},
       .tapOrder = {plain({{PakoraPlate, 3}, Pakora, RedSauce, GreenSauce, {PakoraPan, 3}}),
                    plain({{BaatiPlate, 3}, Baati, Dal, Chili, {Grill, 3}}), direct({{Bowl, 3}}), direct({{Glass, 3}})},
-      .cookers = {{.kind = Automatic, .slots = {Glass, 3}, .item = item::OrangeJuiceMaker, .inLesson = 3.5f},
-                  {.kind = Automatic, .slots = {Bowl, 3}, .item = item::SoupPan, .inLesson = 3},
-                  {.kind = Pan, .slots = {Grill, 3}, .item = item::Grill, .loads = {{Baati}}},
-                  {.kind = Pan, .slots = {PakoraPan, 3}, .item = item::PakoraPan, .loads = {{Pakora}}}},
-      .plates =
-          {{.plates = {Bowl, 3}, .adds = {{{Bowl, 3}, soup}}, .dishes = {{510, {soup}}}, .canThrow = false},
-           {.plates = {Glass, 3}, .adds = {{{Glass, 3}, juice}}, .dishes = {{505, {juice}}}, .canThrow = false},
-           {.plates = {BaatiPlate, 3},
-            .adds = {{{Grill, 3}, baati}, {Chili, chili, {baati}}, {Dal, dal, {baati}}},
-            .dishes = {{501, {baati}}, {502, {baati, chili}}, {503, {baati, dal}}, {504, {baati, chili, dal}}}},
-           {.plates = {PakoraPlate, 3},
-            .adds = {{{PakoraPan, 3}, pakora}, {RedSauce, redSauce, {pakora}}, {GreenSauce, greenSauce, {pakora}}},
-            .dishes = {{506, {pakora}},
-                       {507, {pakora, redSauce}},
-                       {508, {pakora, greenSauce}},
-                       {509, {pakora, redSauce, greenSauce}}}}},
+
+      .cookers = {{.kind = Automatic,
+                   .slots = {Glass, 3},
+                   .item = item::OrangeJuiceMaker,
+                   .inLesson = 3.5f,
+                   .cooks = pourJuice,
+                   .cooked = closeTap},
+                  {.kind = Automatic,
+                   .slots = {Bowl, 3},
+                   .item = item::SoupPan,
+                   .inLesson = 3,
+                   .sound = "RICE BOIL_TRUCK 6.mp3",
+                   .cooks = boilSoup,
+                   .cooked = restPot},
+                  {.kind = Pan,
+                   .slots = {Grill, 3},
+                   .item = item::Grill,
+                   .loads = {{Baati}},
+                   .sound = "FIRE BBQ_TRUCK 20.mp3",
+                   .cooks = grillBaati},
+                  {.kind = Pan,
+                   .slots = {PakoraPan, 3},
+                   .item = item::PakoraPan,
+                   .loads = {{Pakora}},
+                   .sound = "DEEP FRY_TRUCK 1.mp3",
+                   .cooks = fryPakora,
+                   .cooked = calmOil}},
+
+      .plates = {{.plates = {Bowl, 3},
+                  .adds = {{{Bowl, 3}, soup, {}, {}, leapIn(40, 0.1f), spread}},
+                  .dishes = {{510, {soup}}},
+                  .canThrow = false,
+                  .pickSound = "PICK 3_COMMON.mp3"},
+                 {.plates = {Glass, 3},
+                  .adds = {{{Glass, 3}, juice, {}, {}, dropIn(30, 0.2f), ""}},
+                  .dishes = {{505, {juice}}},
+                  .canThrow = false,
+                  .pickSound = "PICK 4_COMMON.mp3"},
+                 {.plates = {BaatiPlate, 3},
+                  .adds = {{{Grill, 3}, baati, {}, {}, layBaati},
+                           {Chili, chili, {baati}, {}, dropIn(55, 0.15f, 0, -40)},
+                           {Dal, dal, {baati}, {}, leapIn(50, 0.12f, 0)}},
+                  .dishes = {{501, {baati}}, {502, {baati, chili}}, {503, {baati, dal}}, {504, {baati, chili, dal}}},
+                  .pickSound = "PICK 2_COMMON.mp3"},
+                 {.plates = {PakoraPlate, 3},
+                  .adds = {{{PakoraPan, 3}, pakora, {}, {}, dropIn(70, 0.14f, 0, -60)},
+                           {RedSauce, redSauce, {pakora}, {}, leapIn(40, 0.14f, 0), spread},
+                           {GreenSauce, greenSauce, {pakora}, {}, leapIn(40, 0.14f, 0), spread}},
+                  .dishes = {{506, {pakora}},
+                             {507, {pakora, redSauce}},
+                             {508, {pakora, greenSauce}},
+                             {509, {pakora, redSauce, greenSauce}}}}},
+
+      .sourceLooks = {{GreenSauce, dripSauce}, {Dal, [](Kitchen&, Piece*) {}}},
       .newItems = {{Chili, item::RedChili},
                    {Dal, item::Dal},
                    {RedSauce, item::RedSauce},
@@ -51,7 +74,9 @@ Rules kitchen() {
                   {506,
                    {order(Pakora, 0, "Customer wants a Pakora. Let's get cooking!"), waitFor(PakoraPan),
                     tapOn(PakoraPan), tapOn(PakoraPlate, 0)}},
-                  {510, {{.item = Bowl, .waits = true, .order = 1, .newCustomer = true}, tapOn(Bowl, 1)}}}};
+                  {510,
+                   {{.item = Bowl, .waits = true, .order = 1, .newCustomer = true, .offset = {-170, -166}},  // its pot
+                    tapOn(Bowl, 1)}}},
+      .hintHole = 0.8f,
+  };
 }
-
-}  // namespace truck24

@@ -58,9 +58,28 @@ enum Food {
   rawCake,
   rawEgg
 };
+enum ToasterPart { Lever = 1 };
+enum PotPart { Lid = 1, ReadySoup };
+enum OvenPart { Light = 1, Tray, DoorOpen, DoorClosed, OvenDoor };  // the last and the next two stand in the play area
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupToast(Kitchen& k);
+void setupWrap(Kitchen& k);
+void setupCake(Kitchen& k);
+
+// looks.cpp
+void toastBread(Kitchen& k, Piece* toaster, float seconds);
+void popUp(Kitchen& k, Piece* toaster);
+void boilSoup(Kitchen& k, Piece* pot, float seconds);
+void fillStore(Piece* food, int nth);
+void bakeWrap(Kitchen& k, Piece* oven, float seconds);
+void openOven(Kitchen& k, Piece* oven);
+void bakeCake(Kitchen& k, Piece* oven, float seconds);
+void openCakeOven(Kitchen& k, Piece* oven);
 
 }  // namespace truck25

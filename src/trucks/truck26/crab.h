@@ -47,9 +47,33 @@ enum Id {
   CrabPlate = 34
 };
 enum Food { juice = 1010, cupcake, noodles, cheese, krasato, dip, crab, spinach, sauce };
+enum JugPart { Inside = 1 };
+enum OvenPart { Door = 1, Light };
+enum PotPart { Water = 1, ReadyNoodles, Froth };
+enum PanPart { Bubbles = 1 };
+enum BowlPart { Swirl = 1, Spoon };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupNoodles(Kitchen& k);
+void setupCrab(Kitchen& k);
+void setupKrasato(Kitchen& k);
+void setupCupcake(Kitchen& k);
+void setupJuice(Kitchen& k);
+
+// looks.cpp
+void boilNoodles(Kitchen& k, Piece* pan, float seconds);
+void fryCrab(Kitchen& k, Piece* pan, float seconds);
+void scareCrabs(Kitchen& k, Piece* tray);
+void grillKrasato(Kitchen& k, Piece* tray, float seconds);
+void stirSauce(Kitchen& k, Piece* bowl);
+void stirDip(Kitchen& k, Piece* bowl);
+void bakeCupcake(Kitchen& k, Piece* oven, float seconds);
+void openOven(Kitchen& k, Piece* oven);
+void pourJuice(Kitchen& k, Piece* jug, float seconds);
 
 }  // namespace truck26

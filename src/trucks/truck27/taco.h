@@ -29,7 +29,8 @@ enum Row {
 }
 
 enum Id {
-  Glass = 5,
+  Juicer = 4,
+  Glass,
   Jelly = 8,
   Grapes,
   Pineapple,
@@ -61,9 +62,26 @@ enum Food {
   grapes,
   pineapple
 };
+enum JuicerPart { Flow = 1, Stream, Front };
+enum GrillPart { Oil = 1 };
+enum FryerPart { Lid = 1, OilLine, Splash };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupJuice(Kitchen& k);
+void setupTacos(Kitchen& k);
+void setupChicken(Kitchen& k);
+void setupJelly(Kitchen& k);
+
+// looks.cpp
+void fillGlass(Kitchen& k, Piece* glass, float seconds);
+void stopJuicer(Kitchen& k, Piece* glass);
+void grillMeat(Kitchen& k, Piece* grill, float seconds);
+void fryChicken(Kitchen& k, Piece* fryer, float seconds);
+void calmOil(Kitchen& k, Piece* fryer);
 
 }  // namespace truck27

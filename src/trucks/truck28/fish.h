@@ -61,9 +61,29 @@ enum Food {
   rice,
   storedRice
 };
+enum OvenPart { Shut = 1, Ajar, Embers };
+enum CoffeePart { Top = 1, SwitchOn, SwitchOff };
+enum CookerPart { Lid = 1 };
+inline constexpr const char* Shadow = "Shadow";
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupSandwich(Kitchen& k);
+void setupCupcake(Kitchen& k);
+void setupCoffee(Kitchen& k);
+void setupFish(Kitchen& k);
+void setupRice(Kitchen& k);
+
+// looks.cpp
+void brew(Kitchen& k, Piece* maker, float seconds);
+void toast(Kitchen& k, Piece* machine, float seconds);
+void bakeCupcakes(Kitchen& k, Piece* oven, float seconds);
+void grillFish(Kitchen& k, Piece* grill, float seconds);
+void boilRice(Kitchen& k, Piece* maker, float seconds);
+void laySkewer(Piece* skewer, int nth);
 
 }  // namespace truck28

@@ -47,9 +47,26 @@ enum Id {
   BeavertailPlate = 30
 };
 enum Food { lemonWater = 1010, nachos, tomatoDip, olives, fish, chips, peas, sauce, beavertail, choco, jam };
+enum PanPart { Oil = 1, Bubbles };
+enum GlassPart { Liquid = 1 };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupDrink(Kitchen& k);
+void setupNachos(Kitchen& k);
+void setupFish(Kitchen& k);
+void setupBeavertail(Kitchen& k);
+
+// looks.cpp
+void fillGlass(Kitchen& k, Piece* glass, float seconds);
+void fryNachos(Kitchen& k, Piece* pan, float seconds);
+void fryFish(Kitchen& k, Piece* pan, float seconds);
+void calmOil(Kitchen& k, Piece* pan);
+void pushIn(Kitchen& k, Piece* tray, float seconds);
+void pullOut(Kitchen& k, Piece* tray);
 
 }  // namespace truck29

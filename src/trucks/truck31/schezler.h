@@ -68,9 +68,33 @@ enum Food {
   storedMeat,
   storedCheese
 };
+enum PotPart { Broth = 1, ReadySoup, Grapes, Stirrer, Ladle, LadleFull, LadlePour, Bubble };
+enum GrillPart { Lid = 1, Heat, MeatSmoke };
+enum FryerPart { OilLine = 1, Bubbles };
+enum BinPart { Slice = 1, Cut, Knife };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupSoup(Kitchen& k);
+void setupSalmon(Kitchen& k);
+
+// mix.cpp
+void setupMix(Kitchen& k);
+
+// looks.cpp
+void stirSoup(Kitchen& k, Piece* pot);
+void boilSoup(Kitchen& k, Piece* pot, float seconds);
+void grillSalmon(Kitchen& k, Piece* grill, float seconds);
+void cutMeat(Kitchen& k, Piece* bin);
+void grillMeat(Kitchen& k, Piece* grill, float seconds);
+void grillFish(Kitchen& k, Piece* grill, float seconds);
+void boilAvocado(Kitchen& k, Piece* fryer, float seconds);
+void calmWater(Kitchen& k, Piece* pan);
+void fryCheese(Kitchen& k, Piece* fryer, float seconds);
+void calmOil(Kitchen& k, Piece* fryer);
 
 }  // namespace truck31

@@ -47,7 +47,11 @@ enum Id {
   BerryCream,
   KiwiCream,
   EclairPlate,
-  Cup = 32
+  TeaPot = 31,
+  Cup,
+  TeaGlass = 35,  // never tapped, like the two behind it
+  PouringPot,
+  GravyStream
 };
 enum Food {
   tea = 1010,
@@ -65,9 +69,38 @@ enum Food {
   gravy,
   cookedSoup
 };
+enum PotPart { Ladle = 1 };
+enum PanPart { Oil = 1, Bubbles, Edge };
+enum BowlPart { Rim = 1, Splash };
+enum TeaPart { Tea = 1, Stream };
+enum CreamPart { Swirl = 1 };
+enum GravyPart { Surface = 1 };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupSoup(Kitchen& k);
+void setupBeef(Kitchen& k);
+void setupGrill(Kitchen& k);
+void setupEclairs(Kitchen& k);
+void setupTea(Kitchen& k);
+
+// looks.cpp
+void pourGravy(Kitchen& k, Piece* gravy);
+void riseGravy(Piece* level, int nth);
+void boilSoup(Kitchen& k, Piece* pot, float seconds);
+void simmer(Piece* portion, int nth);
+void sinkSoup(Kitchen& k, Piece* store);
+void ladleSoup(Piece* soup, int nth);
+void fryBeef(Kitchen& k, Piece* pan, float seconds);
+void calmOil(Kitchen& k, Piece* pan);
+void toast(Kitchen& k, Piece* place, float seconds);
+void fryEclairs(Kitchen& k, Piece* fryer, float seconds);
+void stirCream(Kitchen& k, Piece* bowl);
+void pourTea(Kitchen& k, Piece* cup, float seconds);
+void restPot(Kitchen& k, Piece* cup);
 
 }  // namespace truck40
