@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/analytics.h"
 #include "core/progress.h"
 #include "core/truck.h"
 #include "engine/log.h"
@@ -35,6 +36,7 @@ class HubTest : public GameTest {
  protected:
   void SetUp() override {
     GameTest::SetUp();
+    setGamePlayStarTime();
     useDoubles(false);
     reach(1);
   }

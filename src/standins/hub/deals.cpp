@@ -1,4 +1,3 @@
-#include "core/offers.h"
 #include "hub/services.h"
 
 [[gnu::weak]] Node* openNotEnoughKeys(Node*, int, int, bool) { return nullptr; }
