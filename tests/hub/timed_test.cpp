@@ -57,6 +57,15 @@ TEST_F(TimedTest, AFullBoxIsPaidOnce) {
   EXPECT_FALSE(isEventExclamation(event::DeliveryBox));
 }
 
+TEST_F(TimedTest, TheTourOfTheBoxesEndsWithAFullOne) {
+  panel().OpenPopup(screens::DeliveryBox);
+  run(1);
+  Node* collect = controlOf(&panel(), 2049);
+  ASSERT_TRUE(collect);
+  EXPECT_TRUE(collect->shown());
+  EXPECT_TRUE(isDeliveryBoxFull(1));
+}
+
 // ---- gifts for playing on
 
 TEST_F(TimedTest, EachMarkIsPaidOnce) {
