@@ -43,9 +43,12 @@ class HubTest : public GameTest {
   void useDoubles(bool everywhere) {  // or only where no popup exists yet
     for (int tag = screens::Candy; tag <= screens::OtherGamesList; ++tag) {
       if ((!everywhere && screens::has(tag)) || tag == nothing) continue;
-      screens::replace(tag,
-                       [](const ScreenCall& call) { return openPopup<Double>(call.parent, call.z, call.tag, call); });
+      useDouble(tag);
     }
+  }
+  void useDouble(int tag) {
+    screens::replace(tag,
+                     [](const ScreenCall& call) { return openPopup<Double>(call.parent, call.z, call.tag, call); });
   }
   static constexpr int nothing = 1213;  // the tag of no screen
 
