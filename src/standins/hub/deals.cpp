@@ -1,3 +1,4 @@
+#include "core/offers.h"
 #include "hub/services.h"
 
 [[gnu::weak]] Node* openNotEnoughKeys(Node*, int, int, bool) { return nullptr; }
