@@ -98,7 +98,7 @@ void restoreStatistics() {
 void RZUI_TopPanel::build() {
   name = panelName;
   startAnew();
-  keepGiftPromise();
+  for (const std::string& video : {GiftVideo, DailyRewardVideo}) keepGiftPromise(video);
   reportAdCategory();
   renewSpecialOffer();
   checkInfiniteHeartStatus();

@@ -22,6 +22,7 @@ void BoostTopPanel::waitFor(float seconds) { run(wait(seconds), BackKeyGuard); }
 void BoostTopPanel::openPause() {
   topPanel()->PauseAllActivity();
   HideNonCompulsoryHint();
+  if (auto* kitchen = dynamic_cast<KitchenLayer*>(parent())) kitchen->setHintHide();
   openPauseScreen(this);
 }
 
@@ -43,6 +44,7 @@ void BoostTopPanel::onKeyReleased(Key key) {
   if (Node* open = child(playtag::pauseScreen)) {
     if (!closePauseScreen(open)) return;
     ResumeAll();
+    CheckTruckHint();
     removeChild(playtag::pauseScreen);
   } else if (getReachLevelGlobal() != 1) {
     topPanel()->HideServeDish();

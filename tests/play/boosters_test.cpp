@@ -145,6 +145,17 @@ TEST_F(BoosterPanelTest, HintsSwitchedOffDontComeLater) {
   EXPECT_TRUE(sees("Customer: 9"));
 }
 
+TEST_F(BoosterPanelTest, APauseHidesTheLessonsHand) {
+  key::Setting_HintEnable = true;
+  play("level 1 5 1 0\nrun 6");
+  const Node* lesson = director::scene()->children().front()->child(playtag::hint);
+  ASSERT_TRUE(lesson && lesson->visible);
+  play("back\nrun 1");
+  EXPECT_FALSE(lesson->visible);
+  play("back\nrun 1");
+  EXPECT_TRUE(lesson->visible);
+}
+
 TEST_F(BoosterPanelTest, IdlePlayerIsShownTheNextItem) {
   key::Setting_HintEnable = true;
   key::TruckIntroHint(3) = 1;

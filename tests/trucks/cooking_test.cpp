@@ -5,6 +5,8 @@
 #include "trucks/truck02/cake.h"
 #include "trucks/truck22/curry.h"
 #include "trucks/truck38/corndog.h"
+#include "trucks/truck39/seafood.h"
+#include "trucks/truck41/noodles.h"
 
 // How a kitchen cooks, burns, throws away and teaches, on the four trucks that show it best.
 
@@ -302,36 +304,77 @@ TEST_F(Cooking, SoupIsCookedInOrderAndFillsAsManyBowlsAsThePotHolds) {
   EXPECT_EQ(item(pot)->actionStep, 1);
 }
 
-TEST_F(Cooking, ABoilerWorksWhileItIsHotAndMayBoilOver) {
-  const int plus = 22, boiler = 24, plate = 25, crab = 29;
+TEST_F(Cooking, ABoilerWorksWhileItIsHotAndBoilsOverWhenItGetsTooHot) {
+  using namespace truck39;
   open(39, 40, 2, 1);
-  tap(plus);
-  EXPECT_TRUE(item(boiler)->isBusy);
-  kitchen->resetItem(item(boiler));
-  kitchen->burnIn(item(boiler), 2);
-  run(3);
-  tap(boiler, 2);
-  EXPECT_FALSE(item(boiler)->isBurned);
-  kitchen->start(boiler);
-  run(8);
-  EXPECT_FALSE(item(boiler)->isBusy);  // the shelves are full
-  tap(crab);
-  EXPECT_EQ(item(plate)->receipe, 508);
-  EXPECT_TRUE(item(boiler)->isBusy);
+  tap(Plus);
+  run(2);
+  EXPECT_FALSE(item(Boiler)->isBusy);
+  run(1);
+  EXPECT_TRUE(item(Boiler)->isBusy);
+  run(7);
+  EXPECT_FALSE(item(Boiler)->isBusy);  // the shelves are full
+  tap(CrabStore);
+  EXPECT_EQ(item(Sizzler)->receipe, 508);
+  EXPECT_TRUE(item(Boiler)->isBusy);
+
+  run(10);
+  EXPECT_TRUE(item(RedFlames)->visible);
+  tap(Minus);  // just in time
+  run(14);
+  EXPECT_FALSE(item(Boiler)->isBurned || item(RedFlames)->visible);
+  EXPECT_TRUE(item(CrabStore)->isItemReady);
+
+  glv.enableBooster(booster::NoBurn);
+  tap(Plus);
+  run(30);
+  EXPECT_FALSE(item(Boiler)->isBurned || item(RedFlames)->visible);
+  glv.setBoosterDisable(booster::NoBurn);
+  tap(Plus);
+  run(30);
+  EXPECT_TRUE(item(Boiler)->isBurned);
+  tap(Boiler, 2);
+  EXPECT_FALSE(item(Boiler)->isBurned);
+  run(30);
+  EXPECT_FALSE(item(Boiler)->isBurned);  // it is cold again
 }
 
 TEST_F(Cooking, NoodlesLastUntilTheyAreColdAndJuiceWaitsOnItsShelf) {
-  const int fruit = 4, glass = 6, shelf = 9, boiler = 24, plate = 25;
+  using namespace truck41;
   open(41, 40, 2, 2);
-  tapAll({boiler, fruit});
+  glv.enableBooster(booster::NoBurn);  // keeps nothing warm
+  tapAll({NoodleBoiler, Fruit});
   run(5);
-  tapAll({boiler, boiler, glass + 1});
-  EXPECT_TRUE(item(plate)->isItemReady && item(plate + 1)->isItemReady);
-  EXPECT_EQ(item(shelf)->receipe, 502);
-  EXPECT_FALSE(item(glass + 1)->isItemReady);
-  EXPECT_TRUE(item(boiler)->isItemReady);
+  tapAll({NoodleBoiler, NoodleBoiler, Glass + 1});
+  EXPECT_TRUE(item(NoodlePlate)->isItemReady && item(NoodlePlate + 1)->isItemReady);
+  EXPECT_EQ(item(JuicePlace)->receipe, 502);
+  EXPECT_FALSE(item(Glass + 1)->isItemReady);
+  EXPECT_TRUE(item(NoodleBoiler)->isItemReady);
   run(13);
-  EXPECT_FALSE(item(boiler)->isItemReady || item(boiler)->isBurned);
+  EXPECT_FALSE(item(NoodleBoiler)->isItemReady || item(NoodleBoiler)->isBurned);
+}
+
+TEST_F(Cooking, ABasketOfFruitLastsForNineFillingsAndADeerBringsMore) {
+  using namespace truck41;
+  open(41, 40, 2, 3);
+  const auto fill = [this] {
+    tap(Fruit);
+    run(2);
+    const bool filled = item(Glass + 2)->isItemReady;
+    kitchen->resetItem(item(Glass + 2));
+    return filled;
+  };
+  tap(Bell);  // in vain: there is fruit
+  EXPECT_TRUE(fill());
+  tap(Fruit);
+  run(2);
+  tap(Fruit);  // all glasses are full
+  kitchen->resetItem(item(Glass + 2));
+  for (int filling = 3; filling <= 9; ++filling) EXPECT_TRUE(fill()) << filling;
+  EXPECT_FALSE(fill());
+  tap(Bell);
+  run(2);
+  EXPECT_TRUE(fill());
 }
 
 // ---- the idle hint

@@ -1,6 +1,7 @@
 #include "tests/trucks/kitchen_test.h"
 #include "trucks/truck08/burger.h"
 #include "trucks/truck09/chicken.h"
+#include "trucks/truck23/moonfils.h"
 #include "trucks/truck30/bento.h"
 
 // What shows where several things work together.
@@ -59,5 +60,26 @@ TEST_F(Looks, TheSalmonGrillHoldsAPieceMoreWithEachUpgrade) {
     tap(Salmon);
     run(1);
     EXPECT_EQ(std::ranges::count_if(partsOf(item(Grill), Raw), &Piece::visible), level);
+  }
+}
+
+// One helping of cream covers the bases that are there, and the tree stands on top whenever it came.
+TEST_F(Looks, CreamCoversEveryBaseOfTheCake) {
+  using namespace truck23;
+  for (const bool treeFirst : {true, false}) {
+    SCOPED_TRACE(treeFirst);
+    open(23, 38);
+    tap(Beater);
+    run(8);
+    for (int source : {int(CakeBase), int(CakeBase), int(treeFirst ? Tree : Cream), int(treeFirst ? Cream : Tree)}) {
+      tap(source);
+      run(0.5f);
+    }
+    const Piece* cake = item(CakePlate);
+    EXPECT_EQ(cake->receipe, 517);
+    const std::vector<Piece*> layers = partsOf(cake, cream);
+    for (int i = 0; i < 3; ++i) EXPECT_EQ(layers[i]->visible, i < 2) << i;
+    EXPECT_EQ(findPart(cake, tree)->position, (Vec2{0, -10}));
+    EXPECT_FALSE(item(Cream)->visible) << "one portion at the first level";
   }
 }

@@ -153,6 +153,12 @@ void fillUp(Piece* stream, Piece* drink, float seconds) {
 
 // ---- food in a cooker
 
+void cover(Piece* lid, float from, float until, float moment, Vec2 on) {
+  lid->run(sequence(wait(from), show(), together(moveTo(moment, on), rotateTo(moment, 0)),
+                    wait(std::max(0.0f, until - from - 2 * moment)),
+                    together(moveTo(moment, lid->home()), rotateTo(moment, lid->homeTurn())), hide()));
+}
+
 void cookFade(Piece* raw, float seconds, float delay) {
   for (Piece* cooked : partsOf(raw, Cooked)) {
     cooked->stopActions();

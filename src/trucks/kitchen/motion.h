@@ -36,6 +36,9 @@ void ladle(Piece* spoon, Vec2 low, float rise, float turn, float seconds);
 // A stream pours, and the drink rises to the place where it belongs.
 void fillUp(Piece* stream, Piece* drink, float seconds);
 
+// A lid that rests beside its cooker lies on it from then until then. `moment`: of each way.
+void cover(Piece* lid, float from, float until, float moment = 0.1f, Vec2 on = {});
+
 // ---- food in a cooker
 void cookFade(Piece* raw, float seconds, float delay = 0);  // the cooked look comes
 void burnFade(Piece* raw, float seconds);                   // and goes again, and the burnt one comes

@@ -34,6 +34,7 @@ class Piece : public MSSprite {
 
   Vec2 home() const { return atRest.position; }
   Scale homeScale() const { return atRest.scale; }
+  float homeTurn() const { return atRest.rotation; }
 
   int holds = 0;  // cookers that several sources load: the tag of the food in it
 

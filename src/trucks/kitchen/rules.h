@@ -21,6 +21,7 @@ struct Ids {
 // What a truck's stations do in their own way.
 using Act = void (*)(Kitchen&, Piece* station);
 using TimedAct = void (*)(Kitchen&, Piece* station, float seconds);  // and how long it takes
+void steamOff(Kitchen&, Piece* cooker);                              // when its food is done
 
 // ---- cooking
 

@@ -33,8 +33,6 @@ void grillMeat(Kitchen&, Piece* grill, float seconds) {
   reachIn(findPart(grill, Tool), seconds, ways[grill->index]);
 }
 
-void steamOff(Kitchen&, Piece* grill) { blow(grill, Steam, false); }
-
 void frySandwich(Kitchen&, Piece* pan, float seconds) {
   Piece* oil = findPart(pan, Oil);
   oil->visible = true;

@@ -53,7 +53,6 @@ void setupJuice(Kitchen& k);
 
 // looks.cpp
 void grillMeat(Kitchen& k, Piece* grill, float seconds);
-void steamOff(Kitchen& k, Piece* grill);
 void frySandwich(Kitchen& k, Piece* pan, float seconds);
 void pourJuice(Kitchen& k, Piece* jug, float seconds);
 

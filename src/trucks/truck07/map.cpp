@@ -7,7 +7,7 @@ const MapData& truck7::map() {
   static const MapData map{
       .truck = 7,
       .pages = 4,
-      .focus = 680,
+      .focus = 568,
       .gate = gates::a,
       .number = numbers::small,
       .previousSign = {{293, 525}, 1, 0.82f, 7},

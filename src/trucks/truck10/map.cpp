@@ -6,7 +6,7 @@ const MapData& truck10::map() {
   static const MapData map{
       .truck = 10,
       .pages = 3,
-      .focus = 200,
+      .focus = 250,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{270, 485}},

@@ -5,7 +5,7 @@ const MapData& truck11::map() {
   static const MapData map{
       .truck = 11,
       .pages = 3,
-      .focus = 100,
+      .focus = 250,
       .gate = gates::c,
       .number = numbers::small,
       .previousSign = {{336, 130}},

@@ -85,7 +85,6 @@ void grillPrawns(Kitchen&, Piece* grill, float seconds) {
   }
 }
 
-void steamOff(Kitchen&, Piece* grill) { blow(grill, Steam, false); }
 void fireOut(Kitchen&, Piece* grill) { blow(grill, Fire, false); }
 
 void squeeze(Kitchen&, Piece* bottle) {

@@ -71,7 +71,6 @@ void calmOil(Kitchen& k, Piece* pan);
 void cookDip(Kitchen& k, Piece* pot, float seconds);
 void stirDip(Kitchen& k, Piece* pot);
 void grillPrawns(Kitchen& k, Piece* grill, float seconds);
-void steamOff(Kitchen& k, Piece* grill);
 void fireOut(Kitchen& k, Piece* grill);
 void squeeze(Kitchen& k, Piece* bottle);
 

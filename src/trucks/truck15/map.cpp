@@ -6,7 +6,7 @@ const MapData& truck15::map() {
   static const MapData map{
       .truck = 15,
       .pages = 4,
-      .focus = 700,
+      .focus = 568,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{275, 136}},

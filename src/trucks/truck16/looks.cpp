@@ -57,10 +57,7 @@ void openMachine(Kitchen&, Piece* machine) {
 
 void boilRice(Kitchen&, Piece* cooker, float seconds) {
   TapEffect(cooker);
-  Piece* cover = findPart(cooker, Cover);
-  const Vec2 aside = cover->home();
-  cover->run(sequence(show(), together(moveTo(0.1f, {}), rotateTo(0.1f, 0)), wait(seconds - 0.3f),
-                      together(moveTo(0.1f, aside), rotateTo(0.1f, 60)), hide()));
+  cover(findPart(cooker, Cover), 0, seconds - 0.1f);
   Piece *water = findPart(cooker, Water), *grains = findPart(cooker, Raw), *leaf = findPart(cooker, Leaf);
   loop(water, "RZ1T16_RiceBowl_5_%d.png", 1, 16, 0.1f);
   water->run(fadeOut(seconds));

@@ -67,7 +67,6 @@ void stopJuicer(Kitchen& k, Piece* glass);
 void simmer(Kitchen& k, Piece* pot);
 void boilSoup(Kitchen& k, Piece* pot, float seconds);
 void grillHam(Kitchen& k, Piece* grill, float seconds);
-void takeOff(Kitchen& k, Piece* grill);
 void bakeEclairs(Kitchen& k, Piece* oven, float seconds);
 void openOven(Kitchen& k, Piece* oven);
 

@@ -36,7 +36,7 @@ Rules truck17::kitchen() {
                    .inLesson = 1,
                    .sound = "BBQ_TRUCK 2.mp3",
                    .cooks = grillHam,
-                   .cooked = takeOff}},
+                   .cooked = steamOff}},
 
       .plates =
           {{.plates = {Glass, 3},

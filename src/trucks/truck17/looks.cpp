@@ -61,8 +61,6 @@ void grillHam(Kitchen&, Piece* grill, float seconds) {
   meat->run(sequence(scaleTo(0.05f * seconds, 1), call([meat] { pulse(meat, 0.03f, chance::between(0.1f, 0.15f)); })));
 }
 
-void takeOff(Kitchen&, Piece* grill) { blow(grill, Steam, false); }
-
 // ---- christmas eclairs
 
 void bakeEclairs(Kitchen&, Piece* oven, float seconds) {

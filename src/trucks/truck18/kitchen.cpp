@@ -31,7 +31,7 @@ Rules truck18::kitchen() {
                    .item = item::FryPan,
                    .loads = {{Egg}},
                    .sound = "PAN SOFT FRY_TRUCK 4.mp3",
-                   .cooks = crackEgg,
+                   .cooks = fryEgg,
                    .cooked = steamOff}},
 
       .plates = {{.plates = {Glass, 3},
@@ -85,5 +85,6 @@ Rules truck18::kitchen() {
                     tapOn(EggPlate, 3)}}},
       .ringInLessons = true,
       .hintHole = 0.8f,
+      .binSound = "dustbin throw.mp3",
   };
 }

@@ -1,6 +1,7 @@
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "engine/particles.h"
+#include "trucks/kitchen/egg.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck18/salmon.h"
 
@@ -96,15 +97,12 @@ static void setupPans(Kitchen& k) {
   const std::vector<Vec2> rings = {{351, 167}, {373, 258}, {391, 341}};
   for (Piece* pan : k.row({EggPan, 3}, "RZ1T18_Pan1.png", spots, {.z = 10, .item = item::FryPan})) {
     k.ring(pan->identity, rings[pan->index], 1 - 0.1f * float(pan->index));
-    const Vec2 middle{24, 22}, above{40, 55};
+    const Vec2 middle{24, 22};
     Piece* raw = part(pan, "RZ1T18_Pan2.png", {.tag = Raw, .at = middle});
     part(raw, "RZ1T18_Pan3.png", {.tag = Cooked});
     part(raw, "RZ1T18_Pan4.png", {.tag = Burnt, .at = -middle});
     steamAndSmoke(pan, {79, 31}, 0.9f);
-    parts(pan, "RZ1T18_BEgg%d.png",
-          {{.files = 1, .tag = LeftShell, .at = above, .anchor = {0.5f, 0.9f}, .hidden = true},
-           {.files = 2, .tag = RightShell, .at = above, .anchor = {0.5f, 0.9f}, .hidden = true},
-           {.files = 3, .tag = FallingEgg, .at = above, .anchor = {0.5f, 0}, .hidden = true}});
+    hangEgg(pan, "RZ1T18_BEgg%d.png", {40, 55});
   }
 }
 

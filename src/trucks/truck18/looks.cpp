@@ -1,5 +1,6 @@
 #include "core/sound.h"
 #include "engine/log.h"
+#include "trucks/kitchen/egg.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck18/salmon.h"
 
@@ -49,29 +50,7 @@ void openOven(Kitchen& k, Piece* oven) { turnOven(k, oven, "RZ1T18_OvenDoor_O%d.
 
 // ---- eggs
 
-// The shell breaks over the pan and the egg falls out of it.
-void crackEgg(Kitchen&, Piece* pan, float seconds) {
-  const float moment = 0.05f * seconds;
-  for (int side : {-1, 1}) {
-    Piece* shell = findPart(pan, side < 0 ? LeftShell : RightShell);
-    const Vec2 aside = shell->home() + Vec2{5 * float(side), 0};
-    shell->visible = true;
-    shell->run(sequence(together(rotateTo(moment, -20 * float(side)), moveTo(moment, aside)), wait(moment),
-                        rotateTo(moment, -50 * float(side)), hide()));
-  }
-  Piece *falling = findPart(pan, FallingEgg), *egg = findPart(pan, Raw);
-  falling->scale = {1, 0.2f};
-  falling->run(sequence(wait(0.6f * moment), show(), scaleTo(1.4f * moment, 1), scaleTo(moment, {1, 0}), hide()));
-
-  egg->visible = false;
-  egg->scale = 0.2f;
-  egg->run(sequence(wait(2 * moment), show(), scaleTo(moment, 1), wait(13 * moment), fadeOut(2 * moment)));
-  loop(egg, "RZ1T18_EggR%d.png", 1, 15, 0.1f);
-  cookFade(egg, 17 * moment, 3 * moment);
-  loop(findPart(egg, Cooked), "RZ1T18_EggF%d.png", 1, 15, 0.1f);
-}
-
-void steamOff(Kitchen&, Piece* pan) { blow(pan, Steam, false); }
+void fryEgg(Kitchen&, Piece* pan, float seconds) { crackEgg(pan, seconds, "RZ1T18_EggR%d.png", "RZ1T18_EggF%d.png"); }
 
 void pullSausages(Kitchen&, Piece* tray) {
   float delay = 0;

@@ -49,7 +49,6 @@ enum Id {
 enum Food { drink = 1010, fish, pineapple, cheese, chutney, egg, beans, sausage, marshmallow, choco, biscuit };
 enum DrinkPart { Liquid = 1, Stream };   // in the mixer and in the first glass
 enum OvenPart { Light = 1, Door = 10 };  // a door for each oven
-enum PanPart { LeftShell = 1, RightShell, FallingEgg };
 
 const TruckData& table();
 const MapData& map();
@@ -67,8 +66,7 @@ void pourLemonade(Kitchen& k, Piece* mixer, float seconds);
 void stopPouring(Kitchen& k, Piece* mixer);
 void bakeFish(Kitchen& k, Piece* oven, float seconds);
 void openOven(Kitchen& k, Piece* oven);
-void crackEgg(Kitchen& k, Piece* pan, float seconds);
-void steamOff(Kitchen& k, Piece* pan);
+void fryEgg(Kitchen& k, Piece* pan, float seconds);
 void pullSausages(Kitchen& k, Piece* tray);
 
 }  // namespace truck18

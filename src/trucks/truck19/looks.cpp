@@ -93,15 +93,15 @@ void grillPork(Kitchen&, Piece* griller, float seconds) {
 
 // The lid comes on, and off again just before the end.
 void boilRice(Kitchen&, Piece* maker, float seconds) {
-  Piece *grains = findPart(maker, Raw), *lid = findPart(maker, Lid);
+  Piece* grains = findPart(maker, Raw);
   loop(grains, "RZ1T19_SourPork_RiceMaker3_%d.png", 1, 11, 0.05f);
   grains->scale = 0;
   grains->run(sequence(wait(0.15f), scaleTo(0.05f, 1)));
-  lid->run(sequence(wait(0.15f), show(), rotateTo(0.15f, 0), wait(seconds - 0.5f), call([=] {
-                      if (seconds > 1) playSound("FISH LID RELEASE_TRUCK 13.mp3");
-                      TapEffect(maker);
-                    }),
-                    rotateTo(0.15f, 40), hide()));
+  cover(findPart(maker, Lid), 0.15f, seconds - 0.05f, 0.15f);
+  grains->run(sequence(wait(seconds - 0.2f), call([=] {
+                         if (seconds > 1) playSound("FISH LID RELEASE_TRUCK 13.mp3");
+                         TapEffect(maker);
+                       })));
 }
 
 }  // namespace truck19

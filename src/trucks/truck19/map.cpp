@@ -5,7 +5,7 @@ const MapData& truck19::map() {
   static const MapData map{
       .truck = 19,
       .pages = 4,
-      .focus = 800,
+      .focus = 568,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{524, 193}},

@@ -5,7 +5,7 @@ const MapData& truck20::map() {
   static const MapData map{
       .truck = 20,
       .pages = 4,
-      .focus = 800,
+      .focus = 568,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{245, 309}},

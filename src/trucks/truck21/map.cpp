@@ -5,7 +5,7 @@ const MapData& truck21::map() {
   static const MapData map{
       .truck = 21,
       .pages = 3,
-      .focus = 800,
+      .focus = 568,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{310, 488}},

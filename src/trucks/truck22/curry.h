@@ -77,6 +77,5 @@ void boilEggs(Kitchen& k, Piece* boiler, float seconds);
 void bobEggs(Kitchen& k, Piece* boiler);
 void tasteSoup(Kitchen& k, Piece* pot, float seconds);
 void stirSoup(Kitchen& k, Piece* pot);
-void steamOff(Kitchen& k, Piece* pan);
 
 }  // namespace truck22

@@ -4,8 +4,6 @@
 
 namespace truck22 {
 
-void steamOff(Kitchen&, Piece* pan) { blow(pan, Steam, false); }
-
 void mix(Kitchen&, Piece* mixer, float seconds) {
   pulse(mixer, {0, 0.03f}, 0.07f);
   rock(findPart(mixer, Jar), 4, 0.12f);

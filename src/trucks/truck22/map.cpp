@@ -5,7 +5,7 @@ const MapData& truck22::map() {
   static const MapData map{
       .truck = 22,
       .pages = 4,
-      .focus = 780,
+      .focus = 568,
       .gate = gates::e,
       .number = numbers::small,
       .previousSign = {{354, 208}},

@@ -5,7 +5,7 @@ const MapData& truck23::map() {
   static const MapData map{
       .truck = 23,
       .pages = 4,
-      .focus = 850,
+      .focus = 568,
       .gate = gates::e,
       .number = numbers::small,
       .previousSign = {{253, 378}},

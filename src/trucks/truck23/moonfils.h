@@ -64,9 +64,29 @@ enum Food {
   tree,
   beatenCream
 };
+enum OvenPart { OvenDoor = 1, OvenLight = 11 };  // each with the next two, in the play area
+enum BeaterPart { Raised = 1, Lowered, Blade, Disc, Splash, Rim };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupOmelette(Kitchen& k);
+void setupMoonfils(Kitchen& k);
+void setupMocktail(Kitchen& k);
+
+// cake.cpp
+void setupCake(Kitchen& k);
+void beat(Kitchen& k, Piece* beater, float seconds);
+void spreadCream(Piece* food, int nth);
+void putTree(Piece* food, int nth);
+
+// looks.cpp
+void fryOmelette(Kitchen& k, Piece* pan, float seconds);
+void bakeMoonfils(Kitchen& k, Piece* oven, float seconds);
+void openOven(Kitchen& k, Piece* oven);
+void pourMocktail(Kitchen& k, Piece* jug, float seconds);
 
 }  // namespace truck23

@@ -5,7 +5,7 @@ const MapData& truck25::map() {
   static const MapData map{
       .truck = 25,
       .pages = 3,
-      .focus = 100,
+      .focus = 250,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{330, 334}},

@@ -47,7 +47,7 @@ enum Id {
   CrabPlate = 34
 };
 enum Food { juice = 1010, cupcake, noodles, cheese, krasato, dip, crab, spinach, sauce };
-enum JuicePart { Inside = 1, Stream, Filling };
+enum JugPart { Inside = 1 };
 enum OvenPart { Door = 1, Light };
 enum PotPart { Water = 1, ReadyNoodles, Froth };
 enum PanPart { Bubbles = 1 };

@@ -2,6 +2,7 @@
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "engine/particles.h"
+#include "trucks/kitchen/jug.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck26/crab.h"
 
@@ -183,11 +184,8 @@ void setupJuice(Kitchen& k) {
   for (Piece* glass : k.row({Glass, 3}, "RZ1T26_OrangeJuiceGlass1.png", spots,
                             {.z = 5, .item = item::JuiceJug, .anchor = {0.4f, 0.2f}})) {
     part(glass, "RZ1T26_OrangeJuiceGlass2.png");
-    if (glass->index == 0) {  // the one under the jug
-      Node* rising = clipped(glass, "RZ1T26_OrangeJuiceGlass3.png", glass->size().centre(), Filling);
-      part(rising, "RZ1T26_OrangeJuiceGlass3.png", {.tag = Filling, .hidden = true}, CentreAt);
-      part(glass, "RZ1T26_OrangeJuiceGlassPour.png", {.tag = Stream, .at = {31, 33}, .anchor = {1, 1}, .hidden = true});
-    }
+    if (glass->index == 0)
+      putUnderJug(glass, {"RZ1T26_OrangeJuiceGlass3.png"}, "RZ1T26_OrangeJuiceGlassPour.png", {31, 33}, {1, 1});
     parts(glass, "RZ1T26_OrangeJuiceGlass%d.png",
           {{.files = 3, .tag = juice, .anchor = {0.45f, 0.32f}, .name = Grows}, {{4, 7}, juice}, {8}});
   }

@@ -3,6 +3,7 @@
 #include "core/effects.h"
 #include "core/sound.h"
 #include "engine/particles.h"
+#include "trucks/kitchen/jug.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck26/crab.h"
 
@@ -111,25 +112,12 @@ void openOven(Kitchen&, Piece*) { playSound("OVENDOOR_TRUCK2.mp3"); }
 
 // ---- orange juice
 
-// The jug tilts over the first glass, and pours into that if it is empty.
 void pourJuice(Kitchen& k, Piece* jug, float seconds) {
-  const float tilting = std::min(0.2f, 0.25f * seconds), pouring = seconds - 2 * tilting;
-  jug->run(sequence(together(moveBy(tilting, {-40, 30}), rotateTo(tilting, -40)),
-                    together(moveBy(pouring, {0, 30}), rotateTo(pouring, -50)),
-                    together(moveTo(tilting, jug->home()), rotateTo(tilting, 0))));
-  const AnimationRef falls = makeAnimation("RZ1T26_OrangeJuiceJug2_%d.png", 1, 11, tilting / 11);
+  pourFrom(jug, k.item(Glass), seconds, {-40, 30}, -40);
+  const AnimationRef falls = makeAnimation("RZ1T26_OrangeJuiceJug2_%d.png", 1, 11, 0.05f * seconds / 11);
   auto rises = std::make_shared<Animation>(*falls);
   std::ranges::reverse(rises->frames);
-  findPart(jug, Inside)->run(sequence(animate(falls), wait(pouring), animate(rises)));
-
-  Piece* glass = k.item(Glass);
-  if (glass->isItemReady) return;
-  Piece *stream = findPart(glass, Stream), *juice = findPart(glass->child(Filling), Filling);
-  stream->run(sequence(wait(tilting), show(),
-                       together(scaleTo(pouring, {0.8f, 0.7f}), rotateBy(pouring, -5), moveBy(pouring, {-5, 20})),
-                       call([stream] { stream->restore(); })));
-  juice->position = {-7, -47};
-  juice->run(sequence(wait(tilting), show(), moveTo(pouring, juice->home())));
+  findPart(jug, Inside)->run(sequence(animate(falls), wait(0.9f * seconds), animate(rises)));
 }
 
 }  // namespace truck26

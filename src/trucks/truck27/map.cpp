@@ -6,7 +6,7 @@ const MapData& truck27::map() {
   static const MapData map{
       .truck = 27,
       .pages = 3,
-      .focus = 800,
+      .focus = 568,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{397, 469}},

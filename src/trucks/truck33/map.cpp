@@ -5,7 +5,7 @@ const MapData& truck33::map() {
   static const MapData map{
       .truck = 33,
       .pages = 4,
-      .focus = 800,
+      .focus = 568,
       .gate = gates::g,
       .number = numbers::wide,
       .previousSign = {{388, 116}},

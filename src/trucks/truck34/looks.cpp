@@ -98,12 +98,11 @@ void fillBun(Piece* tikki, int nth) {
 void steamSandwich(Kitchen&, Piece* steamer, float seconds) {
   const float moment = 0.05f * seconds;
   pulse(steamer, 0.01f);
-  Piece *sandwich = findPart(steamer, Raw), *lid = findPart(steamer, Lid);
+  Piece* sandwich = findPart(steamer, Raw);
   sandwich->scale = 0;
   sandwich->run(scaleTo(moment, 1));
-  lid->run(sequence(wait(moment), show(), call([] { playSound("OVENDOOR_TRUCK2.mp3"); }),
-                    together(moveTo(moment, {}), rotateTo(moment, 0)), wait(17 * moment),
-                    together(moveTo(moment, lid->home()), rotateTo(moment, 50)), hide()));
+  cover(findPart(steamer, Lid), moment, seconds, moment);
+  steamer->run(sequence(wait(moment), call([] { playSound("OVENDOOR_TRUCK2.mp3"); })));
 }
 
 }  // namespace truck34

@@ -48,7 +48,7 @@ enum Id {
 enum Food { pastry = 1010, drink, ham, bread, grapes, egg, sausage, chutney, cheese, friedEgg };
 enum OvenPart { Door = 1, Glow };
 enum JarPart { Ladle = 1 };
-enum CookerPart { Lid = 1, Puff, Oil, Bubbles, ShellLeft, ShellRight, Yolk };
+enum CookerPart { Lid = 1, Puff, Oil, Bubbles };
 
 const TruckData& table();
 const MapData& map();
@@ -65,7 +65,7 @@ void setupDrink(Kitchen& k);
 void stirDrink(Kitchen& k, Piece* jar, float seconds);
 void bakePastry(Kitchen& k, Piece* oven, float seconds);
 void grillHam(Kitchen& k, Piece* grill, float seconds);
-void crackEggs(Kitchen& k, Piece* pan, float seconds);
+void fryEggs(Kitchen& k, Piece* pan, float seconds);
 void frySausage(Kitchen& k, Piece* pan, float seconds);
 
 }  // namespace truck35

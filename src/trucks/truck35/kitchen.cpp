@@ -24,7 +24,7 @@ Rules truck35::kitchen() {
             .item = item::DeepPan,
             .inLesson = 2.5f,
             .sound = "PAN SOFT FRY_TRUCK 4.mp3",
-            .cooks = crackEggs},
+            .cooks = fryEggs},
            {.kind = Batch, .slots = Oven, .item = item::Oven, .sound = "OVENRUN_TRUCK2.mp3", .cooks = bakePastry},
            {.kind = Pan,
             .slots = {Grill, 3},

@@ -1,6 +1,7 @@
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "engine/particles.h"
+#include "trucks/kitchen/egg.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck35/ham.h"
 
@@ -78,10 +79,7 @@ static void setupEggs(Kitchen& k) {
   part(raw, "RZ1T35_EggPan3.png", {.tag = Cooked});
   effect(pan, "CMNSteam.plist", {69, 94}, Steam);
   part(pan, "RZ1T35_EggPan4.png");
-  const Vec2 over{40, 55}, hinge{0.5f, 0.9f};
-  part(pan, "RZ1T35_BEgg1.png", {.tag = ShellLeft, .at = over, .anchor = hinge, .hidden = true});
-  part(pan, "RZ1T35_BEgg2.png", {.tag = ShellRight, .at = over, .anchor = hinge, .hidden = true});
-  part(pan, "RZ1T35_BEgg3.png", {.tag = Yolk, .at = over, .anchor = {0.5f, 0}, .hidden = true});
+  hangEgg(pan, "RZ1T35_BEgg%d.png", {40, 90});
   k.needs(pan, item::DeepPan);
 }
 

@@ -1,6 +1,7 @@
 #include "core/effects.h"
 #include "core/sound.h"
 #include "engine/chance.h"
+#include "trucks/kitchen/egg.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck35/ham.h"
 
@@ -54,38 +55,17 @@ void bakePastry(Kitchen&, Piece* oven, float seconds) {
 
 // The lid presses the ham down, and a last puff comes when it is lifted.
 void grillHam(Kitchen&, Piece* grill, float seconds) {
-  Piece *ham = findPart(grill, Raw), *lid = findPart(grill, Lid);
+  Piece* ham = findPart(grill, Raw);
   ham->scale = 0;
   ham->run(together(scaleTo(0.05f * seconds, 1), jumpBy(0.08f * seconds, {}, 20)));
   cookFade(ham, 0.7f * seconds, 0.4f * seconds);
 
-  const Vec2 aside = lid->home(), closed{7, 19};
-  lid->run(sequence(wait(0.07f * seconds), show(),
-                    together(moveTo(0.05f * seconds, closed), rotateTo(0.05f * seconds, 0)), wait(0.8f * seconds),
-                    call([=] { blow(grill, Puff, true); }),
-                    together(moveTo(0.08f * seconds, aside), rotateTo(0.08f * seconds, 40)), hide()));
+  cover(findPart(grill, Lid), 0.07f * seconds, seconds, 0.05f * seconds, {7, 19});
+  grill->run(sequence(wait(0.93f * seconds), call([=] { blow(grill, Puff, true); })));
 }
 
-void crackEggs(Kitchen&, Piece* pan, float seconds) {
-  const float moment = 0.05f * seconds;
-  for (const int half : {int(ShellLeft), int(ShellRight)}) {
-    const float side = half == ShellLeft ? 1.0f : -1.0f;
-    Piece* shell = findPart(pan, half);
-    shell->visible = true;
-    shell->position = {40, 90};
-    shell->run(sequence(together(rotateTo(moment, 20 * side), moveTo(moment, {40 - 5 * side, 90})), wait(moment),
-                        rotateTo(moment, 50 * side), hide()));
-  }
-  Piece *yolk = findPart(pan, Yolk), *raw = findPart(pan, Raw);
-  yolk->position = {40, 95};
-  yolk->scale = {1, 0.2f};
-  yolk->run(sequence(wait(0.6f * moment), show(), scaleTo(1.4f * moment, 1), scaleTo(moment, {1, 0})));
-
-  loop(raw, "RZ1T35_EggRaw%d.png", 1, 16, 0.1f);
-  loop(findPart(raw, Cooked), "RZ1T35_EggReady%d.png", 1, 16, 0.1f);
-  cookFade(raw, 0.85f * seconds, 0.15f * seconds);
-  raw->scale = 0;
-  raw->run(sequence(wait(2 * moment), scaleTo(moment, 1), wait(13 * moment), fadeOut(2 * moment)));
+void fryEggs(Kitchen&, Piece* pan, float seconds) {
+  crackEgg(pan, seconds, "RZ1T35_EggRaw%d.png", "RZ1T35_EggReady%d.png", 16);
 }
 
 // ---- sausages

@@ -88,8 +88,8 @@ void freezeMilk(Kitchen&, Piece* machine, float seconds) {
   const float moment = 0.05f * seconds;
   machine->run(sequence(wait(moment), SoundAction("DRINK POUR_TRUCK 1.mp3", 4 * moment), wait(2 * moment),
                         SoundAction("ICE CREAM MACHINE_TRUCK 8.mp3", 10 * moment)));
-  Piece *glass = findPart(machine, MilkGlass), *lid = findPart(machine, Lid), *milk = findPart(machine, Raw);
-  const Vec2 home = glass->home(), aside = lid->home();
+  Piece *glass = findPart(machine, MilkGlass), *milk = findPart(machine, Raw);
+  const Vec2 home = glass->home();
   milk->scale = 0;
   milk->run(sequence(wait(moment), scaleTo(4 * moment, 1)));
   cookFade(milk, seconds, 0.4f * seconds);
@@ -98,8 +98,7 @@ void freezeMilk(Kitchen&, Piece* machine, float seconds) {
   findPart(glass, Tilted)->run(sequence(wait(moment), show()));
   glass->run(sequence(show(), together(moveTo(moment, home + Vec2{-30, 10}), rotateTo(moment, -20)), wait(4 * moment),
                       together(moveTo(moment, home), rotateTo(moment, 0)), hide()));
-  lid->run(sequence(wait(6 * moment), show(), together(moveTo(moment, {}), rotateTo(moment, 0)), wait(10 * moment),
-                    together(moveTo(moment, aside), rotateTo(moment, 20)), hide()));
+  cover(findPart(machine, Lid), 6 * moment, 18 * moment, moment);
 }
 
 void fillIceBowl(Piece* scoop, int nth) {

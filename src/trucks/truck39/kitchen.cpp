@@ -1,78 +1,56 @@
+#include "trucks/kitchen/kitchen.h"
 #include "trucks/truck39/seafood.h"
 
-#include "trucks/kitchen/grid.h"
-
-namespace truck39 {
-
-const GridThings things = {{Toaster, item::Toaster},
-                           {{CookieBowl, 3}, item::Toaster},
-                           {Cream, item::Cream},
-                           {Strawberry, item::Strawberry},
-                           {Jar, item::CherryShakeJar},
-                           {{Glass, 3}, item::CherryShakeJar},
-                           {Bread, item::BreadRaw},
-                           {Cheese, item::Cheese},
-                           {{BreadPan, 3}, item::Pan},
-                           {{BreadPlate, 3}, item::CheeseBreadPlate},
-                           {Plus, item::Boiler},
-                           {Minus, item::Boiler},
-                           {Boiler, item::Boiler},
-                           {Sizzler, item::Boiler},
-                           {Mushroom, item::Mushroom},
-                           {Broccoli, item::Broccoli},
-                           {ChilliSauce, item::ChilliSauce},
-                           {CrabStore, item::CrabStorage},
-                           {FishStore, item::FishStorage},
-                           {ShrimpStore, item::ShrimpStorage}};
-
-// Here the heat is only on or off: the pot can't boil over.
-static bool isHot(const Kitchen& k) { return k.item(Minus)->isItemReady; }
-static int heat(const Kitchen& k) { return isHot(k) ? 0 : Plus; }
-static void turnUp(Kitchen& k, Piece*) {
-  k.item(Minus)->isItemReady = true;
-  k.start(Boiler);
-}
-static void turnDown(Kitchen&, Piece* minus) { minus->isItemReady = false; }
-
-Rules kitchen() {
+Rules truck39::kitchen() {
+  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 39,
       .name = "RZ1T39_SeaFood",
-      .scenery = plainGrid<things>,
-      .stations = {},
+      .scenery = scenery,
+      .stations = {{502, setupShake}, {503, setupCookies}, {501, setupBread}, {512, setupBoiler}, {512, setupSizzler}},
       .tapOrder = {direct({{Glass, 3}}), plain({{CookieBowl, 3}, Cream, Strawberry, Toaster}),
                    plain({Bread, Cheese, {BreadPan, 3}, {BreadPlate, 3}}),
                    plain({Plus, Minus, Boiler, Sizzler, Mushroom, Broccoli, ChilliSauce, CrabStore, FishStore,
                           ShrimpStore})},
-      .cookers = {{.kind = Automatic, .slots = Jar, .item = item::CherryShakeJar},
-                  {.kind = Pan, .slots = Toaster, .item = item::Toaster},
-                  {.kind = Pan,
-                   .slots = {BreadPan, 3},
-                   .item = item::Pan,
-                   .loads = {{Bread, rawBread}, {Cheese, rawCheese, rawBread}}},
-                  {.kind = Automatic,
-                   .slots = Boiler,
-                   .item = item::Boiler,
-                   .needsRoom = true,
-                   .usable = isHot,
-                   .asksFor = heat}},
+      .cookers =
+          {{.kind = Automatic, .slots = Jar, .item = item::CherryShakeJar, .cooks = pourShake, .cooked = putDown},
+           {.kind = Pan, .slots = Toaster, .item = item::Toaster, .cooks = bakeCookies, .cooked = openToaster},
+           {.kind = Pan,
+            .slots = {BreadPan, 3},
+            .item = item::Pan,
+            .loads = {{Bread, rawBread}, {Cheese, rawCheese, rawBread}},
+            .cooks = cookBread,
+            .cooked = askForCheese},
+           {.kind = Automatic,
+            .slots = Boiler,
+            .item = item::Boiler,
+            .needsRoom = true,
+            .sound = "SOUP BOIL_TRUCK 13.mp3",
+            .burnt = burnPot,
+            .idles = simmer,
+            .usable = isHot,
+            .asksFor = asksForHeat}},
       .plates = {{.plates = {Glass, 3},
-                  .adds = {{.from = Jar, .food = shake, .everyPlate = true}},
+                  .adds = {{.from = Jar, .food = shake, .enter = fillGlass, .sound = "", .everyPlate = true}},
                   .dishes = {{502, {shake}}},
-                  .canThrow = false},
+                  .canThrow = false,
+                  .pickSound = "PICK 4_COMMON.mp3"},
                  {.plates = {CookieBowl, 3},
-                  .adds = {{Cream, cream},
-                           {.from = Toaster, .food = cookie, .on = {cream}, .everyPlate = true},
-                           {Strawberry, strawberry, {cookie}}},
-                  .dishes = {{503, {cream, cookie}}, {504, {cream, cookie, strawberry}}}},
-                 {.plates = {BreadPlate, 3}, .adds = {{{BreadPan, 3}, cheeseBread}}, .dishes = {{501, {cheeseBread}}}},
+                  .adds = {{Cream, cream, {}, {}, growIn(), spread},
+                           {.from = Toaster, .food = cookie, .on = {cream}, .enter = leapIn(20), .everyPlate = true},
+                           {Strawberry, strawberry, {cookie}, {}, dropIn(60, 0.15f, 0.1f)}},
+                  .dishes = {{503, {cream, cookie}}, {504, {cream, cookie, strawberry}}},
+                  .pickSound = "PICK 3_COMMON.mp3"},
+                 {.plates = {BreadPlate, 3},
+                  .adds = {{{BreadPan, 3}, cheeseBread, {}, {}, layBread}},
+                  .dishes = {{501, {cheeseBread}}}},
                  {.plates = Sizzler,
-                  .adds = {{CrabStore, crab, {}, {Anything}},
-                           {FishStore, fish, {}, {Anything}},
-                           {ShrimpStore, shrimp, {}, {Anything}},
-                           {Mushroom, mushroom, {Anything}},
-                           {Broccoli, broccoli, {Anything}},
-                           {ChilliSauce, chilliSauce, {Anything}}},
+                  .adds = {{CrabStore, crab, {}, {Anything}, popIn()},
+                           {FishStore, fish, {}, {Anything}, popIn()},
+                           {ShrimpStore, shrimp, {}, {Anything}, popIn()},
+                           {Mushroom, mushroom, {Anything}, {}, dropIn(50, 0.2f, 0, -30)},
+                           {Broccoli, broccoli, {Anything}, {}, dropIn(70, 0.2f, 0, -30)},
+                           {ChilliSauce, chilliSauce, {Anything}, {}, growIn()}},
                   .dishes = {{505, {crab, mushroom, broccoli, chilliSauce}},
                              {506, {crab, mushroom, broccoli}},
                              {507, {crab, mushroom}},
@@ -85,10 +63,13 @@ Rules kitchen() {
                              {514, {shrimp, mushroom, chilliSauce}},
                              {515, {shrimp, chilliSauce}},
                              {516, {shrimp, mushroom}}},
+                  .pickSound = "PICK 2_COMMON.mp3",
                   .anyMix = true}},
-      .shelves = {{.id = CrabStore, .from = Boiler, .item = item::Boiler, .portions = storedCrab},
-                  {.id = FishStore, .from = Boiler, .item = item::Boiler, .portions = storedFish},
-                  {.id = ShrimpStore, .from = Boiler, .item = item::Boiler, .portions = storedShrimp}},
+      .shelves =
+          {{.id = CrabStore, .from = Boiler, .item = item::Boiler, .portions = storedCrab, .enter = popIn()},
+           {.id = FishStore, .from = Boiler, .item = item::Boiler, .portions = storedFish, .enter = popIn()},
+           {.id = ShrimpStore, .from = Boiler, .item = item::Boiler, .portions = storedShrimp, .enter = popIn()}},
+      .sourceLooks = {{Cream, stirCream}, {Bread, kneadDough}},
       .ownTaps = {{Plus, turnUp}, {Minus, turnDown}},
       .newItems = {{Broccoli, item::Broccoli},
                    {Mushroom, item::Mushroom},
@@ -99,11 +80,12 @@ Rules kitchen() {
                     waitFor(Boiler), tapOn(Minus, 1, "Watch the heat Meter! tap to turn down the heat"),
                     tapOn(FishStore), tapOn(Sizzler, 1),
                     order(Bread, 0, "Customer wants a Grilled Cheese Bread. Let's get cooking!"), waitFor(BreadPan),
-                    tapOn(Cheese), waitFor(BreadPan), tapOn(BreadPan), tapOn(BreadPlate, 0), tapOn(Glass, 0)}},
+                    tapOn(Cheese), waitFor(BreadPan), tapOn(BreadPan), tapOn(BreadPlate, 0),
+                    tapOn(Glass, 0, "", {0, 25})}},
                   {503,
-                   {order(Cream, 3, "Customer wants Cream Cookies. Let's get cooking!"), tapOn(Toaster),
-                    waitFor(Toaster), tapOn(Toaster), tapOn(CookieBowl, 3)}}},
-      .ringInLessons = true};
+                   {order(Cream, 3, "Customer wants Cream Cookies. Let's get cooking!", {0, 60}),
+                    tapOn(Toaster, -1, "", {0, 30}), waitFor(Toaster, {0, 30}), tapOn(Toaster, -1, "", {0, 30}),
+                    tapOn(CookieBowl, 3, "", {0, 40})}}},
+      .ringInLessons = true,
+      .hintHole = 0.8f};
 }
-
-}  // namespace truck39

@@ -48,7 +48,11 @@ enum Id {
   ChilliSauce,
   CrabStore,
   FishStore,
-  ShrimpStore
+  ShrimpStore,
+  PouringJug,  // never tapped, like all that follow
+  RedFlames,
+  HeatIcon,
+  HeatGauge
 };
 enum Food {
   shake = 1010,
@@ -68,9 +72,43 @@ enum Food {
   rawBread,
   rawCheese
 };
+enum JugPart { Fruit = 1 };
+enum GlassPart { Stream = 1, Filling };
+enum ToasterPart { Open = 1, Closed };
+enum BreadPart { Dough = 1 };
+enum PanPart { Butter = 1, Crust, Torch, Wanted };
+enum PotPart { Flame = 1 };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupShake(Kitchen& k);
+void setupCookies(Kitchen& k);
+void setupBread(Kitchen& k);
+void setupSizzler(Kitchen& k);
+
+// boiler.cpp
+void setupBoiler(Kitchen& k);
+void turnUp(Kitchen& k, Piece* plus);
+void turnDown(Kitchen& k, Piece* minus);
+bool isHot(const Kitchen& k);
+int asksForHeat(const Kitchen& k);
+void simmer(Kitchen& k, Piece* pot);
+void burnPot(Kitchen& k, Piece* pot);
+
+// looks.cpp
+void pourShake(Kitchen& k, Piece* jug, float seconds);
+void putDown(Kitchen& k, Piece* jug);
+void fillGlass(Piece* layer, int nth);
+void stirCream(Kitchen& k, Piece* bowl);
+void bakeCookies(Kitchen& k, Piece* toaster, float seconds);
+void openToaster(Kitchen& k, Piece* toaster);
+void kneadDough(Kitchen& k, Piece* tray);
+void cookBread(Kitchen& k, Piece* pan, float seconds);
+void askForCheese(Kitchen& k, Piece* pan);
+void layBread(Piece* layer, int nth);
 
 }  // namespace truck39
