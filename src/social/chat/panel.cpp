@@ -39,6 +39,7 @@ void ChatPanel::build() {
 
 void ChatPanel::update(float) {
   showRequestTime();
+  if (list->touched()) return;
   ChatRoom& messages = room.messages();
   const bool fresh = std::exchange(messages.updateInBox, false);
   if (fresh || messages.details.size() != known || records != online.changes) show();
