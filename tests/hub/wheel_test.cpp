@@ -53,6 +53,11 @@ TEST_F(WheelTest, TheFreeSpinOfTheDay) {
   moreSpins = 1;
   open();
   const std::string poor = wealth();
+  device.IsDeviceTimeAuto = false;
+  play("press Free Spin\nrun 1");
+  EXPECT_EQ(wealth(), poor);
+  device.IsDeviceTimeAuto = true;
+  director::scene()->removeChild(screens::Message);
   play("press Free Spin\nrun 0.05");
   const std::string rich = wealth();
   EXPECT_NE(rich, poor);
