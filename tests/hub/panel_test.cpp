@@ -42,7 +42,8 @@ TEST_F(HubTest, EachButtonOpensItsPopup) {
 }
 
 TEST_F(HubTest, OneTapAtATime) {
-  useDoubles(true);
+  useDouble(screens::Shop);
+  useDouble(screens::LivesShop);
   enter();
   play("tap 668 612\nrun 0.1\ntap 285 612\nrun 1\ntap 285 612\nrun 0.1");
   EXPECT_EQ(opened(), "1219/0");
