@@ -85,6 +85,7 @@ TEST_F(TourTest, EachNewBoosterIsGivenOnce) {
 }
 
 TEST_F(TourTest, AnEventIsPointedOutOnceItHasARow) {
+  useDouble(screens::Shop);
   constexpr int cookPass = 12, slot = 13, tour = 1022;
   reach(GetEventUnlockLevelNum(cookPass));
   enter();
