@@ -7,7 +7,7 @@ struct StartPage {
   const char *name, *event, *path;  // as in Popup::Traits
   int number;                       // of the event
   Size size;
-  Vec2 infoAt;
+  Vec2 infoAt;  // {}: it needs no explanation
   const char* picture;
   Vec2 pictureAt;
   const char* words;
