@@ -43,6 +43,7 @@ TEST_F(HubTest, EachButtonOpensItsPopup) {
 
 TEST_F(HubTest, OneTapAtATime) {
   useDouble(screens::Shop);
+  useDouble(screens::LivesShop);
   enter();
   play("tap 668 612\nrun 0.1\ntap 285 612\nrun 1\ntap 285 612\nrun 0.1");
   EXPECT_EQ(opened(), "1219/0");
@@ -52,6 +53,7 @@ TEST_F(HubTest, OneTapAtATime) {
 }
 
 TEST_F(HubTest, LivesAreSoldOnlyToWhoCanUseThem) {
+  useDouble(screens::LivesShop);
   const auto tapped = [this] {
     enter();
     play("tap 285 612\nrun 1");
