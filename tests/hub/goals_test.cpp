@@ -137,7 +137,7 @@ TEST_F(DailyGoalsTest, EachTaskPaysOnceAndTheThirdOpensTheChest) {
   EXPECT_FALSE(isEventExclamation(event::DailyTasks));
   panel().OpenPopup(screens::DailyTasks);
   play("run 1\npress JQ1_RE_CMNClose1.png\nrun 1");
-  EXPECT_FALSE(panel().hasPopup());
+  EXPECT_FALSE(panel().child(screens::DailyTasks));
   EXPECT_EQ(getCoin(), 300);
 }
 

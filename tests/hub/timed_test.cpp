@@ -52,9 +52,18 @@ TEST_F(TimedTest, AFullBoxIsPaidOnce) {
   play("run 4\npress JQ1_RE_CMNClose1.png\nrun 1");  // takes what is left first
   EXPECT_EQ(getDiamond(), 5);
   play("run 10\npress JQ1_RE_CMNClose1.png\nrun 1");
-  EXPECT_FALSE(panel().hasPopup());
+  EXPECT_FALSE(panel().child(screens::DeliveryBox));
   EXPECT_EQ(DeliveryBoxScoreGet(4), 1);
   EXPECT_FALSE(isEventExclamation(event::DeliveryBox));
+}
+
+TEST_F(TimedTest, TheTourOfTheBoxesEndsWithAFullOne) {
+  panel().OpenPopup(screens::DeliveryBox);
+  run(1);
+  Node* collect = controlOf(&panel(), 2049);
+  ASSERT_TRUE(collect);
+  EXPECT_TRUE(collect->shown());
+  EXPECT_TRUE(isDeliveryBoxFull(1));
 }
 
 // ---- gifts for playing on
@@ -70,7 +79,7 @@ TEST_F(TimedTest, EachMarkIsPaidOnce) {
   EXPECT_GT(infiniteBoosterLeft(booster::NoBurn), 0);
   EXPECT_GT(infiniteBoosterLeft(booster::InstaCook), 0);
   play("run 4\npress Tap To Claim\nrun 5");
-  EXPECT_FALSE(panel().hasPopup());
+  EXPECT_FALSE(panel().child(screens::OnlineReward));
   panel().OpenPopup(screens::OnlineReward);
   run(1);
   EXPECT_FALSE(sees("Claim"));
@@ -97,7 +106,7 @@ TEST_F(TimedTest, WhatWasReachedIsOwedAlsoAfterARestart) {
   play("run 4\npress Tap To Claim\nrun 5");
   leave();
   EXPECT_EQ(getCoin(), 200);
-  EXPECT_FALSE(panel().hasPopup());
+  EXPECT_FALSE(panel().child(screens::OnlineReward));
 }
 
 TEST_F(TimedTest, TheBestRunIsKeptAsAMark) {

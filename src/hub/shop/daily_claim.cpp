@@ -40,7 +40,7 @@ class DailyClaim : public Popup {
     holdBack(1);
     if (doubles) promiseGift(DailyRewardVideo, {gift});
 
-    const auto part = [this](const char* image, int z) {
+    const auto part = [this](const std::string& image, int z) {
       return picture(mainLayer, image, middle, {.z = z, .opacity = 0});
     };
     glow = part("Shop_Free_Task_Claim0.png", 11);
@@ -49,7 +49,7 @@ class DailyClaim : public Popup {
     box = part("Shop_Free_Task_Claim2.png", 14);
     bigRing = part("Shop_Free_Task_Claim3.png", 15);
     smallRing = part("Shop_Free_Task_Claim3.png", 16);
-    reward = part(isDiamonds ? "Shop_Free_Task_ClaimDiamond.png" : DBGetGiftImage(gift.code).c_str(), 17);
+    reward = part(isDiamonds ? "Shop_Free_Task_ClaimDiamond.png" : DBGetGiftImage(gift.code), 17);
     amount = text(reward, format("%d", gift.amount), mid(20, -20), 75, {140, 75},
                   {.colour = {255, 255, 0}, .outline = CMNTextColor, .width = 4, .hidden = true});
     burst = sparks(mainLayer, "ShopRewardClaimParticle.plist", middle, 11);

@@ -156,10 +156,10 @@ void RZ1ShopScreen::light(Tab tab) {
 void RZ1ShopScreen::followPage() {
   if (turning || pages[lit] != diamondPage) return;
   const float left = -diamondPage->inner()->position.x;
-  if (left < diamondPage->gift->box().left())
-    light(JustForYou);
-  else if (left > diamondPage->firstBundle->box().left())
-    light(Diamonds);
+  const Tab passed = left < diamondPage->gift->box().left()          ? JustForYou
+                     : left > diamondPage->firstBundle->box().left() ? Diamonds
+                                                                     : lit;
+  if (passed != lit) light(passed);
 }
 
 // ---- what its pages ask for

@@ -57,6 +57,9 @@ class StarterPackPopup : public Popup {
     frame.box->setPicture(look.window);
     frame.inner->setPicture(look.inner);
     frame.header->setPicture(look.header);
+    frame.header->setSize({270, 82});
+    frame.title->position = mid(0, 5).on(*frame.header);
+    frame.title->setBox({230, 50});
     frame.cross->setPicture(look.cross);
     if (pack.tier > 0) setButtonLabelOutline(frame.title, -1);
     picture(frame.box, single() ? "TLV_BoostIMGSmall.png" : "TLV_BoostIMGBig.png", {207, single() ? 322 : 455});
@@ -113,7 +116,8 @@ class StarterPackPopup : public Popup {
     for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(cook, slot);
     cook->run(sequence(wait(0.05f), scaleTo(0.05f, 1)));
     cook->setAnimation(1, "Idle", false);
-    for (const char* next : {"Clap", "Clap"}) cook->addAnimation(1, next, false);
+    cook->addAnimation(1, "Clap", false);
+    cook->addAnimation(1, "Clap", false);
     cook->addAnimation(1, "Idle_EB", true);
   }
 
