@@ -42,15 +42,18 @@ void showTips(Node* parent) {
 
 Layer* addGlobalChatPage(Popup& popup, Node* parent) {
   const Room room{Chat::Global};
+  const auto isThere = [=] { return !room.messages().details.empty(); };
   auto* page = parent->add<Layer>();
-  DataSave::LBGLBChatReadAllMsg();
   page->add<ChatPanel>(0, -1, popup, room);
-  waitFor(
-      &popup, [=] { return !room.messages().details.empty(); },
-      [page = Watch(page)](bool) {
-        if (page) showTips(page);
-      },
-      1);
+  const auto greet = [page = Watch(page)](bool) {
+    if (page) showTips(page);
+  };
+  if (isThere()) {
+    greet(true);
+  } else {
+    DataSave::LBGLBChatReadAllMsg();
+    waitFor(&popup, isThere, greet, 1);
+  }
   return page;
 }
 

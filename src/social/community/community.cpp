@@ -108,7 +108,7 @@ class FB_Community : public Popup {
   }
 
   void update(float) override {
-    if (records != online.changes) showTeam();
+    if (records != online.changes && mainLayer->idle()) showTeam();  // a button's answer may need its page
     publishHeartHelps();
     if (!signedInBefore && demoClass::ISFBLogin() && demoClass::ISFBFriendFetch()) {
       signedInBefore = true;

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <set>
 
 #include "bridge/host.h"
 #include "core/account.h"
@@ -37,7 +38,7 @@ class People : public Layer {
   Button* addPerson(const std::string& user, bool isFriend) {
     const Record* record = online.user(user);
     if (!record) {
-      DataSave::LBGetSpecificUserData(user);
+      if (awaited.insert(user).second) DataSave::LBGetSpecificUserData(user);
       return nullptr;
     }
     const std::string chat = GetPersonalChatTID(account.UserID, user);
@@ -66,7 +67,10 @@ class People : public Layer {
 
   Popup& popup;
   RowList* list = nullptr;
-  int records = -1;
+  int records = -1;  // the state of the online records
+
+ private:
+  std::set<std::string> awaited;
 };
 
 // ---- friends of the social network
