@@ -66,6 +66,8 @@ TEST_F(HubTest, LivesAreSoldOnlyToWhoCanUseThem) {
   constexpr int cookPassSlot = 13;
   setEventActive(12, true);
   SaveTimeCommon(cookPassSlot);
+  EXPECT_EQ(tapped(), "1224/0");  // it has room for more
+  INCHearts(3);
   EXPECT_EQ(tapped(), "1326/0");
 }
 
