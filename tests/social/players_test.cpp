@@ -175,6 +175,18 @@ TEST_F(PlayerCards, AMailBringsOneLife) {
   EXPECT_TRUE(sees("Your Mail Box is empty."));
 }
 
+TEST_F(PlayerCards, ASearchFindsNamesAndIdsInAnyCase) {
+  record("me01")["MateList"] = ",bert";
+  record("carl") = {{"ID", "carl"}, {"DisplayName", "xABCx"}, {"ReachLevel", "500"}};
+  record("12abc9") = {{"ID", "12abc9"}, {"DisplayName", "Dora"}};
+  open(screens::MateRequests);
+  play("tap 500 538\ntype abC\npress TLV_FB_SearchGlassIcon.png\nrun 1");
+  for (const char* name : {"xABCx", "Dora", "bert", "Added"}) EXPECT_TRUE(sees(name)) << name;
+  EXPECT_FALSE(sees("anna"));
+  play("press Add\nrun 1");
+  EXPECT_TRUE(sees("Sent"));
+}
+
 TEST_F(PlayerCards, MatesOutsideTheTeamAreInvited) {
   record("me01")["TeamID"] = "team1";
   record("me01")["MateList"] = ",anna,bert,me01,ab";

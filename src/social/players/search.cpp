@@ -14,7 +14,7 @@ void PlayerSearch::build() {
   field->fontSize = 22;
   field->maxLength = 20;
   field->capitaliseWords = true;
-  field->placeholder = "Enter friend's name";
+  field->placeholder = hint;
   field->returned = [this](EditBox*) { begin(); };
   MSSprite* glass = picture(this, "TLV_FB_SearchGlassIcon.png", {870, y + 2});
   popup.button(glass, [this] { begin(); }, {0});

@@ -5,8 +5,8 @@
 // The field over a list of players. Calls `search` with what their names or ids must hold; "": all of them.
 class PlayerSearch : public Layer {
  public:
-  PlayerSearch(Popup& popup, float y, std::function<void(const std::string& part)> search)
-      : popup(popup), y(y), search(std::move(search)) {}
+  PlayerSearch(Popup& popup, float y, const char* hint, std::function<void(const std::string& part)> search)
+      : popup(popup), y(y), hint(hint), search(std::move(search)) {}
   void build() override;
 
  private:
@@ -14,6 +14,7 @@ class PlayerSearch : public Layer {
 
   Popup& popup;
   const float y;
+  const char* const hint;
   const std::function<void(const std::string&)> search;
   EditBox* field = nullptr;
 };

@@ -25,7 +25,7 @@ class FB_FriendTeamInvite : public Popup {
     const Panel frame = panel(mainLayer, {568, 316}, {720, 556}, "Friends", 50);
     button(frame.cross, [this] { close(); }, {0.1f});
     list = rowList(mainLayer, {568, 267}, {645, 390});
-    mainLayer->add<PlayerSearch>(0, -1, *this, 500, [this](const std::string& wanted) {
+    mainLayer->add<PlayerSearch>(0, -1, *this, 500, "Enter friend's name", [this](const std::string& wanted) {
       part = wanted;
       show();
     });
@@ -59,7 +59,8 @@ class FB_FriendTeamInvite : public Popup {
     records = online.changes;
     list->fill([this] {
       for (const std::string& user : players) {
-        if (!online.user(user)) DataSave::LBGetSpecificUserData(user);  // the row comes with the answer
+        if (!online.user(user) && asked.insert(user).second)
+          DataSave::LBGetSpecificUserData(user);  // the row comes with the answer
         if (isCalled(user, part)) list->later(100, [=, this] { addRow(user); });
       }
     });
@@ -88,8 +89,9 @@ class FB_FriendTeamInvite : public Popup {
   std::vector<std::string> players;  // in the order in which they are shown
   std::set<std::string> friends;     // of the social network
   std::set<std::string> invited;
-  std::string part;  // of the names searched for
-  int records = -1;  // the state of the online records
+  std::set<std::string> asked;  // whose records are on their way
+  std::string part;             // of the names searched for
+  int records = -1;             // the state of the online records
 };
 
 const ListPopup<FB_FriendTeamInvite> listed{screens::InviteToTeam};
