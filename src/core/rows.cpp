@@ -111,7 +111,12 @@ Button* playerRow(RowList& list, const Face& face, const RowLook& look) {
   portrait(row.ground, left(row.x, -3), face);
   row.x += 58;
   const float up = look.below.empty() ? 0 : 20;
+  if (look.badge >= 0) {
+    picture(row.ground, format("FB_TeamBadge%d.png", look.badge), left(row.x + 12, -18), {.fit = 30});
+    row.x += 32;
+  }
   if (!look.below.empty()) addWords(row, look.below, -18, 26, row.colour);
+  if (look.badge >= 0) row.x -= 32;
   if (face.gender >= 0) {
     picture(row.ground, format("TLV_FB_GenderSign%d.png", face.gender), left(row.x + 12, up), {.scale = 0.6f});
     row.x += 32;
