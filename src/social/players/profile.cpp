@@ -108,8 +108,8 @@ class FB_UserProfile : public Popup {
 
   void addBadges(const Record& record) {
     MSSprite* badge = picture(mainLayer, "TLV_FB_LvlBack.png", {808, 476});
-    const int level = own ? getReachLevelGlobal() : record.number("ReachLevel");
-    text(badge, MultiLanguage("Level") + format(" \n%d", std::max(level, 0)), mid(0, 2), 30, {80, 75},
+    const int level = own ? getReachLevelGlobal() : std::clamp(record.number("ReachLevel"), 0, 9999);
+    text(badge, MultiLanguage("Level") + format(" \n%d", level), mid(0, 2), 30, {80, 75},
          {.outline = {46, 63, 146}, .width = 1});
     const auto told = [&](const char* field, int last) {
       const int value = record.has(field) ? record.number(field) : -1;
