@@ -122,6 +122,7 @@ class EventCalendar : public Popup {
     loadAllEventTexturePack();
     slice(mainLayer, "NewSc9ECalendarBack.png", {568, 320}, {940, 625});
     slice(mainLayer, "NewSc9ECalendarUp.png", {568, 287}, {930, 558});
+    slice(mainLayer, "NewSc9ECalendarShadow.png", {568, 290}, {930, 558}, {.z = 2});
     for (int tab = 0; tab < 3; ++tab) addTab(tab);
     addTitle();
     addWeek();
