@@ -83,7 +83,8 @@ TEST_F(NewsTest, LivesAreAcceptedWhileThereIsRoom) {
   open(Lives);
   run(2);
   EXPECT_TRUE(sees("Your Mail Box is empty"));
-  for (const char* key : {"1764590400", "1764590401"}) globalChat.heartRequest[key] = {"anna", "Heart Sent(me01){9}"};
+  for (const char* key : {"1764590400", "1764590401"})
+    globalChat.heartRequest[key] = {"anna", format("Heart Sent(me01){%s}", key)};
   run(0.6f);
   EXPECT_TRUE(sees("Anna"));
   play("press Accept\nrun 2");
