@@ -108,7 +108,9 @@ TEST_F(TourTest, EachNewBoosterIsGivenOnce) {
 
 TEST_F(TourTest, AnEventIsPointedOutOnceItHasARow) {
   useDouble(screens::Shop);
+  useDouble(screens::CookPassStart);
   constexpr int cookPass = 12, slot = 13, tour = 1022;
+  replaceEvent({.event = cookPass});  // it doesn't begin by itself
   reach(GetEventUnlockLevelNum(cookPass));
   enter();
   setEventActive(cookPass, true);
@@ -140,6 +142,7 @@ TEST_F(TourTest, NoTourEverHoldsThePlayer) {
       panel().tour->start(id);
       for (int i = 0; i < 60 && hints.isHintAvailable; ++i) follow();
       EXPECT_FALSE(hints.isHintAvailable) << id << " waits for " << hints.HintIdentity;
+      panel().closePopups();
     }
   for (int id = booster::InstaCook; id <= booster::AutoServe; ++id) {
     enter();
