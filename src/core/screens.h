@@ -125,6 +125,7 @@ enum Tag {
   DuelStart = 1320,
   DuelWin = 1321,
   FoodRush = 1336,
+  EventCalendar = 1410,
   TournamentLeagues = 2222,
   MiniGameResult = 8862,
 

@@ -112,6 +112,7 @@ TEST_F(TourTest, AnEventIsPointedOutOnceItHasARow) {
   constexpr int cookPass = 12, slot = 13, tour = 1022;
   replaceEvent({.event = cookPass});  // it doesn't begin by itself
   reach(GetEventUnlockLevelNum(cookPass));
+  replaceEvent({.event = cookPass, .popup = [] { return int(screens::CookPassStart); }});
   enter();
   setEventActive(cookPass, true);
   SaveTimeCommon(slot);
@@ -119,7 +120,6 @@ TEST_F(TourTest, AnEventIsPointedOutOnceItHasARow) {
   EXPECT_FALSE(hints.isHintAvailable);
   EXPECT_EQ(key::UIScreenHint(tour), 0);
 
-  replaceEvent({.event = cookPass, .popup = [] { return int(screens::CookPassStart); }});
   enter();  // the list is built with the map
   run(1);
   EXPECT_TRUE(sees("Hi! Cook Pass Event Unlocked!"));
