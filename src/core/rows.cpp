@@ -6,15 +6,45 @@
 
 void RowList::fill(const std::function<void()>& addRows) {
   inner()->removeChildren();
+  unseen.clear();
   used = 10;
+  top = 0;
   addRows();
   setInnerSize({width(), used + 10});
-  for (Node* row : inner()->children()) row->position.y += innerSize().height;
+  top = innerSize().height;
+  for (Node* row : inner()->children()) row->position.y += top;
+  buildNear();
 }
 
 void RowList::put(Node* row, float height) {
-  row->position = {width() / 2, -used - height / 2};
+  row->position = {width() / 2, top - used - height / 2};
   used += height;
+}
+
+void RowList::later(float height, std::function<void()> row) {
+  unseen.push_back({used, height, std::move(row)});
+  used += height;
+}
+
+// A window's height ahead, so that a quick finger finds them there.
+void RowList::buildNear() {
+  const float from = top + inner()->position.y - 2 * height(), to = from + 3 * height();
+  std::erase_if(unseen, [&](const Unseen& each) {
+    if (each.top > to || each.top + each.height < from) return false;
+    used = each.top;
+    each.row();
+    return true;
+  });
+}
+
+void RowList::update(float seconds) {
+  ScrollView::update(seconds);
+  buildNear();
+}
+
+void RowList::showEnd() {
+  jumpTo(100);
+  buildNear();
 }
 
 void RowList::heading(const std::string& words) {
@@ -97,8 +127,9 @@ Button* teamRow(RowList& list, const std::string& id, const RowLook& look) {
   Row row = addRow(list, me && !id.empty() && me->get("TeamID") == id, look.place);
   picture(row.ground, format("FB_TeamBadge%d.png", team.number("TeamIcon")), left(row.x), {.fit = 80});
   row.x += 58;
-  addWords(row, ModifyString(team.get("TeamName"), 20), 0, 32, CMNFBTextColorBlack);
-  const float members = look.icon || *look.caption ? -190 : -60;
+  if (!look.below.empty()) addWords(row, look.below, -18, 26, row.colour);
+  addWords(row, ModifyString(team.get("TeamName"), 20), look.below.empty() ? 0 : 18, 32, CMNFBTextColorBlack);
+  const float members = (look.icon || *look.caption ? -190 : -60) - look.spare;
   text(row.ground, "Members", right(members, 22), 28, {115, 28}, {.colour = row.colour});
   text(row.ground, format("%d/50", int(getTeamMember(team).size())), right(members, -12), 32, {105, 32},
        {.colour = CMNFBTextColorBlack});

@@ -38,7 +38,7 @@ enum Tag {
   LivesShop = 1224,
   Message = 1225,  // the text; alerts have the same tag
   TouchMode = 1226,
-  DiamondReward = 1227,  // argument: 2 or 3, its kind
+  DiamondReward = 1227,  // argument: how many; the text "coins": of these
   RateUs = 1229,
   NotEnoughKeys = 1230,  // argument: the truck
   World = 1231,
@@ -75,6 +75,7 @@ enum Tag {
   Cart = 1343,
   Gift = 1344,
   LoginPanel = 1346,
+  Login = 1403,
 
   // ---- events
   TournamentStart = 1265,
@@ -141,6 +142,9 @@ enum Tag {
   MyTeam = 1330,        // the text: its id
   PersonalChat = 1331,  // the text: the other player
   MateRequests = 1332,
+  TeamBenefits = 1400,
+  InviteToTeam = 1401,   // friends, into this player's team
+  InviteFriends = 1402,  // into the game
 };
 
 // Covers a map and can be closed: not the world screen, which is only hidden, and not a hint.

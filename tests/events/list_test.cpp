@@ -17,6 +17,7 @@ class EventListTest : public HubTest {
  protected:
   void SetUp() override {
     HubTest::SetUp();
+    useDoubles(true);
     key::Setting_HintEnable = false;
     reach(230);
     for (const auto& [event, door] : std::map(eventDoors())) replaceEvent({.event = event});  // none starts by itself
@@ -53,21 +54,17 @@ TEST_F(EventListTest, ATapOpensTheEventOrSaysWhyNot) {
   for (const int event : {BoosterRush, CarRace, TeamQuest}) begin(event);
   enter();
   EXPECT_EQ(answer(BoosterRush), "1212/0");
-  EXPECT_EQ(answer(EndlessTreasure), "");
-  EXPECT_TRUE(sees("You have finished this event."));
+  EXPECT_EQ(answer(EndlessTreasure), "1225/0You have finished this event.");
   device.IsDeviceTimeAuto = false;
   EXPECT_EQ(answer(BoosterRush), "1212/0");
-  EXPECT_EQ(answer(CarRace), "");
-  EXPECT_FALSE(panel().hasPopup());  // an alert lies above all
+  EXPECT_EQ(answer(CarRace), "");  // an alert lies above all
 
-  EXPECT_EQ(answer(TeamQuest), "");
-  EXPECT_TRUE(sees("Please sign in to participate in the Event."));
+  EXPECT_EQ(answer(TeamQuest), "1225/0Please sign in to participate in the Event.");
   account.isSignIn = true;
   account.UserID = "me";
   host::answer("isInternetConnected", true);
   online.LBUserDetailsNew["me"] = {{"TeamID", ""}};
-  answer(TeamQuest);
-  EXPECT_TRUE(sees("Create Your Own Team or Join Other Team To Participate in Team Quest."));
+  EXPECT_EQ(answer(TeamQuest), "1225/0Create Your Own Team or Join Other Team To Participate in Team Quest.");
   online.LBUserDetailsNew["me"]["TeamID"] = "t7";
   online.LBTeamDetailsNew["t7"] = {};
   EXPECT_EQ(answer(TeamQuest), "1212/0");

@@ -43,6 +43,7 @@ TEST_F(HubTest, EachButtonOpensItsPopup) {
 
 TEST_F(HubTest, OneTapAtATime) {
   useDouble(screens::Shop);
+  useDouble(screens::LivesShop);
   enter();
   play("tap 668 612\nrun 0.1\ntap 285 612\nrun 1\ntap 285 612\nrun 0.1");
   EXPECT_EQ(opened(), "1219/0");
@@ -52,6 +53,7 @@ TEST_F(HubTest, OneTapAtATime) {
 }
 
 TEST_F(HubTest, LivesAreSoldOnlyToWhoCanUseThem) {
+  useDouble(screens::LivesShop);
   const auto tapped = [this] {
     enter();
     play("tap 285 612\nrun 1");
@@ -64,6 +66,8 @@ TEST_F(HubTest, LivesAreSoldOnlyToWhoCanUseThem) {
   constexpr int cookPassSlot = 13;
   setEventActive(12, true);
   SaveTimeCommon(cookPassSlot);
+  EXPECT_EQ(tapped(), "1224/0");  // it has room for more
+  INCHearts(3);
   EXPECT_EQ(tapped(), "1326/0");
 }
 

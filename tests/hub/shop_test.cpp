@@ -184,6 +184,7 @@ TEST_F(ShopTest, StreaksAndMilestones) {
 
 // The cross takes what is free first. A clock set by hand forbids that, but keeps nobody in the shop.
 TEST_F(ShopTest, LeavingTakesWhatIsFree) {
+  useDouble(screens::FreeDiamonds);
   for (const bool trusted : {true, false}) {
     key::ShopGiftOfTheDayAvailable = true;
     key::ShopGFDailyGift = booster::NoBurn;

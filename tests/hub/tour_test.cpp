@@ -51,6 +51,28 @@ TEST_F(TourTest, TheBurnProofBoosterIsGivenAndTakenIntoItsLevel) {
   EXPECT_EQ(count(booster::NoBurn), 2);
 }
 
+TEST_F(TourTest, CandiesAreCollectedByTheTourOrItsSkipping) {
+  reach(15);
+  INCCandyStorage(3);
+  for (const bool skips : {false, true}) {
+    enter();
+    setTimerStatus(slot::FreeCandy, false);
+    panel().tour->start(booster::Candy);
+    run(5);
+    follow();
+    run(2);
+    const int before = count(booster::Candy);
+    skips ? play("press Skip\nrun 1") : follow();
+    EXPECT_EQ(count(booster::Candy), before + 5);
+    EXPECT_TRUE(getTimerStatus(slot::FreeCandy));
+    if (skips) continue;
+    run(2);
+    follow();
+    EXPECT_TRUE(panel().child(screens::LevelStart));
+    EXPECT_FALSE(panel().child(screens::Candy));
+  }
+}
+
 TEST_F(TourTest, ABoosterWaitsForTheEndOfAnAdvertisement) {
   reach(10);
   key::IsAdDisplayed = true;

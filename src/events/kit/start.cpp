@@ -11,6 +11,7 @@ StartPopup::StartPopup(const StartPage& p)
 void StartPopup::build() {
   loadAllEventTexturePack();
   const Panel frame = panel(mainLayer, {568, 315}, page.size, GetEventName(page.number));
+  if (page.frame != Size{}) slice(mainLayer, "JQ1_RE_CMNInnerPart1.png", page.pictureAt, page.frame);
   picture(mainLayer, page.picture, page.pictureAt);
   text(mainLayer, page.words, page.wordsAt, 35, page.wordsBox, {.colour = CMNTextColor});
   clock = timerBox(mainLayer, page.timerAt, {155, 46});

@@ -62,6 +62,7 @@ void AllEventListPopup::build() {
   listBack = picture(mainLayer, "AllEventListScrollBack.png", {66 - WidthAdjust, 318});
   addDailyTasks();
   addRows();
+  harvest = mainLayer->add<HarvestPanel>(0, -1, hub);
   showGains();
   for (const auto& [event, door] : eventDoors())
     if (isTicking(event)) ticking.push_back(event);
@@ -139,4 +140,8 @@ Node* addEventList(Node* hubPanel) {
 bool hasRunningEvents(const Node* eventList) {
   const auto* list = dynamic_cast<const AllEventListPopup*>(eventList);
   return list && !list->runningEvents.empty();
+}
+
+void showDishHarvest(Node* eventList, bool show) {
+  if (auto* list = dynamic_cast<AllEventListPopup*>(eventList)) list->harvest->cover(!show);
 }

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "core/layout.h"
+#include "events/list/harvest_panel.h"
 #include "hub/panel.h"
 
 // The column at the left edge of the hub: the day's tasks, and below them the events that run.
@@ -13,6 +14,7 @@ class AllEventListPopup : public Layer {
   void update(float) override;
 
   std::vector<int> runningEvents;
+  HarvestPanel* harvest = nullptr;
 
  private:
   void addDailyTasks();

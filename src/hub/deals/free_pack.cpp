@@ -32,12 +32,6 @@ class FreePack : public Popup {
          format("%s %d %s", MultiLanguage("Watch a recommended ad to get").c_str(), amount,
                 MultiLanguage(goods).c_str()),
          {568, 245}, 30, {425, 75}, {.colour = CMNTextColor, .spacing = -2});
-    watch = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 160}, {360, 85}, watchWords(), 40);
-    auto* words = watch->child<Label>("Label");
-    StringConvertToUpperCase(words);
-    words->setBox({260, 45});
-    words->position.x -= 32;
-    Common::addVideoButtonEffect(picture(watch, "JQ1_RE_WatchAdIcon.png", right(-45, 3), {.fit = 65, .z = 2}));
     Label* no = text(mainLayer, "No Thanks", {568, 86}, 40, {240, 42}, {.colour = CMNTextColor});
     StringConvertToUpperCase(no);
 
@@ -45,15 +39,21 @@ class FreePack : public Popup {
     button(no, [this] { exit(); }, {0, 1.2f});
   }
 
-  virtual std::string watchWords() const {
-    return MultiLanguage("Get Free") + " " + MultiLanguage(diamonds ? "Diamond" : "Coin");
+  void addWatch(const std::string& words, float width, int fontSize, Wait wait) {
+    SC9Sprite* watch = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 160}, {width, 85}, words, fontSize);
+    auto* label = watch->child<Label>("Label");
+    StringConvertToUpperCase(label);
+    label->setBox({260, 45});
+    label->position.x -= 32;
+    Common::addVideoButtonEffect(picture(watch, "JQ1_RE_WatchAdIcon.png", right(-45, 3), {.fit = 65, .z = 2}));
+    button(
+        watch, [this] { demoClass::showVideoAd(video); }, wait);
   }
 
   const char* const video;
   const bool diamonds;
   const int amount;
   MSSprite* treasure = nullptr;
-  SC9Sprite* watch = nullptr;
 };
 
 // The hub's: another popup hands the diamonds over, and offers as many for a second video.
@@ -66,10 +66,9 @@ class RZShortOnDiamond : public FreePack {
  private:
   void build() override {
     FreePack::build();
-    button(watch, [this] { demoClass::showVideoAd(video); }, {0.4f, 0});
+    addWatch("Get Free Diamonds", 352, 45, {0.4f, 0});
     moveInAppRope(this, {}, 0);
   }
-  std::string watchWords() const override { return "Get Free Diamonds"; }
 
   void update(float) override {
     if (!take(video)) return;
@@ -88,7 +87,8 @@ class RZShortOnAutoWatchAd : public FreePack {
   void build() override {
     add<CommonCDPanel>(50);
     FreePack::build();
-    button(watch, [this] { demoClass::showVideoAd(video); }, {0.2f, 1});
+    const std::string words = MultiLanguage("Get Free") + " " + MultiLanguage(diamonds ? "Diamond" : "Coin");
+    addWatch(words, 360, 40, {0.2f, 1});
   }
 
   void update(float) override {

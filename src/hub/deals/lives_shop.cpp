@@ -75,7 +75,7 @@ class RZHeartShop : public Popup {
     freeCount =
         text(picture(free, "HPHeartFreeIcon.png", top(0, -2)), "1", mid(0, 3), 32, {40, 32}, {.buttonStyle = 5});
     refill = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {366, 118}, {340, 84}, "Full Energy", 40);
-    refill->child("Label")->position.x -= 45;
+    refill->child("Label")->position.x -= 52;
     picture(refill, getBoosterIMGBig(12, true), right(-108, 3), {.fit = 52});
     text(refill, format("%d", refillPrice), right(-48, 7), 40, {70, 40}, {.buttonStyle = 0});
 
@@ -85,7 +85,11 @@ class RZHeartShop : public Popup {
            },
            {0, 0.5f});
     button(refill, [this] { fillUp(); }, {0, 0});
-    button(free, [this] { screens::open(screens::NewsFeed, {.parent = this}); }, {0.5f, 0});
+    button(free,
+           [this] {
+             if (!isFull()) screens::open(screens::NewsFeed, {.parent = this});
+           },
+           {0.5f, 0});
   }
 
   void addPack() {
@@ -103,7 +107,7 @@ class RZHeartShop : public Popup {
     }
     SC9Sprite* buy = buyButton(box, pack, bottom(0, 62), {230, 84});
     MSSprite* tag = picture(buy, "FCP_ShopExtraTag2.png", {8, -6, 0, 1});
-    text(tag, "50%\n" + MultiLanguage("Off"), mid(0, 2), 30, {80, 60},
+    text(tag, "50% OFF", mid(0, 2), 30, {72, 64},
          {.colour = {255, 248, 51}, .outline = {157, 0, 0}, .width = 2, .spacing = -10})
         ->rotation = -20;
     button(buy, [] { demoClass::getInApp(pack.product); }, {0, 1});

@@ -74,6 +74,10 @@ class RZSpinWheel : public Popup {
                .backdrop = "TLV_SpinBG.png"}),
         first(call.argument >= 0 && call.argument < int(all.size()) ? size_t(call.argument) : 0) {}
 
+  void close() override {
+    key::SpinWheelOpenSecondTime = false;
+    Popup::close();
+  }
   void received() override {  // the prize has been taken
     reward = {};
     const bool turnsPremium = freeSpin->visible && !hasFreeSpin();
@@ -84,7 +88,6 @@ class RZSpinWheel : public Popup {
 
  private:
   void build() override {
-    key::SpinWheelOpenSecondTime = false;
     counters = add<CommonCDPanel>(100);
     counters->createBoostPanel();
 
