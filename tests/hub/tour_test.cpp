@@ -110,6 +110,7 @@ TEST_F(TourTest, AnEventIsPointedOutOnceItHasARow) {
   useDouble(screens::Shop);
   useDouble(screens::CookPassStart);
   constexpr int cookPass = 12, slot = 13, tour = 1022;
+  replaceEvent({.event = cookPass});  // it doesn't begin by itself
   reach(GetEventUnlockLevelNum(cookPass));
   replaceEvent({.event = cookPass, .popup = [] { return int(screens::CookPassStart); }});
   enter();
