@@ -74,6 +74,7 @@ enum Tag {
   Cart = 1343,
   Gift = 1344,
   LoginPanel = 1346,
+  NewTruck = 1400,
 
   // ---- events
   TournamentStart = 1265,

@@ -1,6 +1,5 @@
 #include "hub/services.h"
 
-[[gnu::weak]] void ShortLBUserLevelWise() {}
 [[gnu::weak]] Node* addWorldScreen(Node*) { return nullptr; }
 [[gnu::weak]] void enterWorldScreen(Node*) {}
 [[gnu::weak]] bool isWorldScreenOpen(const Node*) { return false; }
