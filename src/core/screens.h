@@ -21,7 +21,7 @@ struct ListScreen {
 };
 
 namespace screens {
-// A popup's node carries its tag, too: by it others find and close it. Free are 1218, 1228, 1253, 1256 and 1258 for
+// A popup's node carries its tag, too: by it others find and close it. Free are 1218, 1228, 1256 and 1258 for
 // what the hub may close (isPopup), and for the rest the tags from 1400 on.
 enum Tag {
   // ---- the hub's own
@@ -38,7 +38,7 @@ enum Tag {
   LivesShop = 1224,
   Message = 1225,  // the text; alerts have the same tag
   TouchMode = 1226,
-  DiamondReward = 1227,  // argument: 2 or 3, its kind
+  DiamondReward = 1227,  // argument: how many; the text "coins": of these
   RateUs = 1229,
   NotEnoughKeys = 1230,  // argument: the truck
   World = 1231,
@@ -52,6 +52,7 @@ enum Tag {
   MysteryBox = 1245,
   DownloadAsk = 1247,  // argument: the truck
   DownloadRunning = 1248,
+  HappinessGoals = 1253,
   WelcomeReward = 1254,
   Support = 1257,
   ExitGame = 1259,
@@ -74,7 +75,8 @@ enum Tag {
   Cart = 1343,
   Gift = 1344,
   LoginPanel = 1346,
-  NewTruck = 1400,
+  Login = 1403,
+  NewTruck = 1404,
 
   // ---- events
   TournamentStart = 1265,
@@ -141,6 +143,9 @@ enum Tag {
   MyTeam = 1330,        // the text: its id
   PersonalChat = 1331,  // the text: the other player
   MateRequests = 1332,
+  TeamBenefits = 1400,
+  InviteToTeam = 1401,   // friends, into this player's team
+  InviteFriends = 1402,  // into the game
 };
 
 // Covers a map and can be closed: not the world screen, which is only hidden, and not a hint.

@@ -59,9 +59,8 @@ void navigateToLevelScreenCommon(int truck);  // shows its map
 void navigateToLevelScreenWithDownload(int truck, Node* node);
 void RedirectToRunningWorld();  // shows the map of the last truck that can be played
 
-void checkOldFlowUserData();         // takes over progress that an early version saved
-void autoGenerateOrder(int truck);   // writes orders for a new level table into the log
-void updateInAppData(int quantity);  // counts the purchase whose flag is set
+void checkOldFlowUserData();        // takes over progress that an early version saved
+void autoGenerateOrder(int truck);  // writes orders for a new level table into the log
 }  // namespace Common
 
 int diamondsForCoins(int missing);  // 20 coins each, at least 1

@@ -9,13 +9,13 @@
 #include "core/widgets.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
+#include "hub/deals/candy.h"
 #include "hub/keys.h"
 #include "hub/panel.h"
 
 namespace {
 
 constexpr const char* roundFont = "POETSENONE-REGULAR.ttf";
-constexpr int freeCandySeconds = 4 * 3600;
 constexpr size_t fitting = 4;  // icons that need no scrolling
 
 bool isRewardFree() {
@@ -92,7 +92,7 @@ void EventIcons::addFreeRewards() {
       sequence(scaleTo(0.3f, 0.9f), scaleTo(0.3f, 1), wait(1), call([mark] { mark->visible = isRewardFree(); }))));
 }
 
-// ---- candy: one is free every four hours
+// ---- candy
 
 void EventIcons::addCandy() {
   const auto open = [this] {
@@ -107,12 +107,7 @@ void EventIcons::addCandy() {
 }
 
 void EventIcons::showCandyTime() {
-  const int spared = std::clamp<int>(key::VarDecrease2Hours_Lollipop, 0, freeCandySeconds);
-  const int left = timeLeft(slot::FreeCandy, freeCandySeconds - spared);
-  if (left == 0) {
-    setTimerStatus(slot::FreeCandy, false);
-    key::VarDecrease2Hours_Lollipop = 0;
-  }
+  const int left = freeCandyTime();
   candyTag->setPicture(left > 0 ? "RE2_UIT_CandyTimerPanel.png" : "RE2_UIT_CandyTimerPnlCollect.png");
   candyTime->setText(left > 0 ? timeText(left, TimeForm::HoursSeconds) : MultiLanguage("Collect"));
 }

@@ -7,7 +7,8 @@ namespace key {
 
 // ---- offers
 inline const Setting<bool> isFirstTimeSetStarterPackID{"isFirstTimeSetStarterPackID"},
-    AutoVideoCoinOnce{"AutoVideoCoinOnce"};  // this run's free coins were taken
+    AutoVideoCoinOnce{"AutoVideoCoinOnce"},        // this run's free coins were taken
+    AutoVideoDiamondOnce{"AutoVideoDiamondOnce"};  // and diamonds
 
 // ---- the level that the play button starts, and the one it took the place of
 inline const Setting<int> PlayTempTruck{"PlayTempTruck"}, PlayTempLevel{"PlayTempLevel"},

@@ -7,17 +7,8 @@
 #include "engine/log.h"
 #include "hub/keys.h"
 #include "hub/panel.h"
-
-namespace {
-
-constexpr int starterPackSlot = 56, starterPackSeconds = 15 * 60;
-
-void nextStarterPack() {
-  setStarterPackSeqNo();
-  SaveTimeCommon(starterPackSlot);
-}
-
-}  // namespace
+#include "hub/shop/products.h"
+#include "hub/shop/starter_packs.h"
 
 void renewSpecialOffer() {
   constexpr float SPECIALOFFERCHANGETIME = 11;  // minutes
@@ -54,6 +45,7 @@ void OfferButtons::addStarterPack() {
 }
 
 void OfferButtons::update(float) {
+  if (!panel.hasPopup()) deliverPurchase(&panel);
   starterPackTime->parent()->visible = getTimerStatus(starterPackSlot);
   if (!getTimerStatus(starterPackSlot)) return;
   const int left = timeLeft(starterPackSlot, starterPackSeconds);

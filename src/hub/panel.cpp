@@ -98,7 +98,7 @@ void restoreStatistics() {
 void RZUI_TopPanel::build() {
   name = panelName;
   startAnew();
-  keepGiftPromise();
+  for (const std::string& video : {GiftVideo, DailyRewardVideo}) keepGiftPromise(video);
   reportAdCategory();
   renewSpecialOffer();
   checkInfiniteHeartStatus();
@@ -143,8 +143,7 @@ void RZUI_TopPanel::build() {
 void RZUI_TopPanel::update(float) {
   if (account.isSignIn && std::exchange(account.isDataSyncFirstTime, false) && !child(screens::SyncProgress))
     screens::open(screens::SyncProgress, {.parent = this, .z = 100000});
-  if (take(key::WatchAdDiamond1))
-    contentLayer->run(sequence(wait(0.1f), call([this] { OpenPopup(screens::DiamondReward); })));
+  if (take(key::WatchAdDiamond1)) OpenPopup(screens::DiamondReward);  // which credits them
 }
 
 // ---- who finds it

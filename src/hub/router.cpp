@@ -85,6 +85,8 @@ void RZUI_TopPanel::createBonusLevelPopup() {
 void RZUI_TopPanel::EventPopOpen(int event) {
   if (event == event::DishHarvest) return OpenPopup(screens::DishHarvest);
   if (event == event::CookingHarvest) return OpenPopup(screens::CookingHarvest);
+  if (event == event::DailyReward) return OpenPopup(screens::Shop, 2);
+  if (event == event::GiftOfTheDay) return OpenPopup(screens::Shop);
   if (Node* list = eventList()) EventPopupOpen(list, event);
 }
 

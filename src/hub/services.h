@@ -74,6 +74,10 @@ void setStarterPackSeqNo();
 std::string getStarterPackStringID(int code);
 void getDailyRewardList(int day);
 std::vector<Offer> specialOffers();  // the two of the present theme, see core/offers.h; the shop shows them, too
+struct OfferLook {
+  std::string ground, card;  // pictures of the theme
+};
+OfferLook specialOfferLook();
 void ChangeSpecialOfferDaily();
 void renewSpecialOffer();  // when the time of the present one is over
 int GetMysteryKeyAchieved();

@@ -119,12 +119,12 @@ TEST_F(StartTest, ADeletedGameLocksItsKitchensAgain) {
 }
 
 TEST_F(StartTest, SpecialOffersChangeWhenTheirTimeIsOver) {
-  SaveTimeCommon(slot::SpecialOfferChange);
-  play("clock 600\nrun 1.6");
-  EXPECT_FALSE(getTimerStatus(slot::SpecialOffer));
+  play("run 1.6\nclock 600");
+  reopen();
+  play("run 1.6");
+  EXPECT_GT(getSavedTimeCommon(slot::SpecialOfferChange), 600);
   reopen();
   play("clock 100\nrun 1.6");
-  EXPECT_TRUE(getTimerStatus(slot::SpecialOffer));
   EXPECT_LT(getSavedTimeCommon(slot::SpecialOfferChange), 5);
 }
 

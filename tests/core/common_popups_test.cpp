@@ -41,7 +41,7 @@ TEST_F(CommonPopups, EveryAlertAnswersItsButton) {
 
 TEST_F(CommonPopups, WithoutAConnectionForAVideoThereIsAnOffer) {
   ScreenCall offered;
-  screens::replace(1217, [&](const ScreenCall& call) { return offered = call, nullptr; });
+  screens::replace(screens::StarterPack, [&](const ScreenCall& call) { return offered = call, nullptr; });
   ads.IsShowVideoAdCalled = true;
   openAlert(screen, Alert::Internet);
   play("run 0.5\npress Ok\nrun 0.3");

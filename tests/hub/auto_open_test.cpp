@@ -24,6 +24,7 @@ class AutoOpenTest : public HubTest {
 };
 
 TEST_F(AutoOpenTest, WhatIsDueComesOneByOneInItsOrder) {
+  useDouble(screens::SpinWheel);
   reach(6);
   enter();
   host::answer("CheckInstalledAppVersion", true);  // the store has a newer one

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/analytics.h"
 #include "core/progress.h"
 #include "core/truck.h"
 #include "engine/log.h"
@@ -35,15 +36,19 @@ class HubTest : public GameTest {
  protected:
   void SetUp() override {
     GameTest::SetUp();
+    setGamePlayStarTime();
     useDoubles(false);
     reach(1);
   }
   void useDoubles(bool everywhere) {  // or only where no popup exists yet
     for (int tag = screens::Candy; tag <= screens::OtherGamesList; ++tag) {
       if ((!everywhere && screens::has(tag)) || tag == nothing) continue;
-      screens::replace(tag,
-                       [](const ScreenCall& call) { return openPopup<Double>(call.parent, call.z, call.tag, call); });
+      useDouble(tag);
     }
+  }
+  void useDouble(int tag) {
+    screens::replace(tag,
+                     [](const ScreenCall& call) { return openPopup<Double>(call.parent, call.z, call.tag, call); });
   }
   static constexpr int nothing = 1213;  // the tag of no screen
 

@@ -15,12 +15,13 @@ TEST_F(HubTest, EachButtonOpensItsPopup) {
   key::IsSpinAvailable = true;
   enter();
   const struct {
-    const char *taps, *opens;
+    const char* taps;
+    std::string opens;
   } cases[] = {{"tap 1076 581", "1219/0"},
                {"tap 668 612", "1219/0"},
                {"tap 470 612", "1219/0"},
                {"tap 285 612", "1224/0"},
-               {"tap 173 543", ""},  // no starter pack is on offer
+               {"tap 173 543", "1264/0" + getStarterPackSeqNo()},
                {"press RE2_UIT_WatchADBTN.png", "1221/0"},
                {"press Spin", "1216/0"},
                {"press Rewards", "1279/0"},
@@ -41,6 +42,8 @@ TEST_F(HubTest, EachButtonOpensItsPopup) {
 }
 
 TEST_F(HubTest, OneTapAtATime) {
+  useDouble(screens::Shop);
+  useDouble(screens::LivesShop);
   enter();
   play("tap 668 612\nrun 0.1\ntap 285 612\nrun 1\ntap 285 612\nrun 0.1");
   EXPECT_EQ(opened(), "1219/0");
@@ -50,6 +53,7 @@ TEST_F(HubTest, OneTapAtATime) {
 }
 
 TEST_F(HubTest, LivesAreSoldOnlyToWhoCanUseThem) {
+  useDouble(screens::LivesShop);
   const auto tapped = [this] {
     enter();
     play("tap 285 612\nrun 1");
@@ -62,10 +66,13 @@ TEST_F(HubTest, LivesAreSoldOnlyToWhoCanUseThem) {
   constexpr int cookPassSlot = 13;
   setEventActive(12, true);
   SaveTimeCommon(cookPassSlot);
+  EXPECT_EQ(tapped(), "1224/0");  // it has room for more
+  INCHearts(3);
   EXPECT_EQ(tapped(), "1326/0");
 }
 
 TEST_F(HubTest, ATourLetsOnlyItsOwnButtonAnswer) {
+  useDouble(screens::Shop);
   enter();
   hints.isHintAvailable = true;
   play("tap 668 612\npress RE2_UIT_WatchADBTN.png\nrun 1\ntap 1076 581\nrun 1");

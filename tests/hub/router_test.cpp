@@ -6,6 +6,7 @@
 namespace {
 
 TEST_F(HubTest, OnePopupAtATime) {
+  useDouble(screens::Shop);
   enter();
   Node* tutorial = panel().add(0, screens::HintLayer);
   panel().OpenPopup(screens::Shop, 2);

@@ -89,10 +89,8 @@ TEST_F(LevelStartTest, NoLivesNoLevelUnlessTheyAreInfinite) {
 TEST_F(LevelStartTest, ABoosterThatIsntThereOpensTheShop) {
   open(6);
   tapSlot(1);
-  EXPECT_EQ(start->child<Double>(screens::Shop)->opened, "1219/1");
+  play("run 1\ntap 955 318\nrun 3");  // three are free
   start->removeChild(screens::Shop);
-  Common::addBooster(booster::InstaCook, 1);
-  start->refreshBoosters();
   tapSlot(1);
   EXPECT_TRUE(glv.isBoosterEnable(booster::InstaCook));
 }

@@ -21,6 +21,8 @@ constexpr const char* known[] = {"Next",
                                  "OK",
                                  "Continue",
                                  "JQ1_RE_CMNClose1.png",
+                                 "CMNSC9_ClosePink.png",
+                                 "CMNSC9_ClosePurple.png",
                                  "TLV_PlayBTN.png",
                                  "LvlThumbBox1.png"};
 

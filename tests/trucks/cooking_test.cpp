@@ -6,6 +6,7 @@
 #include "trucks/truck22/curry.h"
 #include "trucks/truck38/corndog.h"
 #include "trucks/truck39/seafood.h"
+#include "trucks/truck41/noodles.h"
 
 // How a kitchen cooks, burns, throws away and teaches, on the four trucks that show it best.
 
@@ -339,17 +340,41 @@ TEST_F(Cooking, ABoilerWorksWhileItIsHotAndBoilsOverWhenItGetsTooHot) {
 }
 
 TEST_F(Cooking, NoodlesLastUntilTheyAreColdAndJuiceWaitsOnItsShelf) {
-  const int fruit = 4, glass = 6, shelf = 9, boiler = 24, plate = 25;
+  using namespace truck41;
   open(41, 40, 2, 2);
-  tapAll({boiler, fruit});
+  glv.enableBooster(booster::NoBurn);  // keeps nothing warm
+  tapAll({NoodleBoiler, Fruit});
   run(5);
-  tapAll({boiler, boiler, glass + 1});
-  EXPECT_TRUE(item(plate)->isItemReady && item(plate + 1)->isItemReady);
-  EXPECT_EQ(item(shelf)->receipe, 502);
-  EXPECT_FALSE(item(glass + 1)->isItemReady);
-  EXPECT_TRUE(item(boiler)->isItemReady);
+  tapAll({NoodleBoiler, NoodleBoiler, Glass + 1});
+  EXPECT_TRUE(item(NoodlePlate)->isItemReady && item(NoodlePlate + 1)->isItemReady);
+  EXPECT_EQ(item(JuicePlace)->receipe, 502);
+  EXPECT_FALSE(item(Glass + 1)->isItemReady);
+  EXPECT_TRUE(item(NoodleBoiler)->isItemReady);
   run(13);
-  EXPECT_FALSE(item(boiler)->isItemReady || item(boiler)->isBurned);
+  EXPECT_FALSE(item(NoodleBoiler)->isItemReady || item(NoodleBoiler)->isBurned);
+}
+
+TEST_F(Cooking, ABasketOfFruitLastsForNineFillingsAndADeerBringsMore) {
+  using namespace truck41;
+  open(41, 40, 2, 3);
+  const auto fill = [this] {
+    tap(Fruit);
+    run(2);
+    const bool filled = item(Glass + 2)->isItemReady;
+    kitchen->resetItem(item(Glass + 2));
+    return filled;
+  };
+  tap(Bell);  // in vain: there is fruit
+  EXPECT_TRUE(fill());
+  tap(Fruit);
+  run(2);
+  tap(Fruit);  // all glasses are full
+  kitchen->resetItem(item(Glass + 2));
+  for (int filling = 3; filling <= 9; ++filling) EXPECT_TRUE(fill()) << filling;
+  EXPECT_FALSE(fill());
+  tap(Bell);
+  run(2);
+  EXPECT_TRUE(fill());
 }
 
 // ---- the idle hint

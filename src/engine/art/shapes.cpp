@@ -75,20 +75,22 @@ void arrow(Sketch& s, float w, float h, Ink c) {  // to the right
 
 // A wheel of fortune.
 void wheel(Sketch& s, float w, float h, Ink c) {
-  constexpr const char* colours[] = {"E5484D", "F7C948", "5DBB63", "5B8DEF", "B58BE0", "F0883E", "46B5B0", "E86FA6"};
+  constexpr const char* colours[] = {"E5484D", "F7C948", "5DBB63", "5B8DEF", "B58BE0",
+                                     "F0883E", "46B5B0", "E86FA6", "8FC93A", "7A6FE0"};
+  constexpr int count = std::size(colours);
   const Vec2 centre{w / 2, h / 2};
   const float r = std::min(w, h) / 2, rim = r * 0.14f;
-  std::array<Ink, 8> sectors;
+  std::array<Ink, count> sectors;
   std::ranges::transform(colours, sectors.begin(), [](const char* colour) { return Ink::hex(colour); });
   s.ellipse(centre, r, r, c.light(0.2f), c.dark(0.25f));
   s.fill(
       span(0, 0, w, h), [=](Vec2 at) { return at.distance(centre) - r + rim; },
       [=](Vec2 at) {
         const float turn = std::atan2(at.y - centre.y, at.x - centre.x) / (2 * float(M_PI)) + 0.5f;
-        return sectors[size_t(turn * 8) % 8];
+        return sectors[size_t(turn * count) % count];
       });
-  for (int i = 0; i < 8; ++i) {
-    const float angle = float(M_PI) / 4 * float(i);
+  for (int i = 0; i < count; ++i) {
+    const float angle = 2 * float(M_PI) / count * float(i);
     const Vec2 out{std::cos(angle), std::sin(angle)};
     s.line(centre, centre + out * (r - rim), r * 0.03f, white.clear(0.8f));
     s.ellipse(centre + out * (r - rim / 2), rim * 0.28f, rim * 0.28f, white, cream);

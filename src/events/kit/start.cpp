@@ -11,6 +11,7 @@ StartPopup::StartPopup(const StartPage& p)
 void StartPopup::build() {
   loadAllEventTexturePack();
   const Panel frame = panel(mainLayer, {568, 315}, page.size, GetEventName(page.number));
+  if (page.frame != Size{}) slice(mainLayer, "JQ1_RE_CMNInnerPart1.png", page.pictureAt, page.frame);
   picture(mainLayer, page.picture, page.pictureAt);
   text(mainLayer, page.words, page.wordsAt, 35, page.wordsBox, {.colour = CMNTextColor});
   clock = timerBox(mainLayer, page.timerAt, {155, 46});
@@ -22,7 +23,7 @@ void StartPopup::build() {
     label->position.x -= 25;
   }
   button(frame.cross, [this] { decline(); }, {0.1f});
-  infoButton(this, mainLayer, page.infoAt, page.number);
+  if (page.infoAt != Vec2{}) infoButton(this, mainLayer, page.infoAt, page.number);
   button(
       goButton, [this] { go(); }, {}, page.hint);
   update(0);

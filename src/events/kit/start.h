@@ -1,15 +1,17 @@
 #pragma once
 
 #include "core/popup.h"
+#include "core/screen.h"
 
 // The popup that invites to an event, as data.
 struct StartPage {
-  const char *name, *event, *path;  // as in Popup::Traits
-  int number;                       // of the event
+  const char *name, *event = nullptr, *path = nullptr;  // as in Popup::Traits
+  int number;                                           // of the event
   Size size;
-  Vec2 infoAt;
+  Vec2 infoAt = {};  // of the small "i"; {}: there is none
   const char* picture;
   Vec2 pictureAt;
+  Size frame{};  // around the picture; else there is none
   const char* words;
   Vec2 wordsAt;
   Size wordsBox;

@@ -39,7 +39,7 @@ class CMNGift : public Delivery {
  public:
   CMNGift(const Gifts& goods, const GiftLook& look, std::function<void()> after = {})
       : Delivery({.name = "CMNGift"}, key::IsCMNGiftOpen, goods), look(look), after(std::move(after)) {
-    keepGiftPromise();
+    keepGiftPromise(GiftVideo);
   }
 
   void close() override {
@@ -130,7 +130,7 @@ class CMNGift : public Delivery {
     button(single, [this] { claim(); }, {0.01f, 0});
     button(twice,
            [this] {
-             promiseGift(goods);
+             promiseGift(GiftVideo, goods);
              demoClass::showVideoAd(GiftVideo);
            },
            {0, 1});
@@ -168,7 +168,7 @@ class CMNGift : public Delivery {
   // ---- the player takes it
 
   void update(float) override {
-    if (!keepGiftPromise()) return;
+    if (!keepGiftPromise(GiftVideo)) return;
     doubled = true;
     holdBack(2);
     single->visible = twice->visible = false;

@@ -5,21 +5,21 @@
 #include "core/settings.h"
 
 namespace {
-const Setting<std::string> promised{"GiftToDouble"};
+const Settings<std::string, const char*> promised{"Promised_%s"};
 }
 
-void promiseGift(const Gifts& goods) {
+void promiseGift(const std::string& video, const Gifts& goods) {
   std::string list;
   for (const auto& [code, amount] : goods) list += format("%d %d ", code, amount);
-  promised = list;
+  promised(video.c_str()) = list;
 }
 
-bool keepGiftPromise() {
-  if (!take(GiftVideo)) return false;
+bool keepGiftPromise(const std::string& video) {
+  if (!take(video)) return false;
   Gifts goods;
-  std::istringstream list(promised.get());
+  std::istringstream list(promised(video.c_str()).get());
   for (Gift gift; list >> gift.code >> gift.amount;) goods.push_back(gift);
   give(goods);
-  promised = "";
+  promiseGift(video, {});
   return !goods.empty();
 }

@@ -35,7 +35,6 @@ class DownloadPopup : public Popup {
     percent = text(mainLayer, "0%", {568, 315}, 40, {300, 45});
     Label* words = text(mainLayer, "Please Wait", {465, 245}, 30, {170, 40},
                         {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Right});
-    std::vector<Action> oneByOne;
     for (int i = 1; i <= 3; ++i) {
       Label* dot = text(mainLayer, ".", words->position + Vec2{words->width() + 10 * float(i), 2}, 40, {40, 40},
                         {.colour = CMNTextColor, .align = Align::Left, .hidden = true});

@@ -10,6 +10,7 @@
 #include "core/flourish.h"
 #include "core/hints.h"
 #include "core/level.h"
+#include "core/offers.h"
 #include "core/popup.h"
 #include "core/popups.h"
 #include "core/result.h"
@@ -265,16 +266,13 @@ void RZSecondChance::update(float) {
 void RZSecondChance::deliverBundles() {
   for (const Reason& each : reasons)
     for (int i = 0; i < bundles; ++i) {
-      const std::string flag = productFlag(each.product + i);
-      if (!demoClass::checkInApp(flag)) continue;
-      report("SC_IB_");
-      const int quantity = std::max(getInAppQuantity(), 1);
-      Common::updateInAppData(quantity);
-      take(flag);
       const Bundle& bundle = bundleList[i];
-      openCart(this, {{12, bundle.diamonds * quantity},
-                      {each.booster, bundle.boosters * quantity},
-                      {11, bundle.minutes * quantity}});
+      const auto goods = bought({each.product + i,
+                                 bundle.price,
+                                 {{12, bundle.diamonds}, {each.booster, bundle.boosters}, {11, bundle.minutes}}});
+      if (!goods) continue;
+      report("SC_IB_");
+      openCart(this, *goods);
     }
 }
 

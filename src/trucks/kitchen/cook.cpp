@@ -19,7 +19,8 @@ bool free(const Piece* pan) {
   return pan && pan->opacity == 255 && !pan->isBusy && !pan->isItemReady && !pan->isBurned;
 }
 
-bool burnProof() { return glv.isBoosterEnable(booster::NoBurn); }
+// The booster keeps nothing warm.
+bool burnProof(const Cooker& cooker) { return !cooker.lasts && glv.isBoosterEnable(booster::NoBurn); }
 
 int burnTime(const Cooker& cooker) {
   const Item record = BaseConfig->getItemDetails(cooker.item);
@@ -100,7 +101,7 @@ void Kitchen::refill(int machine) {
 
 void Kitchen::cook(const Cooker& cooker, Piece* pan, int raw) {
   const bool mayBurn =
-      cooker.kind == Pan && !cooker.after(raw) && burnTime(cooker) > 1 && !hints.isHintAvailable && !burnProof();
+      cooker.kind == Pan && !cooker.after(raw) && burnTime(cooker) > 1 && !hints.isHintAvailable && !burnProof(cooker);
   const float seconds = cookTime(cooker);
   pan->isItemReady = false;
   pan->isBusy = pan->visible = true;
@@ -141,9 +142,9 @@ void Kitchen::cooked(const Cooker& cooker, Piece* pan, bool mayBurn) {
   }
   if (const PlateKind* dish = bakedIn(cooker)) updateRecipe(pan, *dish);
   if (cooker.cooked) cooker.cooked(*this, pan);
-  if (mayBurn && !burnProof()) {
+  if (mayBurn && !burnProof(cooker)) {
     burnIn(pan, burnTime(cooker));
-  } else if (burnTime(cooker) > 1 && burnProof()) {
+  } else if (burnTime(cooker) > 1 && burnProof(cooker)) {
     ShowBurnProofProgress(ringOf(pan->identity));
   }
   done(pan);
@@ -169,7 +170,7 @@ void Kitchen::spareFood() {
 }
 
 void Kitchen::burn(const Cooker& cooker, Piece* pan) {
-  if (burnProof()) return;
+  if (burnProof(cooker)) return;
   if (cooker.lasts) return resetItem(pan);
   stopItemProgress(pan);
   pan->isBurned = true;

@@ -61,5 +61,6 @@ Rules truck4::kitchen() {
                   {505, {order(Jug, 3, "", {100, 65}), waitFor(Jug, {100, 65}), tapOn(Glass, -1, "", {62, 55})}}},
       .ringInLessons = true,
       .hintHole = 0.8f,
+      .binSound = "dustbin throw.mp3",
   };
 }

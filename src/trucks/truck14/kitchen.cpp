@@ -98,5 +98,6 @@ Rules truck14::kitchen() {
                    {order(Oven, 3, "Customer wants a Cream Pie. Let's get cooking!"), waitFor(Oven),
                     tapOn(PiePlate, 3)}}},
       .hintHole = 0.8f,
+      .binSound = "dustbin throw.mp3",
   };
 }

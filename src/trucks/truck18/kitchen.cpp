@@ -85,5 +85,6 @@ Rules truck18::kitchen() {
                     tapOn(EggPlate, 3)}}},
       .ringInLessons = true,
       .hintHole = 0.8f,
+      .binSound = "dustbin throw.mp3",
   };
 }

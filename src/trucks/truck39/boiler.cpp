@@ -22,16 +22,6 @@ enum Turn { Up = 1, Down };
 ProgressTimer* heat(const Kitchen& k) { return k.item(HeatGauge)->child<ProgressTimer>(1); }
 bool boilsOver(const Kitchen& k) { return k.item(RedFlames)->visible; }
 
-void turn(Kitchen& k, Piece* button, Turn way) {
-  const float end = way == Up ? 100 : 0;
-  ProgressTimer* gauge = heat(k);
-  if (k.item(Boiler)->isBurned || gauge->percent() == end) return;
-  button->restore();
-  TapEffect(button);
-  gauge->stopActions();
-  gauge->run(progressTo(TurningTime, end), way);
-}
-
 // What swims in the pot moves the faster, the hotter it is.
 void stir(const Kitchen& k, float delay) {
   const char* pictures[] = {"RZ1T39_SF_CrabAnim%d.png", "RZ1T39_SF_FishAnim%d.png", "RZ1T39_SF_JingaAnim%d.png"};
@@ -98,6 +88,17 @@ void watch(Kitchen& k) {
   k.start(Boiler);
 }
 
+void turn(Kitchen& k, Piece* button, Turn way) {
+  const float end = way == Up ? 100 : 0;
+  ProgressTimer* gauge = heat(k);
+  if (k.item(Boiler)->isBurned || gauge->percent() == end) return;
+  gauge->stopActions();
+  gauge->run(progressTo(TurningTime, end), way);
+  watch(k);
+  button->restore();
+  TapEffect(button);
+}
+
 }  // namespace
 
 void setupBoiler(Kitchen& k) {
@@ -131,7 +132,7 @@ void setupBoiler(Kitchen& k) {
   gauge->position = back->size().centre();
   gauge->midpoint = {0, 0.5f};
   gauge->change = {1, 0};
-  gauge->every(0, "watch", [&k](float) { watch(k); });
+  gauge->every(0.1f, "watch", [&k](float) { watch(k); });
   k.station(HeatIcon, "CommonHeatIcon.png", {192, 119}, 12);
 }
 

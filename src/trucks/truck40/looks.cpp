@@ -36,9 +36,8 @@ void riseGravy(Piece* level, int) {
 
 void boilSoup(Kitchen&, Piece* pot, float seconds) {
   const float moment = 0.05f * seconds;
-  Piece* ladle = findPart(pot, Ladle);
-  ladle->run(sequence(show(), together(moveTo(moment, {}), rotateTo(moment, 0)), call([=] { pulse(pot); }),
-                      wait(18 * moment), together(moveTo(moment, ladle->home()), rotateTo(moment, 50)), hide()));
+  cover(findPart(pot, Ladle), 0, seconds, moment);
+  pot->run(sequence(wait(moment), call([=] { pulse(pot); })));
 }
 
 // Only the highest portion is seen: the soup sinks with each that is taken.

@@ -28,9 +28,11 @@ enum Row {
 
 enum Id {
   Fruit = 4,
-  Glass = 6,
+  Juicer,
+  Glass,
   JuicePlace = 9,
-  Oven = 13,
+  Bell = 12,
+  Oven,
   RiceCooker,
   MeatStore,
   FishStore,
@@ -42,7 +44,8 @@ enum Id {
   VegStore,
   BarbecueStore,
   NoodleBoiler,
-  NoodlePlate
+  NoodlePlate,
+  FruitBox = 28  // never tapped
 };
 enum Food {
   raspberry = 1010,
@@ -61,9 +64,36 @@ enum Food {
   storedFish,
   storedRice
 };
+enum GrillPart { Rack = 1 };
+enum BoilerPart { Water = 1, Bundle, Vapour, Gauge, Level, Ready };
+enum OvenPart { Glow = 1 };
+enum RicePart { Lid = 1 };
+enum JuicerPart { Pulp = 1 };
+enum Figure { BellFigure = 1, DeerFigure };
 
 const TruckData& table();
 const MapData& map();
 Rules kitchen();
+
+// layout.cpp
+void scenery(Kitchen& k);
+void setupNoodles(Kitchen& k);
+void setupMix(Kitchen& k);
+
+// fruit.cpp
+void setupJuice(Kitchen& k);
+void squeeze(Kitchen& k, Piece* basket);
+void callDeer(Kitchen& k, Piece* bell);
+int asksForFruit(const Kitchen& k);
+void runJuicer(Kitchen& k, Piece* glass, float seconds);
+void stopJuicer(Kitchen& k, Piece* glass);
+
+// looks.cpp
+void boilNoodles(Kitchen& k, Piece* boiler, float seconds);
+void keepWarm(Kitchen& k, Piece* boiler);
+void waitForNoodles(Kitchen& k, Piece* boiler);
+void grill(Kitchen& k, Piece* grill, float seconds);
+void bakeMeat(Kitchen& k, Piece* oven, float seconds);
+void boilRice(Kitchen& k, Piece* cooker, float seconds);
 
 }  // namespace truck41

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "core/rewards.h"
+
+class Node;
+
+// Both credit what they show when they open, and tell the popup below when the player has taken it.
+void openGrandPrize(Node* screen, const Gift& prize);
+void openUnclaimed(Node* screen, const Gifts& gifts);

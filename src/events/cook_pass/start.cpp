@@ -1,0 +1,62 @@
+#include "events/kit/start.h"
+#include "core/events.h"
+#include "core/screens.h"
+#include "events/cook_pass/season.h"
+#include "hub/keys.h"
+#include "hub/services.h"
+
+namespace {
+
+const StartPage begins{.name = "CPEvent_StartPopup",
+                       .event = "EV_CPass_Start",
+                       .path = "Events:CookPass:Start",
+                       .number = event::CookPass,
+                       .size = {522, 583},
+                       .picture = "CPE_Start.png",
+                       .pictureAt = {568, 400},
+                       .frame = {335, 240},
+                       .words = "Cook Pass has started! Collect Stars to unlock rewards!",
+                       .wordsAt = {568, 180},
+                       .wordsBox = {445, 73},
+                       .timerAt = {578, 245},
+                       .go = "Continue",
+                       .hint = 2066};
+const StartPage ends{.name = "CPEvent_FinishPop",
+                     .number = event::CookPass,
+                     .size = {522, 583},
+                     .picture = "CPE_Finish.png",
+                     .pictureAt = {568, 400},
+                     .frame = {335, 240},
+                     .words = "The Cook Pass has ended! New Cook Pass will start soon!",
+                     .wordsAt = {568, 180},
+                     .wordsBox = {445, 73},
+                     .timerAt = {578, 245},
+                     .go = "Finished"};
+
+class CPEvent_StartPopup : public StartPopup {
+ public:
+  CPEvent_StartPopup() : StartPopup(begins) {}
+
+ private:
+  void go() override {
+    key::CPEventStarted = true;
+    hub::openPopup(screens::CookPass);  // which closes this one
+  }
+  void update(float seconds) override {
+    StartPopup::update(seconds);
+    setMostLives();
+  }
+};
+
+class CPEvent_FinishPop : public StartPopup {
+ public:
+  CPEvent_FinishPop() : StartPopup(ends) {}
+
+ private:
+  void go() override { close(); }
+};
+
+const ListPopup<CPEvent_StartPopup> start{screens::CookPassStart};
+const ListPopup<CPEvent_FinishPop> finish{screens::CookPassFinish};
+
+}  // namespace

@@ -1,0 +1,160 @@
+#include <algorithm>
+#include <array>
+
+#include "bridge/host.h"
+#include "core/boosters.h"
+#include "core/counter_panel.h"
+#include "core/offers.h"
+#include "core/popup.h"
+#include "core/settings.h"
+#include "core/sound.h"
+#include "core/timers.h"
+#include "engine/chance.h"
+#include "hub/services.h"
+#include "save/cloud.h"
+
+namespace {
+
+const Setting<int> WhichSpecialOffer{"WhichSpecialOffer"};  // 1: the first theme of the day
+
+struct Theme {
+  const char *ground, *card;  // names of the pictures, without what all have in common
+  int boosters[3];
+  float lower = 0;  // the cards; the title, too
+  Color4B outline{3, 33, 65};
+};
+// They follow each other; each day begins with the first.
+constexpr Theme themes[] = {
+    {"FlashSale", "FlashSale", {5007, 5005, 5004}},
+    {"MerryChristmas", "MerryChristmas", {5006, 5005, 5002}},
+    {"BlingSale", "BlingSale", {5007, 5001, 5000}},
+    {"Valentine", "Valentine", {5005, 5006, 5004}},
+    {"HoliSale", "HoliSale", {5002, 5000, 5007}},
+    {"SaintPatrickDay", "MerryChristmas", {5004, 5001, 5006}},
+    {"Ramadan", "Ramadan", {5002, 5001, 5000}, 10},
+    {"PIDay", "MerryChristmas", {5006, 5004, 5009}},
+    {"WomensDay", "WomensDay", {5001, 5007, 5005}, 5},
+    {"EasterDay", "EasterDay", {5002, 5001, 5000}, 5, {0, 50, 76}},
+    {"BeeDay", "BeeDay", {5002, 5001, 5000}, 5},
+    {"FriendShipDay", "FriendShipDay", {5006, 5004, 5009}, 5},
+    {"MusicFestival", "MusicFestival", {5001, 5007, 5005}, 5},
+    {"SummerOffer", "SummerOffer", {5002, 5001, 5000}},
+};
+
+const Theme& theme() {
+  const int place = WhichSpecialOffer;
+  return themes[place >= 1 && place <= int(std::size(themes)) ? place - 1 : 0];
+}
+
+}  // namespace
+
+std::vector<Offer> specialOffers() {
+  const auto [a, b, c] = theme().boosters;
+  const int off = tuning.OfferPerValue, diamonds = off == 150 || off >= 200 ? 500 : 400;
+  return {{17, "$ 2.99", {{2627, 200}, {a, 2}, {b, 2}, {c, 2}}, off},
+          {18, "$ 3.99", {{2627, diamonds}, {2628, 30}, {a, 6}, {b, 6}, {c, 6}}, off}};
+}
+
+OfferLook specialOfferLook() {
+  return {std::string("SPOfferBack_") + theme().ground + ".png", std::string("SC9_SPOffer_") + theme().card + ".png"};
+}
+
+void ChangeSpecialOfferDaily() {
+  const int place = WhichSpecialOffer;
+  WhichSpecialOffer = place < int(std::size(themes)) ? place + 1 : 1;
+}
+
+namespace {
+
+class RZOfferPopup : public Popup {
+ public:
+  RZOfferPopup()
+      : Popup({.name = "RZOfferPopup", .onBegan = true, .tellsHub = true, .tick = 0.25f}), offers(specialOffers()) {}
+
+ private:
+  void build() override {
+    add<CommonCDPanel>(50);
+    const float lower = theme().lower;
+    const OfferLook look = specialOfferLook();
+    MSSprite* ground = picture(mainLayer, look.ground, {568, 325});
+    text(ground, "Special Offer Just For You, Grab Now!", mid(0, lower > 0 ? 85 : 100), 35, {500, 40},
+         {.outline = theme().outline, .width = 2});
+
+    MSSprite* cross = closeCross(mainLayer);
+    button(cross,
+           [this] {
+             DataSave::SaveGlobalData();
+             DataSave::SaveInAppData();
+             close();
+           },
+           {0.1f});
+    addCard(slice(ground, look.card, {396, 255 - lower}, {358, 275}), offers[0]);
+    addCard(slice(ground, look.card, {775, 255 - lower}, {358, 275}), offers[1]);
+
+    SC9Sprite* clock = slice(mainLayer, "Shop_GFTimerPanel.png", {568, 30});
+    picture(clock, "JQ1_RE_CMNTimerIcon.png", left(22), {.fit = 50});
+    time = text(clock, "01h 01m", mid(16, 2), 36, {120, 36}, {.colour = CMNTextColor});
+
+    for (auto& pair : blasts)
+      pair = {sparks(this, "RD_OfferBlast1.plist", Vec2{}, 50), sparks(this, "RD_OfferBlast2.plist", Vec2{}, 50)};
+    once(0.3f, "first blast", [this] {
+      playSound("OFFER POPUP SPARKLE.mp3");
+      blast();
+      every(0.5f, "blast", [this](float) { blast(); });
+    });
+  }
+
+  void addCard(Node* card, const Offer& offer) {
+    const bool lives = std::ranges::any_of(offer.goods, lasts, &Gift::code);
+    Vec2 place{212, 225};
+    for (const auto& [code, amount] : offer.goods) {
+      if (rewardName(code) == "Diamond") {
+        MSSprite* icon =
+            picture(card, "Shop_SPOfferDiamond.png", {90, lives ? 215 : 168}, {.scale = lives ? 0.65f : 1});
+        text(icon, amountText(code, amount), bottom(0, lives ? -20 : -30), 43, {120, 43}, {.colour = navy});
+      } else if (lasts(code)) {
+        MSSprite* icon = picture(card, "RE2_AEGift_InfinityHeart.png", {90, 105}, {.scale = 0.76f});
+        text(icon, amountText(code, amount), bottom(0, -10), 43, {150, 43}, {.colour = navy});
+      } else {
+        picture(card, getBoosterIMGBig(code, true), place, {.fit = 60});
+        text(card, amountText(code, amount), place + Vec2{60, 0}, 40, {70, 40},
+             {.colour = navy, .anchor = {0, 0.5f}, .align = Align::Left});
+        place.y -= 73.5f;
+      }
+    }
+    button(buyButton(card, offer, bottom(0, 3), {210, 82}), [&offer] { demoClass::getInApp(offer.product); },
+           {0, 0.5f});
+  }
+
+  // Sparks at the edges of the screen, side after side.
+  void blast() {
+    constexpr struct {
+      Vec2 low, high;
+    } sides[] = {{{20, 520}, {1136, 620}}, {{1036, 20}, {1136, 620}}, {{20, 20}, {1136, 120}}, {{20, 20}, {120, 620}}};
+    const auto free = std::ranges::find_if(blasts, [](const auto& pair) { return pair[0]->idle(); });
+    if (free == blasts.end()) return;
+    const auto& [low, high] = sides[++blasted % 4];
+    const Vec2 at{chance::between(low.x, high.x), chance::between(low.y, high.y)};
+    for (ParticleSystem* each : *free) {
+      each->position = at;
+      each->restart();
+      each->run(wait(2.5f));
+    }
+  }
+
+  void update(float) override {
+    for (const Offer& offer : offers)
+      if (const auto goods = bought(offer)) openCart(this, *goods);
+    showTimeLeft(time, slot::SpecialOffer, 600, TimeForm::Minutes);
+  }
+
+  static constexpr Color4B navy{5, 11, 106};
+  const std::vector<Offer> offers;
+  Label* time = nullptr;
+  std::array<std::array<ParticleSystem*, 2>, 4> blasts{};
+  size_t blasted = 0;
+};
+
+const ListPopup<RZOfferPopup> listed{screens::SpecialOffer};
+
+}  // namespace

@@ -1,0 +1,145 @@
+#include <algorithm>
+#include <vector>
+
+#include "bridge/host.h"
+#include "core/app_keys.h"
+#include "core/boosters.h"
+#include "core/economy.h"
+#include "core/progress.h"
+#include "core/timers.h"
+#include "engine/chance.h"
+#include "engine/clock.h"
+#include "hub/goals/achievements.h"
+#include "hub/goals/daily_tasks.h"
+#include "hub/goals/happiness.h"
+#include "hub/keys.h"
+#include "hub/services.h"
+
+// What the first start of the game on a new day brings, to many screens.
+
+namespace {
+
+constexpr int day = 86400;
+enum Slot { FreeSpin = 3, LastDay = 17, LoginStreak = 35, FirstStart = 57, PlayStreak = 58, Today = 60 };
+
+const Setting<int> ResetDailyChallenge{"ResetDailyChallenge"};  // the day of the month that runs
+const Setting<int> NotificationCounter{"NotificationCounter"};
+const Setting<bool> User7DayOver{"User7DayOver"}, isTimeSetForREward{"isTimeSetForREward"};
+
+// These names belong to the screens that use them.
+constexpr const char* offered[] = {"isNotificationOpen", "IsSpinAvailable", "PPEventFreePlayActivate",
+                                   "ActiveDailyChallenge", "ShopGiftOfTheDayAvailable"};
+const Setting<int> WhichSpecialOffer{"WhichSpecialOffer"}, ShopGFDailyGift{"ShopGFDailyGift"},
+    ShopGFDailyGiftValue{"ShopGFDailyGiftValue"};
+
+// ---- who stays away is reminded, ever less often
+
+struct Reminder {
+  int days;
+  const char *title, *words;
+};
+constexpr Reminder welcome{1, "Welcome Reward", "We have a nice surprise for you !!"};
+constexpr Reminder reminders[] = {
+    {1, "Life Restore", "Dear Chef  get ready  your life has been restored-Come and cook !!"},
+    {1, "Free Reward Available", "Rewards are waiting come and grab it !!"},
+    {2, "Free Spin", "Free Spin Available :: Come fast to spin the wheel and collect rewards !!"},
+    {2, "New Event", "Users get ready faster to join this super awesome event ,Full of rewards!!"},
+    {7, "Special Offer", "Hey Masterchef,Don?t miss out on this exciting Special offer !!"},
+    {14, "New Truck", "Users, you are Missing out on new trucks,Come and download it  !!"},
+    {32, "Daily rewards", "Hey Chef  visit your restaurant to collect your daily  reward !!"},
+    {30, "Life Request", "Dear team member :: Your friend has requested a life ,come fast to help!!"},
+    {15, "Life Restore", "Dear Chef  get ready  your life has been restored-Come and cook !!"},
+};
+
+void setReminder() {
+  if (!isSettingNotificationEnable()) return;
+  const int next = std::clamp<int>(NotificationCounter, 0, int(std::size(reminders)) - 1);
+  const Reminder& reminder = User7DayOver ? reminders[next] : welcome;
+  demoClass::CancelNotification();
+  demoClass::SetNotification(reminder.days * day, reminder.title, reminder.words);
+  NotificationCounter += 1;
+}
+
+// ---- the shop
+
+void drawGiftOfTheDay() {
+  using namespace booster;
+  std::vector<int> gifts{Candy, MagicServe, InstaServe, DoubleCoin, NoBurn, InstaCook, AutoServe};
+  std::erase_if(gifts, [](int id) { return Common::getBoostUnlockLevel(id) > getReachLevelGlobal(); });
+  ShopGFDailyGift = gifts.empty() ? ExtraChance : chance::pick(gifts);
+  ShopGFDailyGiftValue = 1;
+}
+
+void startSpecialOffers() {
+  WhichSpecialOffer = 1;
+  key::OfferPopupCounter = key::OfferPopupCounter == 1 ? 2 : 1;
+  SaveTimeCommon(slot::SpecialOffer);
+  SaveTimeCommon(slot::SpecialOfferChange);
+}
+
+// ---- days in a row
+
+bool goesOn(int streak) {  // not when a day was left out
+  if (getSavedTimeCommon(streak) > 2 * day) setTimerStatus(streak, false);
+  return getTimerStatus(streak);
+}
+
+void continueLogins() {
+  if (!goesOn(LoginStreak) || key::CurrentAccessDay > 99) key::CurrentAccessDay = 0;
+}
+
+void countDay() {
+  using achievement::DaysInRow;
+  const int stage = getRunningAchivment(DaysInRow);
+  setAchivmentValue(DaysInRow, stage, goesOn(PlayStreak) ? getAchivmentValue(DaysInRow, stage) + 1 : 0);
+  startTimerOn(PlayStreak);
+}
+
+void beginAnew(int id) {  // what was reached in time stays
+  const int stage = getRunningAchivment(id);
+  if (getAchivmentValue(id, stage) < getAchivmentTarget(id, stage) && !isAchivmentClaimed(id, stage))
+    setAchivmentValue(id, stage, 0);
+}
+
+// Each day of the first week deserves a welcome; then it takes six days away.
+void welcomeBack(bool firstDay) {
+  const double away = getTimerStatus(LastDay) ? getSavedTimeCommon(LastDay) : 0;
+  if (!firstDay) key::WelComeScreenOpen = true;
+  key::WeeklyReward = away > (User7DayOver ? 6 * day : 0);
+  SaveTimeCommon(LastDay);
+}
+
+void begin(bool firstDay) {
+  setReminder();
+  for (const char* name : offered) store::set(name, true);
+  setTimerStatus(FreeSpin, false);
+  startSpecialOffers();
+  drawGiftOfTheDay();
+  welcomeBack(firstDay);
+  continueLogins();
+  drawDailyTasks();
+  drawHappinessGoals();
+  beginAnew(achievement::LevelsInADay);
+  countDay();
+}
+
+}  // namespace
+
+void CreateNewDailyChallange() {
+  constexpr int secondSpinFrom = 25;
+  const int today = sysclock::local().tm_mday, last = ResetDailyChallenge;
+  const bool monthAway = getSavedTimeCommon(Today) > 2 * day;
+  if (today != last || monthAway) {
+    if (last > 0 && !device.IsDeviceTimeAuto) return;  // waits for a date that can be trusted
+    ResetDailyChallenge = today;
+    startTimerOn(Today);
+    begin(last == 0);
+  } else if (getReachLevelGlobal() > secondSpinFrom) {
+    key::SpinWheelOpenSecondTime = true;
+  }
+
+  beginAnew(achievement::HoursInRow);
+  if (!isTimeSetForREward) SaveTimeCommon(FirstStart);
+  isTimeSetForREward = true;
+  User7DayOver = getSavedTimeCommon(FirstStart) > 7 * day;
+}

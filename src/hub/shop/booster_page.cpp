@@ -1,0 +1,166 @@
+#include "hub/shop/booster_page.h"
+
+#include "core/app_keys.h"
+#include "core/boosters.h"
+#include "core/effects.h"
+#include "core/fly.h"
+#include "core/hints.h"
+#include "core/popups.h"
+#include "core/progress.h"
+#include "core/rewards.h"
+#include "core/screen.h"
+#include "core/wallet.h"
+#include "engine/log.h"
+#include "hub/panel.h"
+#include "hub/services.h"
+#include "hub/shop/shop.h"
+
+namespace {
+
+constexpr int pack = 5, freePack = 3;
+
+struct Ware {
+  int id;
+  const char *title, *use;
+  int price;
+  Vec2 at;
+  int hint = 0;  // the identity that a tour waits for
+};
+constexpr Ware wares[] = {
+    {5000, "More Customer", "Give you more customer", 90, {190, 410}},
+    {5001, "Extra Time", "Give you more seconds", 90, {445, 410}},
+    {5002, "Extra Chance", "Give you a second chance to make things right", 90, {700, 410}},
+    {5003, "Insta Cook", "Cook dish instantly", 150, {955, 410}, 2025},
+    {5004, "No Burn", "Food won't get overcooked anymore", 150, {190, 135}, 2018},
+    {5005, "Price Doubler", "Double the coins you earned for on level", 150, {445, 135}, 2022},
+    {5006, "Insta Serve", "Serve all the waiting customers at once", 90, {700, 135}, 2027},
+    {5007, "Magic Serve", "Serve any one customer", 90, {955, 135}, 2016},
+    {5009, "Auto Serve", "Serve Order automatically", 150, {1210, 410}, 2028},
+};
+
+// The first three boosters are never given away.
+bool hasFreePack(int id) { return id >= booster::InstaCook; }
+Setting<bool> freePackTaken(int id) { return key::BoosterFreeCollect(CMNGetBoosterFreeCollectSeq(id)); }
+
+// What a booster does, for a moment. A touch anywhere ends it.
+class Explanation : public Layer {
+ public:
+  Explanation(std::string icon, const char* title, const char* use) : icon(std::move(icon)), title(title), use(use) {}
+
+  void build() override {
+    listen(true);
+    ground =
+        slice(this, "Sc9_Complete_PopupBg.png", {568, 320}, Size{IPAD_WIDTH1, IPAD_HEIGHT1} * 1.1f, {.opacity = 0});
+    ground->run(fadeTo(0.15f, 200));
+    card = picture(this, "ShopScreenDescriptiveText.png", {568, 320}, {.scale = 0});
+    picture(card, icon, {121, 214});
+    text(card, title, {121, 138}, 40, {210, 40}, {.colour = CMNTextColor});
+    text(card, use, mid(0, -67), 25, {200, 80}, {.colour = CMNTextColor});
+    card->run(scaleTo(0.15f, 1.2f));
+    once(2.15f, "leave", [this] { leave(); });
+  }
+
+ private:
+  bool onTouchesBegan(const Touch&) override {
+    leave();
+    return true;
+  }
+  void leave() {
+    unschedule("leave");
+    ground->run(fadeTo(0.15f, 0));
+    card->run(scaleTo(0.15f, 0));
+    run(sequence(wait(0.15f), removeSelf()));
+  }
+
+  const std::string icon;
+  const char *title, *use;
+  SC9Sprite* ground = nullptr;
+  MSSprite* card = nullptr;
+};
+
+}  // namespace
+
+BoosterPage::BoosterPage(RZ1ShopScreen& shop) : ScrollView({IPAD_WIDTH1, 545}, false), shop(shop) {}
+
+void BoosterPage::build() {
+  ScrollView::build();
+  for (size_t i = 0; i < std::size(wares); ++i) addBox(i);
+  setInnerSize({wares[std::size(wares) - 1].at.x + 190, height()});
+}
+
+void BoosterPage::addBox(size_t number) {
+  const Ware& ware = wares[number];
+  Button* card = pushButton(inner(), "ShopOfferSmallPopup.png", ware.at, {234, 274});
+  slice(card, "Sc9ShopOfferRewardBox.png", top(-2, -37), {170, 42});
+  text(card, ware.title, top(0, -36), 29, {150, 30}, {.colour = CMNTextColor});
+  MSSprite* icon = picture(card, getBoosterIMGBig(ware.id, false), mid(-5, 19), {.fit = 100});
+  const At corner{-25, 20, 1, 0};
+  text(icon, format("%d", pack), corner, 48, {85, 60}, {.outline = {}, .width = 6});
+  text(icon, format("%d", pack), corner, 39, {85, 60}, {.colour = {255, 242, 64}, .outline = {190, 0, 0}, .width = 2});
+  picture(card, "CMNEvent_Info.png", {185, 174}, {.scale = 0.7f});
+  Label* stock = text(card, "", mid(0, -39), 25, {135, 28}, {.colour = CMNTextColor});
+
+  Button* buyButton = pushButton(card, "JQ1_RE_CMNBtn1.png", bottom(0, 45), {202, 75}, {}, {.scale = 0.9f});
+  MSSprite* diamond = picture(buyButton, "LollipopDiamond.png", left(55), {.scale = 1.1f});
+  addGliter(diamond, {{18, 24}, {22, 34}, {35, 31}, {28, 21}}, false, 1.5f);
+  Label* price = text(buyButton, "", mid(25, 8), 40, {182, 65}, {.buttonStyle = 0});
+  boxes.push_back({icon, stock, buyButton, diamond, price});
+  showPrice(number);
+  shop.onTap(card, [=, this] { explain(number); });
+  shop.onTap(
+      buyButton, [=, this] { buy(number); }, ware.hint);
+}
+
+BoosterPage::State BoosterPage::stateOf(size_t number) {
+  const int id = wares[number].id;
+  if (!hasFreePack(id) || freePackTaken(id)) return Sold;
+  return getReachLevelGlobal() < Common::getBoostUnlockLevel(id) ? Locked : Free;
+}
+
+void BoosterPage::showPrice(size_t number) {
+  const Ware& ware = wares[number];
+  const Box& box = boxes[number];
+  const State state = stateOf(number);
+  box.buy->setPicture(state == Locked ? "JQ1_RE_CMNBtn2.png" : "JQ1_RE_CMNBtn1.png");
+  box.buy->enabled = state != Locked;
+  box.diamond->visible = state == Sold;
+  box.price->position = mid(state == Sold ? 25 : 0, 8).on(*box.buy);
+  if (state == Locked) box.price->setOutline({61, 61, 61}, 2);
+  box.price->setText(state == Sold ? format("%d", ware.price)
+                     : state == Free
+                         ? MultiLanguage("Free")
+                         : format("%s %d", MultiLanguage("Open At").c_str(), Common::getBoostUnlockLevel(ware.id)));
+}
+
+void BoosterPage::showStock() {
+  for (size_t i = 0; i < boxes.size(); ++i)
+    boxes[i].stock->setText(format("%s %d", MultiLanguage("You have").c_str(), Common::getBoosterCount(wares[i].id)));
+}
+
+void BoosterPage::bringIntoView(const Node& control) {
+  for (size_t i = 0; i < boxes.size(); ++i)
+    if (boxes[i].buy == &control) jumpTo(wares[i].at.x > width() ? 100 : 0);
+}
+
+void BoosterPage::buy(size_t number) {
+  const Ware& ware = wares[number];
+  const Box& box = boxes[number];
+  const bool free = stateOf(number) == Free;
+  if (hints.isHintAvailable && RZUI_TopPanel::near(&shop)) hub::hintCallback(ware.id);
+  if (free) {
+    freePackTaken(ware.id) = true;
+    showPrice(number);
+  } else if (getDiamond() < ware.price) {
+    openMessage(&shop, "You do not have enough diamond to purchase this booster");
+    return;
+  } else {
+    DiamondDeductEffect(box.buy, &shop, ware.price);
+  }
+  give(ware.id, free ? freePack : pack, box.icon, &shop);
+  shop.goodsFly();
+}
+
+void BoosterPage::explain(size_t number) {
+  const Ware& ware = wares[number];
+  shop.add<Explanation>(1000, -1, getBoosterIMGBig(ware.id, false), ware.title, ware.use);
+}

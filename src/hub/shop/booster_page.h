@@ -1,0 +1,38 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/widgets.h"
+
+class MSSprite;
+class RZ1ShopScreen;
+
+// Boosters for diamonds, five at a time. The later ones open with the player's level; of these the first three are
+// free.
+class BoosterPage : public ScrollView {
+ public:
+  explicit BoosterPage(RZ1ShopScreen& shop);
+  void build() override;
+
+  void showStock();
+  void bringIntoView(const Node& control);
+
+ private:
+  enum State { Locked, Free, Sold };
+  struct Box {
+    MSSprite* icon;
+    Label* stock;
+    Button* buy;
+    MSSprite* diamond;
+    Label* price;
+  };
+
+  void addBox(size_t number);
+  void showPrice(size_t number);
+  void buy(size_t number);
+  void explain(size_t number);
+  static State stateOf(size_t number);
+
+  RZ1ShopScreen& shop;
+  std::vector<Box> boxes;
+};

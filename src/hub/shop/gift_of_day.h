@@ -1,0 +1,26 @@
+#pragma once
+
+#include "core/layout.h"
+
+class RZ1ShopScreen;
+
+// One free booster a day. Its panel shows the gift, or how long the next one takes.
+class GiftOfTheDay : public MSSprite {
+ public:
+  explicit GiftOfTheDay(RZ1ShopScreen& shop) : MSSprite("Shop_FreeGiftPopup.png"), shop(shop) {}
+
+  void build() override;
+  void refresh();
+  bool claim();  // false: there is none
+
+ private:
+  void addWaiting();
+  void addGift();
+  void update(float) override;
+
+  RZ1ShopScreen& shop;
+  Node *waiting = nullptr, *gift = nullptr;
+  Label* time = nullptr;
+};
+
+std::string timeToMidnight();  // 13h 59m

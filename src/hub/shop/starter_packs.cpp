@@ -1,0 +1,108 @@
+#include "hub/shop/starter_packs.h"
+
+#include <algorithm>
+
+#include "bridge/state.h"
+#include "core/settings.h"
+#include "core/timers.h"
+#include "engine/chance.h"
+#include "hub/services.h"
+#include "hub/shop/keys.h"
+
+namespace {
+
+const Setting<std::string> onOffer{"setStarterPackSeqNo"};
+const std::string none = "NO";
+
+// A pack's flag stays up once it was bought: that keeps it from being offered again.
+Setting<bool> flagOf(const StarterPack& pack) { return {productFlag(pack.offer.product)}; }
+Setting<bool> deliveredOf(const StarterPack& pack) { return {format("StarterPackDelivered_%d", pack.offer.product)}; }
+
+std::vector<const StarterPack*> notBought() {
+  std::vector<const StarterPack*> packs;
+  for (const StarterPack& pack : starterPacks())
+    if (!isBought(pack)) packs.push_back(&pack);
+  if (!key::InAppOfferSequence) std::ranges::reverse(packs);
+  return packs;
+}
+
+// What is paid for and not handed out yet stays so.
+void offerAllAgain() {
+  for (const StarterPack& pack : starterPacks())
+    if (take(deliveredOf(pack))) flagOf(pack) = false;
+}
+
+}  // namespace
+
+const std::vector<StarterPack>& starterPacks() {
+  static const std::vector<StarterPack> all = {
+      {0, {28, "$ 0.29", {{12, 400}}}},
+      {0, {29, "$ 0.29", {{12, 110}, {8, 2}, {6, 2}, {3, 2}, {1, 2}}}},
+      {1, {47, "$ 3.99", {{12, 900}}}},
+      {1, {48, "$ 3.99", {{12, 400}, {8, 3}, {5, 3}, {7, 3}, {1, 3}}}},
+      {2, {49, "$ 6.99", {{12, 1600}}}},
+      {2, {50, "$ 6.99", {{12, 900}, {9, 4}, {6, 3}, {4, 3}, {7, 3}, {2, 4}, {1, 4}}}},
+  };
+  return all;
+}
+
+const StarterPack* findStarterPack(const std::string& flag) {
+  const auto& all = starterPacks();
+  const auto found = std::ranges::find(all, flag, [](const StarterPack& pack) { return flagOf(pack).key; });
+  return found == all.end() ? nullptr : &*found;
+}
+
+bool isBought(const StarterPack& pack) { return flagOf(pack); }
+
+std::optional<Gifts> boughtStarterPack() {
+  for (const StarterPack& pack : starterPacks()) {
+    if (!isBought(pack) || deliveredOf(pack)) continue;
+    const auto goods = bought(pack.offer);
+    flagOf(pack) = true;
+    deliveredOf(pack) = true;
+    nextStarterPack();
+    return goods;
+  }
+  return {};
+}
+
+// ---- the one on offer
+
+void nextStarterPack() {
+  setStarterPackSeqNo();
+  SaveTimeCommon(starterPackSlot);
+}
+
+void setStarterPackSeqNo() {
+  onOffer = none;
+  const auto packs = getStarterPackID(false);
+  onOffer = chance::pick(packs);
+}
+
+std::string getStarterPackSeqNo() { return onOffer; }
+
+std::vector<std::string> getStarterPackID(bool asCodes) {
+  std::vector<const StarterPack*> packs;
+  if (onOffer == none) {
+    packs = notBought();
+    if (packs.empty() && !asCodes) {
+      constexpr size_t premium = 2;
+      offerAllAgain();
+      packs = {&starterPacks()[premium]};
+    }
+  } else if (!asCodes) {
+    return {onOffer};
+  } else if (const StarterPack* pack = findStarterPack(onOffer)) {
+    packs = {pack};
+  }
+  std::vector<std::string> names;
+  for (const StarterPack* pack : packs)
+    names.push_back(asCodes ? std::to_string(pack->offer.product) : flagOf(*pack).key);
+  return names;
+}
+
+std::string getStarterPackStringID(int code) {
+  const auto& all = starterPacks();
+  const auto found = std::ranges::find(all, code, [](const StarterPack& pack) { return pack.offer.product; });
+  return flagOf(found == all.end() ? all.back() : *found).key;
+}

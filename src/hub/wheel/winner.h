@@ -1,0 +1,7 @@
+#pragma once
+
+#include <string>
+
+class Node;
+
+void addWinner(Node* box);  // somebody who has just won the jackpot

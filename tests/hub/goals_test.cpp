@@ -1,0 +1,226 @@
+#include <ctime>
+#include <map>
+
+#include "bridge/host.h"
+#include "core/analytics.h"
+#include "core/boosters.h"
+#include "core/events.h"
+#include "core/lives.h"
+#include "core/text.h"
+#include "core/wallet.h"
+#include "engine/clock.h"
+#include "engine/label.h"
+#include "events/kit/doors.h"
+#include "hub/goals/achievements.h"
+#include "hub/goals/daily_tasks.h"
+#include "hub/services.h"
+#include "tests/hub/hub_test.h"
+
+namespace {
+
+class DailyGoalsTest : public HubTest {
+ protected:
+  void SetUp() override {
+    HubTest::SetUp();
+    reach(10);
+    startOn(1, 1);
+    AddAchivmentTarget();
+    enter();
+  }
+  void startOn(int month, int day) {  // the game, at noon
+    std::tm date{};
+    date.tm_year = 126;
+    date.tm_mon = month - 1;
+    date.tm_mday = day;
+    date.tm_hour = 12;
+    date.tm_isdst = -1;
+    sysclock::freeze(double(std::mktime(&date)));
+    setGamePlayStarTime();
+    CreateNewDailyChallange();
+  }
+  void finishTasks() {
+    for (int kind = 0; kind < 8; ++kind) incDailyChallangeValue(kind, 10000);
+  }
+};
+
+// ---- achievements
+
+TEST_F(DailyGoalsTest, AStageCountsUntilItsTargetAndPassesOnTheRest) {
+  constexpr int combos = 3, burntNothing = 17;
+  const struct {
+    int id, value, rest;
+  } cases[] = {{combos, 99, -1}, {combos, 100, 0}, {combos, 130, 30}, {achievement::DaysInRow, 8, 8}};
+  for (const auto& [id, value, rest] : cases) {
+    setAchivmentValue(id, 0, value);
+    EXPECT_EQ(isAchivmentAvailable(), rest < 0 ? -1 : id) << value;
+    if (rest < 0) continue;
+    claimAchivment(id);
+    EXPECT_EQ(getRunningAchivment(id), 1);
+    EXPECT_EQ(getAchivmentValue(id, 1), rest) << value;
+    SetUp();
+  }
+  setAchivmentValue(burntNothing, 0, 10);
+  EXPECT_EQ(isAchivmentAvailable(), burntNothing);
+  setAchivmentValue(burntNothing, 0, 0);  // something burns before it is claimed
+  EXPECT_EQ(isAchivmentAvailable(), -1);
+}
+
+TEST_F(DailyGoalsTest, AnAchievementPaysEachStageOnceAndAllBeginAnewAfterTheLast) {
+  for (int id = 0; id < AchievementCount; ++id)
+    for (int stage = 0; stage < (id ? 3 : 0); ++stage) {
+      setAchivmentValue(id, stage, getAchivmentTarget(id, stage));
+      claimAchivment(id);
+    }
+  setAchivmentValue(0, 0, 1500 + 5000 + 20000);
+  panel().OpenPopup(screens::Achievements);
+  run(1);
+  for (const int diamonds : {2, 6, 12}) {
+    EXPECT_TRUE(isEventExclamation(event::Achievements));
+    play("press Claim\nrun 0.1");
+    EXPECT_EQ(getDiamond(), diamonds);
+    run(1);
+  }
+  EXPECT_EQ(isAchivmentAvailable(), -1);
+  for (int id = 0; id < AchievementCount; ++id) EXPECT_FALSE(isAchivmentClaimed(id, 0)) << id;
+  EXPECT_TRUE(sees("0/1500"));
+}
+
+TEST_F(DailyGoalsTest, TheNearestAchievementsStandOnTop) {
+  const auto titles = [&] {  // from the top
+    panel().OpenPopup(screens::Achievements);
+    std::map<float, std::string> found;
+    const std::function<void(const Node&)> look = [&](const Node& node) {
+      for (int id = 0; id < 26; ++id)
+        if (const auto* label = dynamic_cast<const Label*>(&node); label && label->text() == GetACHTitle(id))
+          found[-node.worldPosition().y] = format("%d ", id);
+      for (const Node* child : node.children()) look(*child);
+    };
+    run(1);
+    look(*panel().child(screens::Achievements));
+    std::string all;
+    for (const auto& [y, id] : found) all += id;
+    return all;
+  };
+  setAchivmentValue(2, 0, 5);
+  EXPECT_EQ(titles(), "2 1 0 3 4 5 6 7 8 9 10 11 12 13 14 15 16 17 18 19 20 21 22 23 24 25 ");
+  setAchivmentValue(2, 0, 0);
+  setAchivmentValue(5, 0, 15);
+  for (int stage = 0; stage < 3; ++stage) claimAchivment(0);
+  EXPECT_EQ(titles(), "5 1 2 3 4 25 6 7 8 9 10 11 12 13 14 15 16 17 18 19 20 21 22 23 24 0 ");
+}
+
+TEST_F(DailyGoalsTest, HoursInARowAreCountedFromTheStartOfTheGame) {
+  sysclock::advance(2 * 3600);
+  activateEvents();
+  EXPECT_EQ(isAchivmentAvailable(), achievement::HoursInRow);
+}
+
+// ---- daily tasks
+
+TEST_F(DailyGoalsTest, EachTaskPaysOnceAndTheThirdOpensTheChest) {
+  finishTasks();
+  EXPECT_TRUE(isEventExclamation(event::DailyTasks));
+  panel().OpenPopup(screens::DailyTasks);
+  play("run 1\npress Claim\nrun 0.1");
+  EXPECT_EQ(getCoin(), 100);
+  play("run 1\npress JQ1_RE_CMNClose1.png\nrun 1");  // takes what is left first
+  EXPECT_EQ(getCoin(), 200);
+  EXPECT_EQ(Get_INFHeartTimer(), 0);
+  play("press Claim\nrun 0.1");
+  EXPECT_EQ(getCoin(), 300);
+  EXPECT_EQ(Get_INFHeartTimer(), 15);
+  EXPECT_GT(infiniteBoosterLeft(booster::NoBurn), 0);
+  EXPECT_EQ(getAchivmentValue(achievement::DailyTasks, 0), 1);
+
+  enter();  // the game was stopped there
+  CreateNewDailyChallange();
+  EXPECT_FALSE(isEventExclamation(event::DailyTasks));
+  panel().OpenPopup(screens::DailyTasks);
+  play("run 1\npress JQ1_RE_CMNClose1.png\nrun 1");
+  EXPECT_FALSE(panel().child(screens::DailyTasks));
+  EXPECT_EQ(getCoin(), 300);
+}
+
+TEST_F(DailyGoalsTest, AnotherTaskCostsDiamondsOnceADayThenAVideo) {
+  INCDiamond(9);
+  panel().OpenPopup(screens::DailyTasks);
+  run(1);
+  const auto task = [](int slot) { return std::string(dailyTaskIn(slot).task.words); };
+  const std::string first = task(2), second = task(1);
+  play("press Refresh\nrun 0.35");
+  EXPECT_EQ(getDiamond(), 4);
+  EXPECT_NE(task(2), first);
+  play("run 3\npress Refresh 2\nrun 2");
+  EXPECT_EQ(task(1), second);
+  store::set("DailyChallangeRefresh", true);  // the video was watched
+  run(1);
+  EXPECT_NE(task(1), second);
+  EXPECT_TRUE(sees(task(1)));
+  EXPECT_EQ(getDiamond(), 4);
+  for (int slot = 0; slot < DailyTaskSlots; ++slot) EXPECT_EQ(dailyTaskIn(slot).task.slot, slot);
+}
+
+// ---- happiness
+
+TEST_F(DailyGoalsTest, AnExercisePaysWhenItWasDone) {
+  panel().OpenPopup(screens::HappinessGoals);
+  play("run 1\npress Ready\nrun 5\npress RZ1UI_Com_CloseNew.png\nrun 40");  // given up
+  EXPECT_EQ(getCoin(), 0);
+  for (const int coins : {100, 200, 300}) {
+    play("press Ready\nrun 33");
+    EXPECT_EQ(getCoin(), coins);
+  }
+  EXPECT_FALSE(sees("Ready"));
+  EXPECT_EQ(getDailyChallangeValue(1), 300);
+}
+
+// ---- the routine of a new day
+
+TEST_F(DailyGoalsTest, ADayBeginsWithItsFirstStart) {
+  const struct {
+    int month, day;
+    bool rightClock, begins;
+  } cases[] = {{3, 5, true, true},   {3, 5, true, false}, {3, 6, false, false}, {3, 6, true, true},
+               {4, 6, false, false}, {4, 6, true, true},  {4, 30, true, true},  {4, 30, true, false}};
+  for (const auto& [month, day, rightClock, begins] : cases) {
+    device.IsDeviceTimeAuto = rightClock;
+    finishTasks();
+    key::IsSpinAvailable = false;
+    startOn(month, day);
+    EXPECT_EQ(key::IsSpinAvailable, begins) << month << " " << day;
+    EXPECT_EQ(isDailyChallangeComplete(), !begins) << month << " " << day;
+  }
+}
+
+TEST_F(DailyGoalsTest, ReturningPlayersAreWelcome) {
+  EXPECT_FALSE(key::WelComeScreenOpen);  // on the first day nobody returns
+  const struct {
+    int day;
+    bool welcome;
+  } cases[] = {{2, true}, {9, true}, {10, false}, {15, false}, {22, true}};
+  for (const auto& [day, welcome] : cases) {
+    startOn(1, day);
+    EXPECT_EQ(key::WelComeScreenOpen && key::WeeklyReward, welcome) << day;
+  }
+}
+
+TEST_F(DailyGoalsTest, DaysInARow) {
+  for (const int day : {2, 3, 5}) startOn(1, day);
+  EXPECT_EQ(getAchivmentValue(achievement::DaysInRow, 0), 0);
+  for (const int day : {6, 7}) startOn(1, day);
+  EXPECT_EQ(getAchivmentValue(achievement::DaysInRow, 0), 2);
+}
+
+TEST_F(DailyGoalsTest, OneReminderADay) {
+  key::Setting_NotificationEnable = true;
+  const std::pair<int, const char*> cases[] = {{2, "Welcome Reward"}, {12, "Welcome Reward"}, {13, "Free Spin"}};
+  for (const auto& [day, title] : cases) {
+    host::reset();
+    startOn(1, day);
+    const auto calls = host::calls("SetNotificationDetails");
+    ASSERT_EQ(calls.size(), 1u);
+    EXPECT_EQ(calls[0].arguments[0], title) << day;
+  }
+}
+
+}  // namespace
