@@ -37,7 +37,8 @@ TEST_F(WorldTest, LeadsToATruckOrTellsWhatIsMissing) {
   useDoubles(true);
   openWorld();
   play("press N1_JQ1GTruckCard17.png\nrun 1");
-  EXPECT_TRUE(isOpen());  // locked
+  EXPECT_TRUE(panel().child(screens::World)->child(screens::NotEnoughKeys));
+  play("back\nrun 1");
 
   setTruckStatus(17, 1);
   play("press N1_JQ1GTruckCard17.png\nrun 1");

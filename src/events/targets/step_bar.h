@@ -10,7 +10,7 @@ class StepBar {
   struct Look {
     const char *back, *fill;
     float size = 72;            // of the pictures at its ends
-    const char* skin = "Box1";  // of the chest for several goods
+    std::string skin = "Box1";  // of the chest for several goods
   };
   StepBar(Node* parent, At at, const Look& look, const std::string& counted);
   void show(const Progress& progress, const Gifts& prize);  // without a prize: all steps are done

@@ -63,7 +63,7 @@ void TrackPopup::showTab(int shown) {
   StringConvertToUpperCase(frame.title);
   glow->position = tabPlace(tab);
   showTrack();
-  if (tab > 0) payBonus(bonus[size_t(tab) - 1]);
+  if (tab > 0) payBonus(bonusTracks[size_t(tab) - 1]);
 }
 
 void TrackPopup::payBonus(const BonusTrack& track) {

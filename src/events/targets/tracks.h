@@ -22,7 +22,7 @@ class TrackPopup : public Popup {
   };
   using Tabs = std::array<Tab, 3>;
   TrackPopup(const Traits& traits, int event, const Tabs& tabs, const std::vector<BonusTrack>& bonus)
-      : Popup(traits), event(event), tabs(tabs), bonus(bonus) {}
+      : Popup(traits), event(event), tabs(tabs), bonusTracks(bonus) {}
 
   void addWindow(Vec2 at, Size size, Vec2 infoAt, Vec2 clockAt);
   void showTab(int tab);
@@ -39,7 +39,7 @@ class TrackPopup : public Popup {
   void payBonus(const BonusTrack& track);
 
   const Tabs tabs;
-  const std::vector<BonusTrack>& bonus;
+  const std::vector<BonusTrack>& bonusTracks;
   Panel frame{};
   MSSprite* glow = nullptr;
   Label* clock = nullptr;

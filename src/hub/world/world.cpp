@@ -35,7 +35,7 @@ class World : public Popup {
 
   void open();
   void close() override;
-  bool isOpen() const { return !(position == parked); }
+  bool isOpen() const { return visible; }
 
  private:
   void build() override;
@@ -70,6 +70,7 @@ void World::build() {
   list->position = Vec2{568, 230} - list->size().centre();
   list->enabled = false;
   button(cross, [this] { close(); }, {0.1f, 1});
+  visible = false;
   DisableTouch();
 }
 
@@ -78,6 +79,7 @@ void World::build() {
 void World::open() {
   PopupIn_SFX();
   loadLeaderBoardTexturePack();
+  visible = true;
   EnableTouch();
   list->enabled = true;
   const bool finished = std::exchange(worldScreen.IsTruckCompleteWorldOpen, false);
@@ -99,6 +101,7 @@ void World::open() {
 void World::close() {
   if (!list->enabled) return;  // already on the way to a truck
   list->enabled = false;
+  visible = false;
   DisableTouch();
   position = parked;
   const int next = std::exchange(newTruck, 0);
