@@ -76,6 +76,7 @@ enum Tag {
   Gift = 1344,
   LoginPanel = 1346,
   Login = 1403,
+  NewTruck = 1404,
 
   // ---- events
   TournamentStart = 1265,
