@@ -2,14 +2,17 @@
 
 #include <algorithm>
 #include <sstream>
+#include <unordered_set>
 
 namespace {
 
+// Each once. Others write these lists, too, and a long one must not keep the game.
 std::vector<std::string> pieces(const std::string& list) {
   std::vector<std::string> all;
+  std::unordered_set<std::string> known;
   std::istringstream text(list);
   for (std::string id; std::getline(text, id, ',');)
-    if (!id.empty() && !std::ranges::count(all, id)) all.push_back(id);
+    if (!id.empty() && known.insert(id).second) all.push_back(id);
   return all;
 }
 

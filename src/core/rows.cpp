@@ -6,15 +6,45 @@
 
 void RowList::fill(const std::function<void()>& addRows) {
   inner()->removeChildren();
+  unseen.clear();
   used = 10;
+  top = 0;
   addRows();
   setInnerSize({width(), used + 10});
-  for (Node* row : inner()->children()) row->position.y += innerSize().height;
+  top = innerSize().height;
+  for (Node* row : inner()->children()) row->position.y += top;
+  buildNear();
 }
 
 void RowList::put(Node* row, float height) {
-  row->position = {width() / 2, -used - height / 2};
+  row->position = {width() / 2, top - used - height / 2};
   used += height;
+}
+
+void RowList::later(float height, std::function<void()> row) {
+  unseen.push_back({used, height, std::move(row)});
+  used += height;
+}
+
+// A window's height ahead, so that a quick finger finds them there.
+void RowList::buildNear() {
+  const float from = top + inner()->position.y - 2 * height(), to = from + 3 * height();
+  std::erase_if(unseen, [&](const Unseen& each) {
+    if (each.top > to || each.top + each.height < from) return false;
+    used = each.top;
+    each.row();
+    return true;
+  });
+}
+
+void RowList::update(float seconds) {
+  ScrollView::update(seconds);
+  buildNear();
+}
+
+void RowList::showEnd() {
+  jumpTo(100);
+  buildNear();
 }
 
 void RowList::heading(const std::string& words) {

@@ -2,6 +2,7 @@
 
 #include <functional>
 #include <string>
+#include <vector>
 
 #include "core/players.h"
 
@@ -13,17 +14,31 @@
 //     for (const std::string& user : friends) button(playerRow(*list, faceOf(user)), [=] { ... });
 //   });
 //
-// Fill it anew whenever something has changed: 50 rows take 3 ms.
+// Fill it anew whenever something has changed: 50 rows take 3 ms. Of hundreds let only those exist that are seen:
+//
+//   for (const std::string& user : all) list->later(100, [=, this] { playerRow(*list, faceOf(user)); });
 class RowList : public ScrollView {
  public:
   explicit RowList(Size view) : ScrollView(view) {}
 
-  void fill(const std::function<void()>& addRows);  // the player goes on reading where he was
-  void put(Node* row, float height);                // the next one down, on its middle
+  void fill(const std::function<void()>& addRows);      // the player goes on reading where he was
+  void put(Node* row, float height);                    // the next one down, on its middle
+  void later(float height, std::function<void()> row);  // `row` puts one of that height when the player comes near
   void heading(const std::string& words);
+  void showEnd();
+
+  void update(float seconds) override;
 
  private:
-  float used = 0;
+  struct Unseen {
+    float top, height;
+    std::function<void()> row;
+  };
+  void buildNear();
+
+  std::vector<Unseen> unseen;
+  float used = 0;  // from the top of the content, which stands at this height:
+  float top = 0;
 };
 RowList* rowList(Node* parent, Vec2 middle, Size view);  // in its frame
 

@@ -141,6 +141,9 @@ enum Tag {
   MyTeam = 1330,        // the text: its id
   PersonalChat = 1331,  // the text: the other player
   MateRequests = 1332,
+  TeamBenefits = 1400,
+  InviteToTeam = 1401,   // friends, into this player's team
+  InviteFriends = 1402,  // into the game
 };
 
 // Covers a map and can be closed: not the world screen, which is only hidden, and not a hint.

@@ -27,6 +27,20 @@ Label* boxed(Label* label, Size box, Vec2 position, Color4B colour) {
   return label;
 }
 
+// Others wrote it: it may have any length and any number of lines.
+std::string readable(std::string text, bool oneLine) {
+  constexpr size_t most = 400;  // bytes: a hundred letters of any script
+  if (text.size() > most) {
+    size_t end = most;
+    while (end > 0 && (text[end] & 0xC0) == 0x80) --end;
+    text.resize(end);
+  }
+  if (oneLine)
+    std::replace_if(
+        text.begin(), text.end(), [](char c) { return c == '\n' || c == '\r'; }, ' ');
+  return text;
+}
+
 void outline(Label* label, Color4B colour, Color4B shadow) {
   label->setOutline(colour, 1);
   label->setShadow(shadow, {0, -2});
@@ -83,7 +97,8 @@ Label* createLabelTTF(Node* parent, const std::string& text, int size, Size box,
 }
 
 Label* createLabelSystemFONT(Node* parent, const std::string& text, int size, Size box, Vec2 position, Color4B colour) {
-  return boxed(plain(parent, text, SystemFontName, std::min(float(size), SystemFontMost), 0, -1), box, position,
+  const std::string words = readable(text, box.height > 0 && box.height < 2 * float(size));
+  return boxed(plain(parent, words, SystemFontName, std::min(float(size), SystemFontMost), 0, -1), box, position,
                colour);
 }
 

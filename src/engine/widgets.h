@@ -62,6 +62,7 @@ class ScrollView : public ClippingNode {
   void drag(const Touch& touch);
   void release(const Touch& touch);
   bool dragging() const { return dragging_; }
+  bool touched() const { return finger_.has_value(); }  // leave the buttons in it alone meanwhile
 
  private:
   struct Glide {

@@ -1,3 +1,5 @@
+#include <set>
+
 #include "bridge/call.h"
 #include "core/account.h"
 #include "core/progress.h"
@@ -110,12 +112,14 @@ void LBRemoveMemberFromTeam(const std::string& team, const std::string& member) 
 }  // namespace DataSave
 
 std::vector<std::string> getTeamMember(const Record& team) {
+  static const auto named = [] {
+    std::set<std::string> names;
+    for (int i = 0; i <= DataSave::NamedFields; ++i) names.insert(getStringForEnum(DataSave::Team, i));
+    return names;
+  }();
   std::vector<std::string> members;
-  for (const auto& [field, text] : team) {
-    bool named = false;
-    for (int i = 0; i <= DataSave::NamedFields; ++i) named |= field == getStringForEnum(DataSave::Team, i);
-    if (!named) members.push_back(field);
-  }
+  for (const auto& [field, text] : team)
+    if (!named.contains(field)) members.push_back(field);
   return members;
 }
 

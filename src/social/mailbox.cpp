@@ -1,55 +1,48 @@
+#include <set>
+
 #include "core/account.h"
 #include "core/lives.h"
 #include "core/wallet.h"
 #include "save/online.h"
+#include "social/chat/entries.h"
 #include "social/services.h"
 
-// Who helps with a life writes into the chat: "Heart Sent(who asked){the request}[team or chat]". Once that life is
-// accepted the text ends in "Heart Accept".
+// Lives come as notices in the three chats, MailSTR::room tells in which. Each is written back once it was accepted.
 namespace {
 
-constexpr const char *sent = "Heart Sent", *accepted = "Heart Accept";
-enum Room { Team, Global, Personal };
-ChatRoom* const rooms[] = {&teamChat, &globalChat, &personalChat};
-
-std::string roomId(const std::string& text) {
-  const size_t from = text.find('[') + 1, to = text.find(']', from);
-  return from == 0 || to == text.npos ? "" : text.substr(from, to - from);
-}
-
-bool isForMe(const Message& message, int room) {
-  const std::string& text = message.text;
-  if (!text.starts_with(sent) || text.find(accepted) != text.npos) return false;
-  if (account.UserID.empty() || text.find("(" + account.UserID + ")") == text.npos) return false;
-  return room == Team ? online.team(roomId(text)) != nullptr : online.user(message.user) != nullptr;
+std::optional<HeartNotice> heartForMe(const Message& message, Chat chat) {
+  auto notice = heartNotice(message.text);
+  if (!notice || account.UserID.empty() || notice->asker != account.UserID || message.user == account.UserID) return {};
+  const bool known = chat == Chat::Team ? online.team(notice->room) != nullptr : online.user(message.user) != nullptr;
+  return known ? notice : std::nullopt;
 }
 
 }  // namespace
 
 void CheckMailBox() {
   MailData.clear();
-  for (const int room : {Team, Global, Personal})
-    for (const auto& [key, message] : rooms[room]->heartRequest)
-      if (isForMe(message, room)) MailData.push_back({message.text, message.user, key, room});
+  for (const Chat chat : {Chat::Team, Chat::Global, Chat::Personal}) {
+    const Messages& hearts = Room{chat}.messages().heartRequest;
+    std::set<std::pair<std::string, std::string>> known;  // sender and request: one life for each
+    for (const bool accepted : {true, false})
+      for (const auto& [key, message] : hearts) {
+        const auto notice = heartForMe(message, chat);
+        if (!notice || notice->accepted != accepted || !known.emplace(message.user, notice->request).second) continue;
+        if (!accepted) MailData.push_back({message.text, message.user, key, int(chat)});
+      }
+  }
 }
 
 bool acceptHeart(const MailSTR& mail) {
   if (getHearts() >= TOTALMAXHEART || infiniteLivesSlot()) return false;
-  Messages& messages = rooms[mail.room]->heartRequest;
-  const auto found = messages.find(mail.key);
-  if (found == messages.end() || !isForMe(found->second, mail.room)) return false;
-  const std::string text = found->second.text += accepted;
-  const DataSave::Texts names{mail.key}, values{text};
-  switch (mail.room) {
-    case Team:
-      DataSave::LBChatUpdateKey(roomId(text), mail.sender, names, values);
-      break;
-    case Global:
-      DataSave::LBGLBChatUpdateKey(mail.sender, names, values);
-      break;
-    default:
-      DataSave::LBPRSNLChatUpdateKey(roomId(text), mail.sender, names, values);
-  }
+  const Chat chat{mail.room};
+  Messages& hearts = Room{chat}.messages().heartRequest;
+  const auto found = hearts.find(mail.key);
+  auto notice = found == hearts.end() ? std::nullopt : heartForMe(found->second, chat);
+  if (!notice || notice->accepted) return false;
+  notice->accepted = true;
+  found->second.text = textOf(*notice);
+  Room{chat, notice->room}.rewrite(mail.sender, mail.key, found->second.text);
   INCHearts(1);
   return true;
 }

@@ -8,12 +8,24 @@
 #include "engine/this_run.h"
 
 class Node;
+struct Record;
 
 // What others call of teams, chats and friends.
 
 void INCTQuestScore(int amount, int task, bool sendNow);  // of the team quest
 void WeeklyINCScore(int amount);
-void showTeamMSG(Node* owner, const std::string& text, Vec2 position);  // a short note for 2 s
+void showTeamMSG(Node* owner, const std::string& text, Vec2 position = {});  // a short note for 2 s
+bool connected();                                                            // false: the player was told so
+
+// ---- teams
+const Record* ownTeam();  // this player's; null: none, or it hasn't arrived
+struct TeamScore {
+  std::string team;
+  int score = 0;  // the levels of all members
+};
+std::vector<TeamScore> teamsByScore();                          // the best first
+std::vector<std::string> teamsCalled(const std::string& part);  // of their name, in any case; the fullest first
+void editTeam(Node* popup);  // the community's page for the team's leader; on other popups nothing happens
 
 // ---- mates: friends made in the game. Both players' records change, here at once, online soon after
 void SendMateRequest(const std::string& user);
@@ -32,6 +44,8 @@ void CheckMailBox();  // rebuilds the list above
 // Credits the life, once. False: lives are full or infinite, or it was accepted before.
 bool acceptHeart(const MailSTR& mail);
 
+// ---- chats
+std::string GetPersonalChatTID(const std::string& one, const std::string& other);  // of the chat between two players
 // The last message of a personal chat, by the chat's id: for the lists of friends.
 namespace key {
 inline const Settings<std::string, const char*> LastMSG{"%s_LastMSG"};

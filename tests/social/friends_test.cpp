@@ -47,6 +47,9 @@ TEST_F(FriendsTest, TheListShowsRequestsAndStrangers) {
 TEST_F(FriendsTest, AHeartCountsOnceAndOnlyForWhoAsked) {
   online.LBTeamDetailsNew["team1"] = {{"TeamID", "team1"}};
   teamChat.heartRequest = {{"1", {"anna", "Heart Sent(me01){9}[team1]"}},
+                           {"3", {"anna", "Heart Sent(me01){9}[team1]"}},  // the same one again
+                           {"4", {"me01", "Heart Sent(me01){9}[team1]"}},
+                           {"5", {"bert", "Heart Sent(anna){(me01)}[team1]"}},
                            {"2", {"anna", "Heart Sent(me011){9}[team1]"}}};
   globalChat.heartRequest = {{"1", {"bert", "Heart Sent(me01){7}"}}, {"2", {"bert", "I know Heart Sent(me01){7}"}}};
   CheckMailBox();

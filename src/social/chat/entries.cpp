@@ -7,44 +7,93 @@
 namespace {
 
 struct Sign {
-  const char* words;
+  std::string_view words;
   Entry::Kind kind;
+  bool inTeam, elsewhere;  // where the game says it
 };
-constexpr Sign signs[] = {
-    {"joined the team....", Entry::Joined},         {"left the team....", Entry::Left},
-    {"has become the new leader....", Entry::Left}, {"Requesting hearts....", Entry::HeartRequest},
-    {"Pass Purchased Active....", Entry::Gift},     {"Requesting teamjoin....", Entry::Invitation}};
-constexpr std::string_view heartSent = "Heart Sent(";  // (who asked){key of the request}[team]
+constexpr Sign signs[] = {{"joined the team....", Entry::Joined, true, false},
+                          {"Leader has left the team....", Entry::Left, true, false},
+                          {"left the team....", Entry::Left, true, false},
+                          {"has become the new leader....", Entry::Leads, true, false},
+                          {"Requesting hearts....", Entry::HeartRequest, true, true},
+                          {"Requesting teamjoin....", Entry::Invitation, false, true}};
+constexpr std::string_view gift = "Pass Purchased Active....";  // then who has claimed it: "u1234,u5678,"
+constexpr std::string_view sent = "Heart Sent", accepted = "Heart Accept";
+constexpr std::string_view brackets = "(){}[],";  // no part of an id
 
-std::string between(const std::string& text, char open, char close) {
-  const size_t from = text.find(open) + 1, to = text.find(close, from);
-  return from == 0 || to == text.npos ? "" : text.substr(from, to - from);
+// Takes what stands between two signs off the front.
+std::optional<std::string> between(std::string_view& text, char open, char close) {
+  const size_t end = text.find(close);
+  if (text.empty() || text.front() != open || end == text.npos) return {};
+  const std::string inside(text.substr(1, end - 1));
+  text.remove_prefix(end + 1);
+  return inside;
+}
+
+Entry entryOf(Chat chat, const std::string& key, const Message& message) {
+  constexpr size_t most = 1000;  // bytes that are looked at
+  const auto& [user, text] = message;
+  Entry entry{Entry::Text, key, user, text.substr(0, most)};
+  std::ranges::replace(entry.text, '\n', ' ');
+  if (user.find_first_of(brackets) != user.npos) return entry;
+  for (const Sign& sign : signs)
+    if (text == sign.words && (chat == Chat::Team ? sign.inTeam : sign.elsewhere)) entry.kind = sign.kind;
+  if (chat == Chat::Team && text.starts_with(gift)) {
+    entry.kind = Entry::Gift;
+    entry.helpers = ids(text.substr(gift.size()));
+  }
+  return entry;
+}
+
+// Once for each sender, and not from who asked.
+void addHeart(std::vector<Entry>& entries, const std::string& sender, const HeartNotice& heart) {
+  const auto request = std::ranges::lower_bound(entries, heart.request, {}, &Entry::key);
+  if (request == entries.end() || request->key != heart.request || request->kind != Entry::HeartRequest) return;
+  if (request->user == heart.asker && request->user != sender && !std::ranges::count(request->helpers, sender))
+    request->helpers.push_back(sender);
 }
 
 }  // namespace
 
 bool isCommand(const std::string& text) {
-  return text.find("Heart Sent") != text.npos ||
+  return text.find(sent) != text.npos || text.find(gift) != text.npos ||
          std::ranges::any_of(signs, [&](const Sign& sign) { return text.find(sign.words) != text.npos; });
 }
 
-std::vector<Entry> entriesOf(const Messages& messages, size_t most) {
+std::vector<Entry> entriesOf(Chat chat, const Messages& messages) {
+  constexpr size_t newest = 1000;  // messages that are looked at
+  const size_t most = chat == Chat::Global ? 50 : newest;
   std::vector<Entry> entries;
-  for (const auto& [key, message] : messages) {
-    const auto& [user, text] = message;
-    if (text.starts_with(heartSent)) {
-      const auto request = std::ranges::find(entries, between(text, '{', '}'), &Entry::key);
-      if (request != entries.end() && request->user == between(text, '(', ')') && request->user != user &&
-          !std::ranges::count(request->helpers, user))
-        request->helpers.push_back(user);
+  auto message = messages.size() > newest ? std::prev(messages.end(), newest) : messages.begin();
+  for (; message != messages.end(); ++message) {
+    const auto& [key, said] = *message;
+    if (const auto heart = heartNotice(said.text)) {
+      addHeart(entries, said.user, *heart);
       continue;
     }
-    Entry entry{Entry::Text, key, user, text, {}};
-    for (const Sign& sign : signs)
-      if (text.find(sign.words) != text.npos) entry.kind = sign.kind;
-    if (entry.kind == Entry::Gift) entry.helpers = ids(text.substr(text.rfind('.') + 1));
-    entries.push_back(entry);
+    Entry entry = entryOf(chat, key, said);
+    if (entry.kind == Entry::Left)  // who has left asks for nothing any more
+      std::erase_if(entries, [&](const Entry& earlier) {
+        return earlier.user == entry.user && (earlier.kind == Entry::HeartRequest || earlier.kind == Entry::Gift);
+      });
+    entries.push_back(std::move(entry));
   }
   if (entries.size() > most) entries.erase(entries.begin(), entries.end() - long(most));
   return entries;
+}
+
+std::optional<HeartNotice> heartNotice(std::string_view text) {
+  if (!text.starts_with(sent)) return {};
+  text.remove_prefix(sent.size());
+  const auto asker = between(text, '(', ')'), request = between(text, '{', '}');
+  if (!asker || !request) return {};
+  const auto room = between(text, '[', ']');
+  return HeartNotice{*asker, *request, room.value_or(""), text.find(accepted) != text.npos};
+}
+
+std::string textOf(const HeartNotice& notice) {
+  std::string text = std::string(sent) + "(" + notice.asker + "){" + notice.request + "}";
+  if (!notice.room.empty()) text += "[" + notice.room + "]";
+  if (notice.accepted) text += accepted;
+  return text;
 }

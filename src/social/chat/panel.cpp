@@ -1,54 +1,197 @@
 #include "social/chat/panel.h"
 
+#include <algorithm>
+
 #include "core/account.h"
-#include "core/players.h"
+#include "core/ids.h"
+#include "core/timers.h"
+#include "core/widgets.h"
 #include "save/online.h"
 #include "social/services.h"
 
+namespace {
+
+constexpr int requestSlot = 8, day = 86400;  // one heart request a day, in whatever chat
+constexpr Size buttonSize{230, 85}, fieldSize{458, 45};
+
+struct Places {
+  Vec2 list;
+  Size view;
+  Vec2 up, down;                // over the list
+  Vec2 ask, chat, field, send;  // below it
+};
+constexpr Places team{{683, 345}, {705, 390}, {687, 510}, {687, 180}, {565, 99}, {885, 99}, {565, 101}, {918, 99}},
+    everybody{{683, 376}, {705, 452}, {687, 560}, {687, 180}, {565, 99}, {885, 99}, {565, 101}, {918, 99}},
+    two{{568, 340}, {835, 454}, {568, 535}, {568, 140}, {428, 65}, {708, 65}, {465, 65}, {810, 65}};
+
+}  // namespace
+
 void ChatPanel::build() {
-  list = add<RowList>(0, -1, view);
-  list->position = {0, 60};
-  slice(this, "FB_CT_SC9TNameBG.png", {229, 25}, {458, 45});
-  field = add<EditBox>(1, -1, Size{446, 33});
-  field->position = {229, 25};
-  field->placeholder = "Type Here...";
-  field->fontSize = 22;
-  field->maxLength = 100;
-  field->returned = [this](EditBox*) { send(); };
-  Button* sendButton = pushButton(this, "JQ1_RE_CMNBtn4.png", Vec2{580, 25}, {200, 70}, [this](Button*) { send(); });
-  text(sendButton, "Send", mid(0, 5), 45, {160, 45}, {.buttonStyle = 4});
+  const Places& at = room.chat == Chat::Team ? team : room.chat == Chat::Global ? everybody : two;
+  addList(at.list, at.view, at.up, at.down);
+  addField(at.field, at.send);
+  addButtons(at.ask, at.chat);
+  type(false);
   show();
+  lookForHearts(room.messages().details);
   updateEvery(0.25f);
 }
 
 void ChatPanel::update(float) {
-  if (players != online.changes || room.messages.details != shown) show();
+  showRequestTime();
+  if (list->touched()) return;
+  ChatRoom& messages = room.messages();
+  const bool fresh = std::exchange(messages.updateInBox, false);
+  if (fresh || messages.details.size() != known || records != online.changes) show();
+  if (fresh) lookForHearts(messages.temp);
 }
+
+void ChatPanel::addList(Vec2 at, Size view, Vec2 upAt, Vec2 downAt) {
+  slice(this, "JQ1_RE_CMNInnerPart1.png", at, view);
+  nothing = text(this, "There is no messages at this time.", at, 48, {view.width * 0.75f, 48},
+                 {.colour = CMNTextColor, .hidden = true});
+  view.height -= 12;
+  list = add<RowList>(0, -1, view);
+  list->position = at - view.centre();
+  const auto addJump = [&](const char* words, Vec2 place, float percent) {
+    Button* jump = pushButton(this, "TLV_FB_ChatTopBottomBTN.png", place, {100, 40}, {}, {.z = 10, .hidden = true});
+    text(jump, words, mid(), 31, {90, 30});
+    popup.button(jump, [=, this] { list->scrollTo(percent, 0.25f); }, {0, 0.3f});
+    return jump;
+  };
+  list->happened = [this, up = addJump("Top", upAt, 0),
+                    down = addJump("Bottom", downAt, 100)](ScrollView::Event event) {
+    using enum ScrollView::Event;
+    for (Button* jump : {up, down}) {
+      if (event == Began) {
+        jump->visible = entries.size() >= 4;
+        jump->unschedule("hide");
+      }
+      if (event == Ended || event == AutoEnded) jump->once(4, "hide", [jump] { jump->visible = false; });
+    }
+    if (event == Began) type(false);
+  };
+}
+
+// ---- what was said
 
 void ChatPanel::show() {
-  shown = room.messages.details;
-  players = online.changes;
-  const bool atEnd = list->percent() >= 99 || list->inner()->childCount() == 0;
-  list->fill([this] {
-    for (const Entry& entry : entriesOf(shown, room.most)) addEntry(entry);
+  const Messages& messages = room.messages().details;
+  known = messages.size();
+  records = online.changes;
+  entries = entriesOf(room.chat, messages);
+  const Record* team = room.chat == Chat::Team ? online.team(room.id) : nullptr;
+  std::erase_if(entries, [&](const Entry& entry) {
+    if (entry.kind == Entry::Gift && !(team && team->has(entry.user))) return true;  // only members give
+    if (online.user(entry.user)) return false;
+    if (awaited.insert(entry.user).second) DataSave::LBGetSpecificUserData(entry.user);  // comes with the answer
+    return true;
   });
-  if (atEnd) list->jumpTo(100);
+  std::vector<std::string> joining;  // the leader is asked
+  if (team && room.id == account.UserID) joining = ids(team->get("TeamRequest"));
+  std::erase_if(joining, [](const std::string& user) { return !online.user(user); });
+
+  list->fill([&] {
+    for (const Entry& entry : entries) list->later(heightOf(entry.kind), [this, &entry] { addEntry(entry); });
+    for (const std::string& user : joining) addJoinRequest(user);
+  });
+  if (room.chat == Chat::Personal && !entries.empty()) key::LastMSG(room.id.c_str()) = entries.back().text;
+  nothing->visible = entries.empty() && joining.empty() && room.chat != Chat::Global;
+  const std::string last = (entries.empty() ? "" : entries.back().key) + (joining.empty() ? "" : joining.back());
+  if (std::exchange(newest, last) != last) list->showEnd();
 }
 
-void ChatPanel::addEntry(const Entry& entry) {
-  if (!online.user(entry.user)) return DataSave::LBGetSpecificUserData(entry.user);
-  const bool own = entry.user == account.UserID;
-  auto* box = slice(list->inner(), own ? "JQ1_RE_CMN_FB_UPanel.png" : "JQ1_RE_CMN_FB_Panel.png", Vec2{}, {500, 90});
-  list->put(box, 100);
-  box->position.x += own ? 80.0f : -80.0f;
-  portrait(box, own ? right(-50) : left(50), faceOf(entry.user), 80);
-  createLabelSystemFONT(box, faceOf(entry.user).name, 22, {300, 22}, mid(0, 25).on(*box), CMNFBTextColorBrown);
-  createLabelSystemFONT(box, entry.text, 24, {300, 50}, mid(0, -10).on(*box), CMNFBTextColorBlack);
+void ChatPanel::lookForHearts(const Messages& batch) {
+  if (std::ranges::none_of(batch, [](const auto& each) { return heartNotice(each.second.text).has_value(); })) return;
+  room.fetchHearts();
+  once(1, "mailbox", CheckMailBox);
+}
+
+// ---- saying something
+
+void ChatPanel::addField(Vec2 at, Vec2 sendAt) {
+  fieldGround = slice(this, "FB_CT_SC9TNameBG.png", at, fieldSize);
+  field = add<EditBox>(1, -1, Size{fieldSize.width - 12, fieldSize.height - 12});
+  field->position = at;
+  field->placeholder = "Type Here...";
+  field->font = SystemFontName;
+  field->fontSize = 22;
+  field->textColor = {71, 37, 10};
+  field->placeholderColor = {184, 161, 133};
+  field->maxLength = 100;
+  field->capitaliseWords = true;
+  field->returned = [this](EditBox*) { send(); };
+  sendButton = textButton(this, "JQ1_RE_CMNBtn4.png", sendAt, buttonSize, "Send", 45, -1);
+  popup.button(sendButton, [this] { send(); }, {0, 0.3f});
+
+  // A tap beside them puts the field away, but first it does what it was meant for.
+  const auto beside = [this, at](const Touch& touch) {
+    const Rect around{at - Vec2{fieldSize.width * 0.6f, fieldSize.height * 0.8f},
+                      {fieldSize.width * 1.2f, fieldSize.height * 1.6f}};
+    const Vec2 point = toLocal(touch.location);
+    return field->shown() && !around.contains(point) && !isTapped(this, sendButton, point);
+  };
+  add(100)->onTouch({.began = beside,
+                     .ended = [this](const Touch&) { once(0.1f, "put away", [this] { type(false); }); },
+                     .swallow = false});
+}
+
+void ChatPanel::addButtons(Vec2 askAt, Vec2 chatAt) {
+  const auto addButton = [this](const char* image, Vec2 at, const char* icon, const char* words) {
+    SC9Sprite* button = slice(this, image, at, buttonSize);
+    picture(button, icon, left(40));
+    text(button, words, mid(22, 4), 45, {150, 45}, {.buttonStyle = -1});
+    return button;
+  };
+  chatButton = addButton("JQ1_RE_CMNBtn4.png", chatAt, "FB_ChatIcon.png", "Chat");
+  askButton = addButton("JQ1_RE_CMNBtn1.png", askAt, "FB_Chat_HeartIcon.png", "Request");
+  waitButton = slice(this, "JQ1_RE_CMNBtn2.png", askAt, buttonSize);
+  waitTime = text(waitButton, "", mid(0, 3), 45, {184, 45}, {.outline = {72, 62, 74}, .width = 2});
+  popup.button(chatButton,
+               [this] {
+                 if (mayWrite()) type(true);
+               },
+               {0, 0.3f});
+  popup.button(askButton, [this] { askForHearts(); }, {0, 0.3f});
+}
+
+void ChatPanel::type(bool on) {
+  fieldGround->visible = field->visible = sendButton->visible = on;
+  chatButton->visible = !on;
+  showRequestTime();
+}
+
+void ChatPanel::showRequestTime() {
+  const int left = timeLeft(requestSlot, day);
+  askButton->visible = chatButton->visible && left == 0;
+  waitButton->visible = chatButton->visible && left > 0;
+  waitTime->setText(timeText(left, TimeForm::HoursSeconds));
+}
+
+bool ChatPanel::mayWrite() {
+  if (!connected()) return false;
+  const char* why = nullptr;
+  if (!online.user(account.UserID))
+    why = "Sync Your Data Properly Or Open Leaderboard again";
+  else if (room.chat == Chat::Team && !isUserMemberOfTeam(account.UserID))
+    why = "Please refresh data, you are not a member!";
+  else if (room.chat == Chat::Team && isUserBlockedFromTeam(account.UserID))
+    why = "You have been blocked by leader.";
+  if (why) showTeamMSG(&popup, why);
+  return !why;
 }
 
 void ChatPanel::send() {
+  if (!mayWrite()) return;
   const std::string words = field->text();
-  if (words.empty() || isCommand(words)) return showTeamMSG(this, "Please type proper message to send!", {});
+  if (words.empty() || isCommand(words)) return showTeamMSG(&popup, "Please type proper message to send!");
   field->setText("");
-  room.send(words);
+  room.say(words);
+}
+
+void ChatPanel::askForHearts() {
+  if (!mayWrite()) return;
+  SaveTimeCommon(requestSlot);
+  showRequestTime();
+  room.say("Requesting hearts....");
 }

@@ -1,0 +1,95 @@
+#include <algorithm>
+
+#include "core/account.h"
+#include "core/ids.h"
+#include "core/rewards.h"
+#include "core/wallet.h"
+#include "engine/log.h"
+#include "save/online.h"
+#include "social/chat/panel.h"
+#include "social/services.h"
+
+// What the player answers to others in a chat. Helping and gifts bring coins, once for each message: its sender may
+// write it anew, or our own notice may get lost.
+
+namespace {
+
+constexpr int coins = 13;
+const Setting<std::string> ChatRewards{"ChatRewards"};  // messages that have brought some, the newest ones
+
+std::string markOf(Chat chat, const Entry& entry) { return format("%d-", int(chat)) + entry.key; }
+
+}  // namespace
+
+bool ChatPanel::isUsed(const Entry& entry) const {
+  return std::ranges::count(entry.helpers, account.UserID) > 0 || holds(ChatRewards, markOf(room.chat, entry));
+}
+
+bool ChatPanel::use(const Entry& entry) {
+  constexpr size_t most = 200;
+  if (isUsed(entry)) return false;
+  std::string marks = with(ChatRewards, markOf(room.chat, entry));
+  if (ids(marks).size() > most) marks.erase(0, marks.find(',', 1));
+  ChatRewards = marks;
+  return true;
+}
+
+void ChatPanel::sendHeart(const Entry& request, Node* from) {
+  if (!mayWrite()) return;
+  if (getHearts() < 1) return showTeamMSG(&popup, "You don't have enough heart to send.");
+  if (!use(request)) return;
+  room.say(textOf({request.user, request.key, room.id}));
+  give(coins, 500, from, &popup);
+  showTeamMSG(&popup, "Congratulation! you got 500 coins for help.");
+  if (const Record* asker = online.user(request.user))
+    DataSave::LBUpdateUser(request.user, {"LBHelpReceive"}, {format("%d", asker->number("LBHelpReceive") + 1)});
+  INCTQuestScore(1, 11, true);
+  INCUTeamHeartHelps();
+  show();
+}
+
+void ChatPanel::takeGift(const Entry& gift, Node* from) {
+  if (!mayWrite() || !use(gift)) return;
+  std::string& text = room.messages().details[gift.key].text;
+  text += account.UserID + ",";  // here at once: the store doesn't send it again
+  room.rewrite(gift.user, gift.key, text);
+  give(coins, giftCoins, from, &popup);
+  showTeamMSG(&popup, "Congratulation! you got reward from your Teammate.");
+  show();
+}
+
+// ---- teams
+
+std::string ChatPanel::teamOf(const std::string& inviter) {
+  const Record* record = online.user(inviter);
+  return record && record->has("TeamID") ? record->get("TeamID") : inviter;
+}
+
+void ChatPanel::openTeam(const std::string& inviter) {
+  if (!connected()) return;
+  const std::string id = teamOf(inviter);
+  const Record* team = online.team(id);
+  if (!team) return showTeamMSG(&popup, "Team dosn't exist right now!");
+  for (const std::string& member : getTeamMember(*team)) createImageFromData(member);
+  screens::open(screens::OtherTeam, {.parent = &popup, .z = 100, .text = id});
+}
+
+void ChatPanel::answerJoinRequest(const std::string& user, bool welcome) {
+  const Record *team = online.team(room.id), *asking = online.user(user);
+  if (!connected() || !team || !asking) return;
+  if (welcome) {
+    if (asking->get("TeamID") != "0")
+      showTeamMSG(&popup, faceOf(user).name + " has already joined another team.");
+    else if (!IsFBTeamAvailable(room.id))
+      return showTeamMSG(&popup, "This Team is Full!");
+    else
+      DataSave::LBJoinTeam(room.id, user);
+  }
+  std::string others;  // here a comma ends each, and "0" is nobody
+  for (const std::string& other : ids(team->get("TeamRequest")))
+    if (other != user) others += other + ",";
+  if (others.empty()) others = "0";
+  online.LBTeamDetailsNew[room.id]["TeamRequest"] = others;
+  ++online.changes;
+  DataSave::LBUpdateTeam(room.id, {"TeamRequest"}, {others});
+}

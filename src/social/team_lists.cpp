@@ -1,0 +1,51 @@
+#include <algorithm>
+#include <cctype>
+
+#include "core/account.h"
+#include "save/online.h"
+#include "social/services.h"
+
+namespace {
+
+std::string lowercase(std::string text) {
+  std::ranges::transform(text, text.begin(), [](unsigned char c) { return c < 128 ? char(std::tolower(c)) : char(c); });
+  return text;
+}
+
+int levelsOf(const Record& team) {
+  constexpr int highest = 10000;  // what others write of themselves may be any number
+  int sum = 0;
+  for (const std::string& member : getTeamMember(team))
+    if (const Record* record = online.user(member)) sum += std::clamp(record->number("ReachLevel"), 0, highest);
+  return sum;
+}
+
+}  // namespace
+
+const Record* ownTeam() {
+  const Record* own = online.user(account.UserID);
+  return own ? online.team(own->get("TeamID")) : nullptr;
+}
+
+std::vector<TeamScore> teamsByScore() {
+  std::vector<TeamScore> teams;
+  for (const auto& [id, team] : online.LBTeamDetailsNew) teams.push_back({id, levelsOf(team)});
+  std::ranges::stable_sort(teams, std::greater(), &TeamScore::score);
+  return teams;
+}
+
+std::vector<std::string> teamsCalled(const std::string& part) {
+  struct Found {
+    std::string team;
+    size_t members;
+  };
+  const std::string wanted = lowercase(part);
+  std::vector<Found> found;
+  for (const auto& [id, team] : online.LBTeamDetailsNew)
+    if (team.has("TeamName") && lowercase(team.get("TeamName")).find(wanted) != std::string::npos)
+      found.push_back({id, getTeamMember(team).size()});
+  std::ranges::stable_sort(found, std::greater(), &Found::members);
+  std::vector<std::string> teams;
+  for (Found& each : found) teams.push_back(std::move(each.team));
+  return teams;
+}

@@ -1,0 +1,3 @@
+#include "social/services.h"
+
+[[gnu::weak]] void editTeam(Node*) {}
