@@ -85,11 +85,12 @@ Row addRow(RowList& list, bool own, int place) {
   return row;
 }
 
-void addWords(const Row& row, const std::string& words, float y, int size, Color4B colour) {
+Label* addWords(const Row& row, const std::string& words, float y, int size, Color4B colour) {
   Label* label =
       createLabelSystemFONT(row.ground, words, size, {220, float(size)}, left(row.x, y).on(*row.ground), colour);
   label->anchor = {0, 0.5f};
   label->align = Align::Left;
+  return label;
 }
 
 void addScore(const Row& row, const RowLook& look) {
@@ -111,12 +112,18 @@ Button* playerRow(RowList& list, const Face& face, const RowLook& look) {
   portrait(row.ground, left(row.x, -3), face);
   row.x += 58;
   const float up = look.below.empty() ? 0 : 20;
-  if (!look.below.empty()) addWords(row, look.below, -18, 26, row.colour);
+  if (look.sign) picture(row.ground, look.sign, left(row.x + 12, -18), {.fit = 26});
+  if (!look.below.empty()) {
+    Row second = row;
+    if (look.sign) second.x += 30;
+    addWords(second, look.below, -18, 26, row.colour);
+  }
   if (face.gender >= 0) {
     picture(row.ground, format("TLV_FB_GenderSign%d.png", face.gender), left(row.x + 12, up), {.scale = 0.6f});
     row.x += 32;
   }
-  addWords(row, ModifyString(face.name, 12), up, 32, CMNFBTextColorBlack);
+  Label* name = addWords(row, ModifyString(face.name, 12), up, 32, face.pass ? CPActiveNameColor : CMNFBTextColorBlack);
+  if (face.pass) name->setOutline(CPNameOutlineColor, 1);
   addScore(row, look);
   return row.ground;
 }
