@@ -54,7 +54,8 @@ void RZMainScreen::build() {
                           key::IsSilentlySignInOnce = true;
                         })));
   openFromShortCut();
-  screens::open(screens::OtherGames, {.parent = this, .z = 100});
+  if (Node* others = screens::open(screens::OtherGames, {.parent = this, .z = 100}))
+    if (Node* button = others->child("Button")) button->position = bottomRight(1060, 75);  // clear of the settings
   updateEveryFrame();
 }
 

@@ -4,24 +4,41 @@
 #include "engine/window.h"
 
 namespace {
+
 // Stand-ins, too, until the publisher's pages are known.
 constexpr const char* addresses[] = {
     "https://chat.example.com/support", "https://www.example.com/privacy", "https://www.example.com/terms",
     "https://facebook.example.com",     "https://instagram.example.com",   "https://youtube.example.com",
-    "https://twitter.example.com",      "https://store.example.com/game",
+    "https://twitter.example.com",      "https://store.example.com/game",  "https://store.example.com/games",
 };
+
+void open(const std::string& address) {
+  demoClass::ShowInAppLoading(0.3f);
+  demoClass::SetAppOpenAdsNeedToDisplay(2.5f);
+  window::openAddress(address);
+}
+
 }  // namespace
 
-void openLink(Link link) {
-  demoClass::SetAppOpenAdsNeedToDisplay(2);
-  window::openAddress(addresses[int(link)]);
+void openLink(Link link) { open(addresses[int(link)]); }
+void openStorePage(const std::string& package) { open("https://play.google.com/store/apps/details?id=" + package); }
+
+std::string shownAddress(Link link) {
+  const std::string address = addresses[int(link)];
+  return address.substr(address.find("//") + 2);
 }
 
 Node* supportLine(Node* parent, At at) {
   auto* line = parent->add<RichText>(1);
-  const std::string address = addresses[int(Link::Support)];
   line->push({MultiLanguage("Live Support") + ": ", HouseFont, 20, {}});
-  line->push({address.substr(address.find("//") + 2), HouseFont, 20, {120, 200, 255}, false, true});
+  line->push({shownAddress(Link::Support), HouseFont, 20, {120, 200, 255}, false, true});
+  line->position = at.on(*parent);
+  return line;
+}
+
+RichText* underlined(Node* parent, const std::string& words, At at, float size, Color4B colour) {
+  auto* line = parent->add<RichText>();
+  line->push({MultiLanguage(words), HouseFont, size, colour, false, true});
   line->position = at.on(*parent);
   return line;
 }

@@ -134,8 +134,9 @@ Button* teamRow(RowList& list, const std::string& id, const RowLook& look) {
   Row row = addRow(list, me && !id.empty() && me->get("TeamID") == id, look.place);
   picture(row.ground, format("FB_TeamBadge%d.png", team.number("TeamIcon")), left(row.x), {.fit = 80});
   row.x += 58;
-  addWords(row, ModifyString(team.get("TeamName"), 20), 0, 32, CMNFBTextColorBlack);
-  const float members = look.icon || *look.caption ? -190 : -60;
+  if (!look.below.empty()) addWords(row, look.below, -18, 26, row.colour);
+  addWords(row, ModifyString(team.get("TeamName"), 20), look.below.empty() ? 0 : 18, 32, CMNFBTextColorBlack);
+  const float members = (look.icon || *look.caption ? -190 : -60) - look.spare;
   text(row.ground, "Members", right(members, 22), 28, {115, 28}, {.colour = row.colour});
   text(row.ground, format("%d/50", int(getTeamMember(team).size())), right(members, -12), 32, {105, 32},
        {.colour = CMNFBTextColorBlack});

@@ -75,6 +75,7 @@ enum Tag {
   Cart = 1343,
   Gift = 1344,
   LoginPanel = 1346,
+  Login = 1403,
 
   // ---- events
   TournamentStart = 1265,

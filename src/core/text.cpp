@@ -29,15 +29,11 @@ Label* boxed(Label* label, Size box, Vec2 position, Color4B colour) {
 
 // Others wrote it: it may have any length and any number of lines.
 std::string readable(std::string text, bool oneLine) {
-  constexpr size_t most = 400;  // bytes: a hundred letters of any script
-  if (text.size() > most) {
-    size_t end = most;
-    while (end > 0 && (text[end] & 0xC0) == 0x80) --end;
-    text.resize(end);
-  }
-  if (oneLine)
-    std::replace_if(
-        text.begin(), text.end(), [](char c) { return c == '\n' || c == '\r'; }, ' ');
+  constexpr int most = 150;  // letters
+  size_t end = 0;
+  for (int letters = 0; end < text.size() && (letters += (text[end] & 0xC0) != 0x80) <= most;) ++end;
+  text.resize(end);
+  if (oneLine) std::ranges::replace(text, '\n', ' ');
   return text;
 }
 

@@ -1,18 +1,17 @@
 #include "hub/menu.h"
 
 #include <algorithm>
-#include <array>
 
 #include "core/account.h"
 #include "core/events.h"
 #include "core/players.h"
-#include "core/progress.h"
 #include "core/screen.h"
 #include "core/timers.h"
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/services.h"
+#include "hub/news/rewards.h"
 #include "hub/online.h"
 #include "hub/panel.h"
 #include "hub/services.h"
@@ -20,21 +19,6 @@
 #include "social/services.h"
 
 namespace {
-
-// Does anything wait that the news tell of?
-bool isNewsFeedExclamationAvailable() {
-  using namespace event;
-  constexpr std::array told = {SignatureDish, Tournament,   DeliveryBox,  Tree,        CookPass,     ChefFortune,
-                               CarRace,       TeamTreasure, KeyLeague,    BoosterRush, SpringSeason, LikeFever,
-                               CoinHunt,      TeamQuest,    Duel,         FoodRush,    FreeRewards,  SpinWheel,
-                               MysteryBox,    DailyTasks,   Achievements, Candy,       DailyReward,  GiftOfTheDay};
-  return std::ranges::any_of(told, [](int event) {
-    if (event == CoinHunt && !isEventOn(event)) return false;
-    if ((event == SpinWheel || event == DailyTasks) && getReachLevelGlobal() < GetEventUnlockLevelNum(event))
-      return false;
-    return isEventExclamation(event);
-  });
-}
 
 bool isDailyRewardWaiting() { return isEventExclamation(event::DailyReward); }
 bool isAchievementWaiting() { return isAchivmentAvailable() != -1; }
@@ -72,7 +56,7 @@ void HubMenu::build() {
   const auto opens = [this](int tag, int argument = 0) { return [=, this] { panel.OpenPopup(tag, argument); }; };
   const auto openNews = [this] { panel.OpenPopup(screens::NewsFeed, hasRunningEvents(panel.eventList()) ? 3 : 2); };
   items = {addButton(1, "UIT_SettingBTN.png", opens(screens::Settings)),
-           addButton(3, "UIT_NewsFeedBTN.png", openNews, isNewsFeedExclamationAvailable),
+           addButton(3, "UIT_NewsFeedBTN.png", openNews, hasRewards),
            addButton(4, "UIT_AchievementBTN.png", opens(screens::Achievements), isAchievementWaiting),
            addButton(2, "UIT_DailyRewardBTN.png", opens(screens::Shop, 2), isDailyRewardWaiting),
            addButton(5, "UIT_BoosterBagBTN.png", opens(screens::BoosterBag))};
@@ -150,7 +134,7 @@ void HubMenu::MenuOpenCloseAction(bool open) {
 
 void HubMenu::update(float) {
   for (const auto& [sign, alert] : alerts) sign->visible = alert();
-  mark->visible = isDailyChallangeComplete() || isNewsFeedExclamationAvailable();
+  mark->visible = isDailyChallangeComplete() || hasRewards();
 
   if (onlineItems.front()->visible != account.isSignIn) {
     fold();

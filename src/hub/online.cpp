@@ -9,8 +9,6 @@
 
 namespace {
 
-constexpr int waitingForRecords = 1510;
-
 void tellNoConnection(RZUI_TopPanel& panel) {
   panel.OpenPopup(screens::Message, 0, "Please Check Your Internet Connection And Try Again..!");
 }
@@ -21,22 +19,14 @@ bool hasRecord() { return online.user(account.UserID); }
 
 void whenRecordsArrive(RZUI_TopPanel& panel, std::function<void()> then) {
   if (!demoClass::CheckInternetConnection()) return tellNoConnection(panel);
-  Layer* lock = panel.contentLayer;
-  if (hasRecord()) return lock->run(sequence(call(std::move(then)), wait(0.5f)));
+  if (hasRecord()) return panel.contentLayer->run(sequence(call(std::move(then)), wait(0.5f)));
 
   DataSave::LBSetBothListener();
-  panel.add<FB_Loading>(1000, FB_Loading::Online);
-  const auto look = [&panel, lock, then = std::move(then)] {
-    const bool arriving = online.isUserMAPUpdating || online.isTeamMAPUpdating;
-    if (arriving && demoClass::CheckInternetConnection()) return;
-    lock->stopAction(waitingForRecords);
-    const auto finish = [&panel, arriving, then] {
-      panel.removeChild(FB_Loading::Online);
-      arriving ? tellNoConnection(panel) : then();
-    };
-    lock->run(sequence(wait(arriving ? 0 : 4), call(finish)));
+  const auto arriving = [] { return online.isUserMAPUpdating || online.isTeamMAPUpdating; };
+  const auto settled = [=] {
+    return arriving() ? !demoClass::CheckInternetConnection() : hasRecord();  // a new player may have none
   };
-  lock->run(forever(sequence(wait(1), call(look))), waitingForRecords);
+  waitFor(&panel, settled, [=, &panel](bool) { arriving() ? tellNoConnection(panel) : then(); });
 }
 
 void openOnline(RZUI_TopPanel& panel, int tag) {

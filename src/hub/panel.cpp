@@ -123,8 +123,8 @@ void RZUI_TopPanel::build() {
   wallets = contentLayer->add<WalletBar>(0, -1, *this);
   wallets->add<DownloadBar>(10)->position = {828, 580};
   offers = contentLayer->add<OfferButtons>(0, -1, *this);
-  icons = contentLayer->add<EventIcons>(0, -1, *this);
   activateEvents();
+  icons = contentLayer->add<EventIcons>(0, -1, *this);
   if (Node* list = addEventList(this)) list->name = "AllEventScroll";
   menu = contentLayer->add<HubMenu>(0, -1, *this);
   nextLevel = contentLayer->add<NextLevel>(0, -1, *this);

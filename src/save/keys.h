@@ -13,6 +13,10 @@ inline const Setting<bool> isReadAllOnc{"isReadAllOnc"},   // the global documen
     CheckLoginOnce{"CheckLoginOnce"}, IsDataSyncSuccess{"IsDataSyncSuccess"};
 inline const Setting<int> HUDFBLoginReward{"HUDFBLoginReward_"};
 
+// Goods that wait in the news, and how many of them were collected since the cloud last heard of it.
+inline const Setting<int> RedeemCoin{"RedeemCoin"}, RedeemDiamond{"RedeemDiamond"}, RedeemCoinNew1{"RedeemCoinNew1"},
+    RedeemDiamondNew1{"RedeemDiamondNew1"};
+
 // By truck: its statistics are complete and wait to be sent.
 inline const Settings<bool, int> isTestingDocSaveCmplt{"isTestingDocSaveCmplt_%d"};
 

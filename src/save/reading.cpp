@@ -20,7 +20,17 @@ void settleSpending(bool cloudCoins, bool cloudDiamonds) {
   if (diamonds > 0) DECDiamond(diamonds, true, true);
   ResetPurchaseCoin();
   ResetPurchaseDiamond();
-  if (coins > 0 || diamonds > 0) SaveGlobalData();  // at once, or the next read would bring the old balance back
+  const bool collected = key::RedeemCoinNew1 > 0 || key::RedeemDiamondNew1 > 0;
+  saveDue.IsUpdateGDataBase |= collected;
+  if (coins > 0 || diamonds > 0 || collected)
+    SaveGlobalData();  // at once, or the next read would bring the old balance back
+}
+
+int collectedSince(const std::string& key) {
+  const int count = key == key::RedeemCoin.key      ? key::RedeemCoinNew1
+                    : key == key::RedeemDiamond.key ? key::RedeemDiamondNew1
+                                                    : 0;
+  return std::max(count, 0);
 }
 
 // A damaged value would win for ever.
@@ -45,7 +55,8 @@ void mergeOwn(const std::string& document, const Texts& keys, const Numbers& val
   const int coins = getCoin(), diamonds = getDiamond();
   for (size_t i = 0; i < keys.size() && i < values.size(); ++i) {
     if (keys[i] == key::HLanguageID.key && key::IsLanguageChosen) continue;
-    if (store::getInt(keys[i]) < values[i] && plausible(keys[i], values[i])) store::set(keys[i], values[i]);
+    const int value = values[i] - collectedSince(keys[i]);
+    if (store::getInt(keys[i]) < value && plausible(keys[i], value)) store::set(keys[i], value);
   }
   if (!global && !cloud.isDataReadAllDone) return;
   cloud.getGlobalDataOnce = true;

@@ -14,6 +14,8 @@ bool signedIn() { return isAnyLogin() && !account.UserID.empty(); }
 void globalDataWritten() {
   cloud.readsOutdated = cloud.readsUnderWay;
   key::IsLanguageChosen = false;
+  key::RedeemCoinNew1 = 0;
+  key::RedeemDiamondNew1 = 0;
 }
 
 }  // namespace

@@ -1,5 +1,9 @@
+#include <cstdlib>
+#include <set>
+
 #include "core/account.h"
 #include "core/ids.h"
+#include "core/progress.h"
 #include "save/online.h"
 #include "social/services.h"
 
@@ -41,4 +45,19 @@ void MateRequestAction(const std::string& user, bool accept) {
     edit(user, account.UserID, {{"MateSendReqList", without}});
     edit(account.UserID, user, {{"MateRecReqList", without}});
   }
+}
+
+std::vector<std::string> possibleMates(size_t most) {
+  constexpr int farthest = 20;
+  const Record none, *known = online.user(account.UserID);
+  const Record& own = known ? *known : none;
+  std::set<std::string> taken{account.UserID};
+  for (const char* list : {"MateList", "MateSendReqList", "MateRecReqList"})
+    for (std::string& user : ids(own.get(list))) taken.insert(std::move(user));
+  std::vector<std::string> found;
+  for (const auto& [user, record] : online.LBUserDetailsNew)
+    if (found.size() < most && record.has("ReachLevel") && !taken.contains(user) &&
+        std::abs(record.number("ReachLevel") - getReachLevelGlobal()) <= farthest)
+      found.push_back(user);
+  return found;
 }

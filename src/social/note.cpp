@@ -1,5 +1,9 @@
 #include "bridge/host.h"
 #include "core/layout.h"
+#include "core/loading.h"
+#include "core/popup.h"
+#include "core/popups.h"
+#include "save/online.h"
 #include "social/services.h"
 
 void showTeamMSG(Node* owner, const std::string& words, Vec2 offset) {
@@ -15,4 +19,13 @@ bool connected() {
   const bool yes = demoClass::CheckInternetConnection();
   if (!yes) demoClass::ShowInternetMsg();
   return yes;
+}
+
+void whenKnown(Popup* popup, std::function<void()> then) {
+  const auto known = [] { return online.user(account.UserID) != nullptr; };
+  if (known()) return then();
+  DataSave::LBSetBothListener();
+  waitFor(popup, known, [=](bool came) {
+    came ? then() : void(openMessage(popup, "Please Check Your Internet Connection And Try Again..!"));
+  });
 }

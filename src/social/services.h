@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -8,29 +9,36 @@
 #include "engine/this_run.h"
 
 class Node;
+class Popup;
 struct Record;
 
 // What others call of teams, chats and friends.
 
 void INCTQuestScore(int amount, int task, bool sendNow);  // of the team quest
 void WeeklyINCScore(int amount);
+void joinWeeklyContest();  // starts its week, for who has just signed in to the social network
 void showTeamMSG(Node* owner, const std::string& text, Vec2 position = {});  // a short note for 2 s
 bool connected();                                                            // false: the player was told so
+// Waits for the player's own record, without which nothing online works. If it doesn't come a message says so.
+void whenKnown(Popup* popup, std::function<void()> then);
 
 // ---- teams
-const Record* ownTeam();  // this player's; null: none, or it hasn't arrived
+const Record* ownTeam();                                     // this player's; null: none, or it hasn't arrived
+bool IsUserLeaderOrCoLeaderOfTeam(const std::string& team);  // this player
 struct TeamScore {
   std::string team;
   int score = 0;  // the levels of all members
 };
 std::vector<TeamScore> teamsByScore();                          // the best first
 std::vector<std::string> teamsCalled(const std::string& part);  // of their name, in any case; the fullest first
+void openTeam(Node* popup, const std::string& team);            // its card, unless it is the player's own
 void editTeam(Node* popup);  // the community's page for the team's leader; on other popups nothing happens
 
 // ---- mates: friends made in the game. Both players' records change, here at once, online soon after
 void SendMateRequest(const std::string& user);
 void MateRequestAction(const std::string& user, bool accept);
-std::string IsFriendReqPending();                                           // who asks; "": nobody
+std::vector<std::string> possibleMates(size_t most);  // of about the same level, with whom there is nothing yet
+std::string IsFriendReqPending();                     // who asks; "": nobody
 Node* openFriendRequest(Node* hubPanel, const std::string& user, Vec2 at);  // tag 1335
 
 // ---- lives that other players sent

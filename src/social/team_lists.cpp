@@ -2,6 +2,7 @@
 #include <cctype>
 
 #include "core/account.h"
+#include "core/screens.h"
 #include "save/online.h"
 #include "social/services.h"
 
@@ -27,6 +28,11 @@ const Record* ownTeam() {
   return own ? online.team(own->get("TeamID")) : nullptr;
 }
 
+bool IsUserLeaderOrCoLeaderOfTeam(const std::string& team) {
+  const Record* own = online.user(account.UserID);
+  return own && (team == account.UserID || (own->get("CoLeader") == "1" && own->get("TeamID") == team));
+}
+
 std::vector<TeamScore> teamsByScore() {
   std::vector<TeamScore> teams;
   for (const auto& [id, team] : online.LBTeamDetailsNew) teams.push_back({id, levelsOf(team)});
@@ -48,4 +54,12 @@ std::vector<std::string> teamsCalled(const std::string& part) {
   std::vector<std::string> teams;
   for (Found& each : found) teams.push_back(std::move(each.team));
   return teams;
+}
+
+void openTeam(Node* popup, const std::string& id) {
+  const Record *team = online.team(id), *own = online.user(account.UserID);
+  if (!team) return showTeamMSG(popup, "Team dosn't exist right now!");
+  if (own && own->get("TeamID") == id) return showTeamMSG(popup, "This is your team.");
+  for (const std::string& member : getTeamMember(*team)) createImageFromData(member);
+  screens::open(screens::OtherTeam, {.parent = popup, .z = 100, .text = id});
 }

@@ -3,26 +3,19 @@
 #include "core/boosters.h"
 #include "core/screens.h"
 #include "core/timers.h"
-#include "engine/clock.h"
-#include "events/kit/doors.h"
 #include "events/kit/run.h"
-#include "tests/hub/hub_test.h"
+#include "tests/events/event_test.h"
 
 namespace {
 
 constexpr int day = 24 * 3600, hour = 3600;
 
-class RacesTest : public HubTest {
+class RacesTest : public EventTest {
  protected:
   void SetUp() override {
-    HubTest::SetUp();
+    EventTest::SetUp();
     reach(130);
-    goTo(3, 20);
-  }
-  void goTo(int monthDay, int atHour) {  // of December
-    std::tm date{};
-    date.tm_year = 125, date.tm_mon = 11, date.tm_mday = monthDay, date.tm_hour = atHour, date.tm_isdst = -1;
-    sysclock::freeze(double(std::mktime(&date)));
+    goTo(3);
   }
 };
 

@@ -4,7 +4,7 @@
 #include "core/events.h"
 #include "core/timers.h"
 #include "core/wallet.h"
-#include "engine/widgets.h"
+#include "events/kit/doors.h"
 #include "hub/event_icons.h"
 #include "hub/tour_steps.h"
 #include "tests/hub/hub_test.h"
@@ -30,17 +30,6 @@ class TourTest : public HubTest {
     director::touchBegan(0, at);
     director::touchEnded(0, at);
     run(0.5f);
-  }
-
-  // Stands in for the list of events, with a row for this one.
-  void listEvent(int event, int slot) {
-    setEventActive(event, true);
-    SaveTimeCommon(slot);
-    auto* list = panel().add<Layer>(10);
-    list->name = "AllEventScroll";
-    auto* rows = list->add<ScrollView>(0, -1, Size{150, 500});
-    auto* row = rows->inner()->add<MSSprite>(0, 500 + event, "AllEventListScroll_IconForAni.png");
-    row->position = {75, 400};
   }
 };
 
@@ -128,15 +117,16 @@ TEST_F(TourTest, AnEventIsPointedOutOnceItHasARow) {
   EXPECT_FALSE(hints.isHintAvailable);
   EXPECT_EQ(key::UIScreenHint(tour), 0);
 
-  listEvent(cookPass, slot);
-  panel().CheckForhint();
+  replaceEvent({.event = cookPass, .popup = [] { return int(screens::CookPassStart); }});
+  enter();  // the list is built with the map
   run(1);
   EXPECT_TRUE(sees("Hi! Cook Pass Event Unlocked!"));
   play("tap 668 612\nrun 1");  // diamonds
   EXPECT_EQ(opened(), "");
-  panel().nextHintStep();  // as the list does when the row is tapped
-  run(3);                  // its popup doesn't come
-  EXPECT_FALSE(hints.isHintAvailable);
+  play("press Cook Pass\nrun 4");
+  EXPECT_EQ(opened(), "1285/0");
+  EXPECT_FALSE(hints.isHintAvailable);  // its next control doesn't come
+  panel().closePopups();
   play("tap 668 612\nrun 1");
   EXPECT_EQ(opened(), "1219/0");
 }

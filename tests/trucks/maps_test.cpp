@@ -166,7 +166,7 @@ TEST_F(MapTest, ADragIsNoTapAndTheMapStaysWithinItsPages) {
   play("run 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1");
   EXPECT_FALSE(hub::hasPopup());
   EXPECT_EQ(ground()->position.x, float(IPAD_WIDTH) + 50 - groundWidth());
-  play("drag 100 320 1100 320 0.2\ndrag 100 320 1100 320 0.2\ndrag 100 320 1100 320 0.2\nrun 1");
+  play("drag 200 320 1100 320 0.2\ndrag 200 320 1100 320 0.2\ndrag 200 320 1100 320 0.2\nrun 1");
   EXPECT_EQ(ground()->position.x, -50);
 }
 

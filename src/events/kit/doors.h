@@ -78,6 +78,7 @@ struct EventDoor {
   std::function<bool()> finished{};      // all its steps are done
   std::function<Progress()> progress{};  // for its bar in the list of events
   std::function<std::string()> icon{};   // where it changes with its steps; else core/events.h has it
+  std::function<int()> place{};          // the player's in a race that shows it in the list
   std::function<HubIcon()> hubIcon{};    // at the hub's right edge; a tap opens `popup`
 
   // The rest only while the event is on (core/events.h), but for `lost`.

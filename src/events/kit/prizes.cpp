@@ -5,10 +5,14 @@
 #include "core/screens.h"
 #include "events/services.h"
 
-void award(Node* popup, const Prize& prize, const GiftLook& look) {
+void addCards(const Prize& prize) {
   if (prize.cards) CCEvent_GenerateRandomCard(prize.cards);
   if (prize.tokens) CCEvent_INCWildCardToken(prize.tokens);
   if (prize.wildCards) CCEvent_INCWildCard(prize.wildCards);
+}
+
+void award(Node* popup, const Prize& prize, const GiftLook& look) {
+  addCards(prize);
   openGift(popup, 1000, screens::Gift, prize.gifts, look);
 }
 

@@ -12,6 +12,7 @@ struct Prize {
 };
 // Pays all of it at once and shows the box. Write down in the same frame, and before, that it is claimed.
 void award(Node* popup, const Prize& prize, const GiftLook& look);
+void addCards(const Prize& prize);        // pays those alone, where the goods fly by themselves
 void add(Gifts& sum, const Gifts& more);  // one entry a code, in their order
 
 // Boxes along a bar, each open from a score on, and each collected once.

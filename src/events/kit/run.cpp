@@ -33,6 +33,7 @@ constexpr EventRun runs[] = {
     {event::CookingHarvest, 7 * day},
     {event::SpringSeason, day},
     {event::LikeFever, day},
+    {event::CoinHunt, day, false, true},
     {event::TeamQuest, 2 * day, true},
     {event::LavaQuest, day},
     {event::BonusLevel, 7 * day},

@@ -23,7 +23,7 @@ void StartPopup::build() {
     label->position.x -= 25;
   }
   button(frame.cross, [this] { decline(); }, {0.1f});
-  infoButton(this, mainLayer, page.infoAt, page.number);
+  if (page.infoAt != Vec2{}) infoButton(this, mainLayer, page.infoAt, page.number);
   button(
       goButton, [this] { go(); }, {}, page.hint);
   update(0);

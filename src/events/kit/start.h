@@ -8,7 +8,7 @@ struct StartPage {
   const char *name, *event = nullptr, *path = nullptr;  // as in Popup::Traits
   int number;                                           // of the event
   Size size;
-  Vec2 infoAt = parked;  // of the small "i"; else there is none
+  Vec2 infoAt = {};  // of the small "i"; {}: there is none
   const char* picture;
   Vec2 pictureAt;
   Size frame{};  // around the picture; else there is none

@@ -4,8 +4,6 @@
 
 #include "core/analytics.h"
 #include "core/level.h"
-#include "core/popup.h"
-#include "core/popups.h"
 #include "core/progress.h"
 #include "core/screens.h"
 #include "core/timers.h"
@@ -13,9 +11,8 @@
 #include "core/widgets.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
-#include "events/kit/prizes.h"
 #include "events/kit/run.h"
-#include "events/kit/start.h"
+#include "events/targets/boxes.h"
 #include "hub/keys.h"
 #include "play/items.h"
 
@@ -23,7 +20,7 @@ namespace {
 
 constexpr int number = event::FoodRush, lastLevel = 10;
 const PrizeBar bar{{50, 300, 700}, {26, 61, 100}, {"FoodRushGift_%d"}};
-const Prize prizes[] = {{{{11, 15}, {9, 1}}}, {{{11, 15}, {8, 1}}}, {{{11, 15}, {5, 1}}}};
+const std::vector<Prize> prizes{{{{11, 15}, {9, 1}}}, {{{11, 15}, {8, 1}}}, {{{11, 15}, {5, 1}}}};
 const Setting<int> score{"FoodRushUserScore"}, truck{"FoodRushActivateTruck"};
 const Setting<float> lastPercent{"FoodRushSavedProgress"};
 
@@ -33,27 +30,26 @@ void report(int step, int part) {
   if (onFirstTruck() && take(key::isFDAutoOpen)) AddStepForEvent(step, part, 2);
 }
 
-class FoodRushPA : public Popup {
+class FoodRushPA : public BoxesPopup {
  public:
   FoodRushPA()
-      : Popup({.name = "FoodRushPA",
-               .event = "EV_FoodRush_PA",
-               .path = "Events:FoodRush:PA",
-               .tellsHub = true,
-               .tick = 0.25f}) {}
+      : BoxesPopup(
+            {.name = "FoodRushPA",
+             .event = "EV_FoodRush_PA",
+             .path = "Events:FoodRush:PA",
+             .tellsHub = true,
+             .tick = 0.25f},
+            {number, bar, score, lastPercent, prizes, "FoodRush_GiftBox", "Well done! You have finished this event."}) {
+  }
 
   void received() override {
     if (onFirstTruck() && key::isFDAutoOpen) AddStepForEvent(29, 0, 1);
-    refresh();
+    BoxesPopup::received();
   }
 
   void close() override {
-    if (bar.waiting(score) >= 0) {  // nobody leaves a prize behind
-      report(28, 1);
-      return claim();
-    }
-    report(29, 2);
-    Popup::close();
+    waiting() >= 0 ? report(28, 1) : report(29, 2);
+    BoxesPopup::close();
   }
 
  private:
@@ -64,11 +60,8 @@ class FoodRushPA : public Popup {
     text(mainLayer, "Serve customers in levels and win rewards!", {568, 153}, 41, {680, 40}, {.colour = CMNTextColor});
     clock = timerBox(mainLayer, {582, 210}, {180, 50});
     addBar();
-    for (int box = 0; box < 3; ++box) addBox(box);
-    main = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 85}, {260, 85}, "Play", 65);
-    button(main, [this] { bar.waiting(score) >= 0 ? claim() : play(); });
-    button(frame.cross, [this] { close(); }, {0.1f});
-    infoButton(this, mainLayer, {196, 563}, number);
+    for (int each = 0; each < 3; ++each) addBox(each);
+    addButtons(frame, {196, 563});
     refresh();
     update(0);
   }
@@ -79,22 +72,17 @@ class FoodRushPA : public Popup {
     filled->position.x += 33;
     for (const float mark : {bar.marks[0], bar.marks[1]})
       picture(filled, "FoodRush_ProgressLine.png", left(filled->width() * mark / 100), {.z = 2});
-    filled->setPercent(lastPercent);
-    lastPercent = bar.percent(score);
-    filled->run(sequence(wait(1), progressTo(1, lastPercent)));
+    fill(filled);
     picture(back, "JQ1_RE_BigCustGoal.png", left(36, 8), {.fit = 50});
     counter(back, {36, 0}, {75, 34}, score);
   }
 
-  void addBox(int box) {
-    const Vec2 at = Vec2{box == 2 ? 858.0f : 430.0f + 200.0f * float(box), 340};
-    boxes[box] = figure(mainLayer, "FoodRush_GiftBox", at, {.scale = 0.7f + 0.05f * float(box)});
-    boxes[box]->setSkin(format("Box%d", box + 1));
-    counter(mainLayer, at, {80, 36}, bar.targets[size_t(box)]);
-    button(boxes[box], [this, box, at] {
-      if (box == bar.waiting(score)) return claim();
-      if (!bar.collected(box)) goodsBubble(mainLayer, at + Vec2{0, 90}, prizes[box].gifts);
-    });
+  void addBox(int which) {
+    const Vec2 at = Vec2{which == 2 ? 858.0f : 430.0f + 200.0f * float(which), 340};
+    chests[which] = figure(mainLayer, "FoodRush_GiftBox", at, {.scale = 0.7f + 0.05f * float(which)});
+    chests[which]->setSkin(format("Box%d", which + 1));
+    counter(mainLayer, at, {80, 36}, bar.targets[size_t(which)]);
+    box(chests[which], which, at + Vec2{0, 90});
   }
 
   static void counter(Node* parent, Vec2 at, Size size, int number) {
@@ -102,32 +90,25 @@ class FoodRushPA : public Popup {
     text(back, format("%d", number), mid(0, 2), 32, size, {.colour = CMNTextColor});
   }
 
-  void refresh() {
-    const int ready = bar.waiting(score);
-    for (int box = 0; box < 3; ++box)
-      boxes[box]->setAnimation(1, bar.collected(box) ? "BoxOpen_0" : box == ready ? "Idle" : "Idle_0", true);
-    main->child<Label>("Label")->setText(MultiLanguage(ready >= 0 ? "Claim" : bar.empty() ? "Great!" : "Play"));
+  void refresh() override {
+    for (int each = 0; each < 3; ++each)
+      chests[each]->setAnimation(1, bar.collected(each) ? "BoxOpen_0" : each == waiting() ? "Idle" : "Idle_0", true);
+    BoxesPopup::refresh();
   }
 
-  void claim() {
-    const int box = bar.waiting(score);
-    bar.collected(box) = true;
+  void claim() override {
     if (onFirstTruck()) AddStepForEvent(28, 0, 1);
-    award(this, prizes[box],
-          {.event = GetEventName(number), .box = "FoodRush_GiftBox", .skin = format("Box%d", box + 1)});
+    BoxesPopup::claim();
   }
 
-  void play() {
-    if (bar.empty()) return void(openMessage(this, "Well done! You have finished this event."));
-    report(29, 1);
-    exit();  // not close(): the hub isn't to go on to anything else
-    hub::findLevel();
+  void play() override {
+    if (!bar.empty()) report(29, 1);
+    BoxesPopup::play();
   }
 
   void update(float) override { showEventTime(clock, number); }
 
-  Skeleton* boxes[3] = {};
-  SC9Sprite* main = nullptr;
+  Skeleton* chests[3] = {};
   Label* clock = nullptr;
 };
 

@@ -1,4 +1,3 @@
-#include "bridge/host.h"
 #include "bridge/state.h"
 #include "core/links.h"
 #include "core/playtime.h"
@@ -30,7 +29,6 @@ class RZUpdateAppPopup : public Greeting {
   void goToStore() {
     key::AppUpdateVersion = device.CurrentVersion;
     key::AppUpdateReward = true;
-    demoClass::ShowInAppLoading(0.3f);
     openLink(Link::Store);
   }
 

@@ -65,21 +65,12 @@ std::string ChatPanel::teamOf(const std::string& inviter) {
   return record && record->has("TeamID") ? record->get("TeamID") : inviter;
 }
 
-void ChatPanel::openTeam(const std::string& inviter) {
-  if (!connected()) return;
-  const std::string id = teamOf(inviter);
-  const Record* team = online.team(id);
-  if (!team) return showTeamMSG(&popup, "Team dosn't exist right now!");
-  for (const std::string& member : getTeamMember(*team)) createImageFromData(member);
-  screens::open(screens::OtherTeam, {.parent = &popup, .z = 100, .text = id});
-}
-
 void ChatPanel::answerJoinRequest(const std::string& user, bool welcome) {
   const Record *team = online.team(room.id), *asking = online.user(user);
   if (!connected() || !team || !asking) return;
   if (welcome) {
     if (asking->get("TeamID") != "0")
-      showTeamMSG(&popup, faceOf(user).name + " has already joined another team.");
+      showTeamMSG(&popup, ModifyString(faceOf(user).name, 20) + " has already joined another team.");
     else if (!IsFBTeamAvailable(room.id))
       return showTeamMSG(&popup, "This Team is Full!");
     else

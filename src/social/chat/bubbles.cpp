@@ -6,6 +6,7 @@
 #include "engine/log.h"
 #include "save/online.h"
 #include "social/chat/panel.h"
+#include "social/services.h"
 
 // How each kind of message looks in a chat.
 
@@ -30,6 +31,7 @@ const Bubble& lookOf(Entry::Kind kind) {
   return looks[kind];
 }
 
+std::string nameOf(const std::string& user) { return ModifyString(faceOf(user).name, 20); }
 bool isMine(const Entry& entry) { return entry.user == account.UserID; }
 
 // Words to the right of a point.
@@ -106,8 +108,7 @@ MSSprite* ChatPanel::addBubble(const Entry& entry) {
 }
 
 void ChatPanel::addNotice(const Entry& entry) {
-  const std::string said = entry.text.substr(0, entry.text.find('.')), leader = "Leader ",
-                    name = faceOf(entry.user).name;
+  const std::string said = entry.text.substr(0, entry.text.find('.')), leader = "Leader ", name = nameOf(entry.user);
   const bool names = said.starts_with(leader);
   MSSprite* box = addBubble(entry);
   createLabelSystemFONT(box, names ? leader + name + " " + said.substr(leader.size()) : name + " " + said, 30,
@@ -120,7 +121,7 @@ void ChatPanel::addText(const Entry& entry) {
   if (const Record* writer = online.user(entry.user); writer && writer->get("LBVIPMember") == "1")
     picture(box, isMine(entry) ? "FB_TMChatBoxVIPFRMR1.png" : "FB_TMChatBoxVIPFRML1.png", mid());
   const float top = box->height(), x = isMine(entry) ? 15 : 35;
-  words(box, faceOf(entry.user).name, 28, {180, 28}, {x, top - 19})->setOutline({32, 69, 95}, 3);
+  words(box, nameOf(entry.user), 28, {180, 28}, {x, top - 19})->setOutline({32, 69, 95}, 3);
   words(box, entry.text + " ", 20, {370, 60}, {x, top - 61}, {65, 49, 29});  // the blank: chats aren't translated
   addTime(box, entry.key, {box->width() - (isMine(entry) ? 20 : 4), top - 19}, {101, 97, 89});
 }
@@ -132,7 +133,7 @@ void ChatPanel::addHeartRequest(const Entry& entry) {
   const int hearts = std::min(int(entry.helpers.size()), most);
   MSSprite* box = addBubble(entry);
   const float width = box->width(), top = box->height();
-  Label* name = words(box, faceOf(entry.user).name, 28, {180, 28}, {own ? width - 215 : 35, top - 24}, {248, 241, 198});
+  Label* name = words(box, nameOf(entry.user), 28, {180, 28}, {own ? width - 215 : 35, top - 24}, {248, 241, 198});
   name->setOutline({82, 44, 44}, 1);
   if (own) name->align = Align::Right;
   words(box, "Requesting hearts", 30, {200, 30}, {own ? 15 : width - 215, top - 27}, {80, 45, 44});
@@ -159,8 +160,7 @@ void ChatPanel::addHeartRequest(const Entry& entry) {
 void ChatPanel::addGift(const Entry& entry) {
   MSSprite* box = addBubble(entry);
   const float middle = box->width() / 2, top = box->height();
-  words(box, faceOf(entry.user).name, 40, {200, 40}, {middle - 90, top - 24}, {255, 213, 52})
-      ->setOutline({155, 24, 37}, 2);
+  words(box, nameOf(entry.user), 40, {200, 40}, {middle - 90, top - 24}, {255, 213, 52})->setOutline({155, 24, 37}, 2);
   text(box, "Activated Cook Pass", {middle, top - 50}, 35, {180, 30}, {.colour = {245, 232, 192}});
   text(box, "Your gift", {middle - 45, 34}, 26, {100, 25}, {.colour = {245, 232, 192}});
   MSSprite* pass = picture(box, "FB_CPE_HintPass.png", left(70), {.scale = 0.8f});
@@ -177,7 +177,7 @@ void ChatPanel::addInvitation(const Entry& entry) {
   const Record* team = online.team(teamOf(entry.user));
   MSSprite* box = addBubble(entry);
   const float width = box->width(), top = box->height(), x = own ? 15 : 40;
-  words(box, faceOf(entry.user).name, 28, {220, 28}, {x, top - 24})->setOutline({0, 0, 66}, 2);
+  words(box, nameOf(entry.user), 28, {220, 28}, {x, top - 24})->setOutline({0, 0, 66}, 2);
   const std::string name = team ? ModifyString(team->get("TeamName"), 20) : "";
   Label* invitation = words(box,
                             MultiLanguage("Team") + " " + name + " " + MultiLanguage("is looking for members.") + "\n" +
@@ -188,7 +188,11 @@ void ChatPanel::addInvitation(const Entry& entry) {
   text(box, "Team", {x + 45, 27}, 25, {170, 25}, {.colour = {46, 0, 0}, .anchor = {0, 0.5f}, .align = Align::Left});
   addTime(box, entry.key, {width - (own ? 40 : 15), 27}, {90, 71, 42});
   Button* view = smallButtonOn(box, {width - (own ? 115 : 90), top / 2 + 20}, "View");
-  popup.button(view, [this, user = entry.user] { openTeam(user); }, {0.2f, 0.5f});
+  popup.button(view,
+               [this, user = entry.user] {
+                 if (connected()) openTeam(&popup, teamOf(user));
+               },
+               {0.2f, 0.5f});
 }
 
 void ChatPanel::addJoinRequest(const std::string& user) {

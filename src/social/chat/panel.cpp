@@ -53,6 +53,7 @@ void ChatPanel::addList(Vec2 at, Size view, Vec2 upAt, Vec2 downAt) {
   view.height -= 12;
   list = add<RowList>(0, -1, view);
   list->position = at - view.centre();
+  list->bounce = false;
   const auto addJump = [&](const char* words, Vec2 place, float percent) {
     Button* jump = pushButton(this, "TLV_FB_ChatTopBottomBTN.png", place, {100, 40}, {}, {.z = 10, .hidden = true});
     text(jump, words, mid(), 31, {90, 30});

@@ -45,7 +45,6 @@ class ChatPanel : public Layer {
   static std::string teamOf(const std::string& inviter);
   void sendHeart(const Entry& request, Node* from);
   void takeGift(const Entry& gift, Node* from);
-  void openTeam(const std::string& inviter);
   void answerJoinRequest(const std::string& user, bool welcome);
 
   Popup& popup;

@@ -1,3 +1,4 @@
 #include "social/services.h"
 
 [[gnu::weak]] void WeeklyINCScore(int) {}
+[[gnu::weak]] void joinWeeklyContest() {}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "core/layout.h"
+#include "events/cards/collection.h"
+
+// What the album's screens draw alike.
+
+MSSprite* addCard(Node* parent, const Card& card, At at, const Look& look = {});  // face up
+void drawCard(Node* face, const Card& card);                                      // its name and its food
+void nameCard(Node* face, const Card& card);
+void addNewTag(Node* face);
+
+MSSprite* addSetReward(Node* parent, int truck, At at, float side = 38);  // with its amount on a ribbon
+ProgressTimer* addTokenBar(Node* parent, At at, int filled, int whole);   // its words are the child "Label"
+
+void explain(Node* thing, const std::vector<std::string>& words);  // in a bubble below it; every other piece is red
+void floatUp(Node* parent, Vec2 from, const std::string& words);
+Node* promptForTap(Node* parent);

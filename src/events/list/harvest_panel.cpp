@@ -1,0 +1,84 @@
+#include "events/list/harvest_panel.h"
+
+#include "core/screen.h"
+#include "core/text.h"
+#include "engine/chance.h"
+#include "events/kit/run.h"
+#include "events/services.h"
+#include "events/targets/dish_harvest.h"
+#include "hub/panel.h"
+
+namespace {
+constexpr int number = event::DishHarvest, hint = 2075;
+}
+
+void HarvestPanel::build() {
+  panel = picture(this, "DHE_LSBackPart.png", {568, 52 - HeightAdjust});
+  panel->identity = hint;
+  if (LanguageID == 0)
+    picture(panel, GetEventNameIMG(number), top(0, -3));
+  else
+    text(panel, GetEventName(number), top(0, -1), 27, {177, 27},
+         {.colour = {255, 255, 0}, .outline = {103, 0, 0}, .width = 2});
+  bar.emplace(panel, mid(), StepBar::Look{.back = "DHE_LSProgressBack.png", .fill = "DHE_LSProgress.png", .size = 45},
+              "DHE_StartProgressDish.png");
+  MSSprite* clock = picture(panel, "AllEventListScrollTimer1.png", bottom(0, 3));
+  picture(clock, "AllEventListScrollTimerIcon1.png", left(15, 3));
+  time = text(clock, "", mid(11, 2.5f), 22, {70, 22}, {.colour = CMNTextColor});
+  hub.button(
+      panel, [this] { openPopup(); }, {0.1f, 1}, hint);
+  update(0);
+  updateEvery(0.5f);
+}
+
+void HarvestPanel::update(float) {
+  const int step = dishHarvest::step();
+  panel->visible = !isCovered && isRunning(number) && step <= dishHarvest::steps;
+  if (device.IsDeviceTimeAuto) showEventTime(time, number);
+  const Progress progress = dishHarvest::progress();
+  if (flying || (step == shownStep && progress.score == shownScore)) return;
+  shownStep = step;
+  shownScore = progress.score;
+  bar->show(progress, dishHarvest::prize(step).gifts);
+}
+
+void HarvestPanel::cover(bool covered) {
+  unschedule("uncover");
+  if (!covered) return once(0.4f, "uncover", [this] { isCovered = false, update(0); });
+  isCovered = true;
+  update(0);
+}
+
+void HarvestPanel::openPopup() {
+  const int tag = popupOf(number);
+  if (!tag) return;
+  hub.OpenPopup(hints.isHintAvailable ? screens::DishHarvestStart : tag);
+  hub.nextHintStep();
+}
+
+// ---- the dishes of the last level
+
+void HarvestPanel::receive(const std::string& image, int dishes, Vec2 from) {
+  if (!panel->visible) return;
+  Progress progress = dishHarvest::progress();
+  eventRewards.isDHEventPAAutoOpen = progress.score >= progress.target && download.AutoDownloadWhichTruck < 0;
+  flying = dishes;
+  progress.score = std::max(progress.score - dishes, 0);
+  progress.percent = 100 * float(progress.score) / float(progress.target);
+  bar->show(progress, dishHarvest::prize(dishHarvest::step()).gifts);
+
+  const Vec2 to = panel->position - Vec2{107, 0};
+  const Vec2 bend{from.x - 207, (from.y + to.y) / 2 + chance::between(-50.0f, 50.0f)};
+  picture(this, image, from, {.scale = 0.9f, .z = 1})
+      ->run(sequence(wait(0.2f), together(sineOut(bezierTo(0.55f, from, bend, to)), scaleTo(0.55f, 0.4f)),
+                     call([this] { land(); }), removeSelf()));
+}
+
+void HarvestPanel::land() {
+  flying = 0;
+  if (bar->counted->idle()) bar->counted->run(jumpBy(0.3f, {}, 5));
+  bar->fill->run(sequence(progressTo(0.4f, dishHarvest::progress().percent), call([this] {
+                            update(0);
+                            if (eventRewards.isDHEventPAAutoOpen) hub.OpenPopup(screens::DishHarvest);
+                          })));
+}

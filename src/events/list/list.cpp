@@ -1,0 +1,147 @@
+#include "events/list/list.h"
+
+#include <algorithm>
+#include <span>
+
+#include "core/account.h"
+#include "core/progress.h"
+#include "core/screen.h"
+#include "core/sound.h"
+#include "core/timers.h"
+#include "engine/clock.h"
+#include "events/kit/doors.h"
+#include "events/kit/run.h"
+#include "events/list/open.h"
+#include "events/list/row.h"
+#include "events/services.h"
+
+namespace {
+
+using namespace event;
+
+constexpr float rowHeight = 130;
+
+// From the top.
+constexpr int column[] = {ChefFortune,  CookPass,  EndlessTreasure, FoodRush,       CoinHunt,  TeamTreasure,
+                          CarRace,      Duel,      KeyLeague,       TeamTournament, LikeFever, BoosterRush,
+                          SpringSeason, TeamQuest, LavaQuest};
+constexpr int staysForItsPrize[] = {FoodRush, LikeFever, SpringSeason};
+constexpr int opensALevelLater[] = {TeamTreasure, TeamTournament};
+
+bool among(std::span<const int> events, int event) { return std::ranges::find(events, event) != events.end(); }
+
+bool hasRow(int event) {
+  constexpr int lastTeamDay = 25;
+  if (!isEventActive(event, false) || (runOf(event).account && !isAnyLogin())) return false;
+  if (among(staysForItsPrize, event) && isEventExclamation(event)) return true;
+  if (event == TeamTournament && sysclock::local().tm_mday > lastTeamDay) return false;
+  if (getReachLevelGlobal() < GetEventUnlockLevelNum(event) + among(opensALevelLater, event)) return false;
+  return isEventOn(event) && isEventActive(event, true);
+}
+
+bool isTicking(int event) { return timeLeft(eventSlot(event), secondsOf(event)) > 0; }
+
+// Nothing starts these any more, but an old saved game may still run them.
+void endOldEvents() {
+  for (const int event : {SignatureDish, Tournament, Tree, Dice, Cap, Market, CookingHarvest})
+    setTimerStatus(eventSlot(event), false);
+  for (const int event : {Tournament, DeliveryBox, Tree, Dice, Cap, CookingHarvest}) setEventActive(event, false);
+}
+
+}  // namespace
+
+void AllEventListPopup::build() {
+  loadAllEventTexturePack();
+  loadLeaderBoardTexturePack();
+  endOldEvents();
+  if (getReachLevelGlobal() >= GetEventUnlockLevelNum(DailyTasks)) setEventActive(DailyTasks, true);
+  std::ranges::copy_if(column, std::back_inserter(runningEvents), hasRow);
+
+  mainLayer = add<Layer>();
+  mainLayer->position = {NotchPixel, 0};
+  listBack = picture(mainLayer, "AllEventListScrollBack.png", {66 - WidthAdjust, 318});
+  addDailyTasks();
+  addRows();
+  harvest = mainLayer->add<HarvestPanel>(0, -1, hub);
+  showGains();
+  for (const auto& [event, door] : eventDoors())
+    if (isTicking(event)) ticking.push_back(event);
+  updateEvery(0.5f);
+}
+
+// ---- the rows
+
+void AllEventListPopup::addDailyTasks() {
+  const Vec2 at = listBack->position + Vec2{0, listBack->height() / 2 - 60};
+  isEventActive(DailyTasks, false) ? addRow(mainLayer, DailyTasks, at) : addLockedTasks(at);
+  picture(mainLayer, "AllEventListScroll_IconLine.png", at - Vec2{0, 65}, {.z = 2});
+}
+
+void AllEventListPopup::addLockedTasks(Vec2 at) {
+  const auto explain = [this](Button* row) {
+    if (hints.isHintAvailable) return;
+    ButtonSound();
+    mainLayer->removeChild("DescTag");
+    MSSprite* bubble = picture(mainLayer, "AllEventListScroll_DisPanel.png", row->position - Vec2{10, 20},
+                               {.anchor = {0.1f, 0}, .scale = 0, .z = 1000, .name = "DescTag"});
+    text(bubble, GetDisableEventUnlockTruckMSG(DailyTasks), mid(0, 10), 25, {340, 58}, {.colour = CMNTextColor});
+    bubble->run(sequence(scaleTo(0.1f, 0.75f), wait(2), removeSelf()));
+  };
+  Button* row = pushButton(mainLayer, GetDisableEventIconImage(DailyTasks), at, {}, explain, {.z = 2});
+  text(picture(row, "AllEventListScrollTimer1.png", bottom()), "Daily Task", mid(0, 2.5f), 20, {108, 20},
+       {.colour = CMNTextColor});
+}
+
+void AllEventListPopup::addRows() {
+  const Size view{150, 500};
+  eventScroll = mainLayer->add<ScrollView>(0, -1, view);
+  eventScroll->position = listBack->position - Vec2{77, 305};
+  eventScroll->setInnerSize({view.width, 20 + rowHeight * float(runningEvents.size())});
+  Vec2 at{view.width / 2, eventScroll->innerSize().height - 70};
+  for (const int event : runningEvents) {
+    addRow(eventScroll->inner(), event, at);
+    at.y -= rowHeight;
+  }
+  // The empty column stays as long as there are events that the player has never seen.
+  const bool seenAll =
+      std::ranges::all_of(column, [](int event) { return event == FoodRush || isEventDisable(event); });
+  if (runningEvents.empty() && seenAll) listBack->visible = eventScroll->visible = eventScroll->enabled = false;
+}
+
+void AllEventListPopup::addRow(Node* parent, int event, Vec2 at) {
+  auto* row = parent->add<EventRow>(2, firstTag + event, event);
+  row->position = at;
+  row->touched = [=, this](Button* pressed, Button::Phase phase) {
+    if (phase != Button::Phase::Ended) return;
+    hub.HidePlayBTNHint();
+    if (answersTap(event)) hub.press(pressed, [=, this] { openEvent(hub, event); }, {0.1f});
+  };
+}
+
+// A run that is over ends here, too, while the player stays on the map; the next one may follow at once.
+void AllEventListPopup::update(float) {
+  if (!device.IsDeviceTimeAuto) return;
+  std::erase_if(ticking, [](int event) {
+    if (isTicking(event)) return false;
+    if (const auto& activate = doorOf(event).activate) activate();
+    if (isTicking(event)) return false;
+    setTimerStatus(eventSlot(event), false);
+    return true;
+  });
+}
+
+// ---- what others call
+
+Node* addEventList(Node* hubPanel) {
+  auto* hub = dynamic_cast<RZUI_TopPanel*>(hubPanel);
+  return hub ? hub->add<AllEventListPopup>(10, -1, *hub) : nullptr;
+}
+
+bool hasRunningEvents(const Node* eventList) {
+  const auto* list = dynamic_cast<const AllEventListPopup*>(eventList);
+  return list && !list->runningEvents.empty();
+}
+
+void showDishHarvest(Node* eventList, bool show) {
+  if (auto* list = dynamic_cast<AllEventListPopup*>(eventList)) list->harvest->cover(!show);
+}

@@ -1,0 +1,47 @@
+#include "events/targets/boxes.h"
+
+#include "core/events.h"
+#include "core/popups.h"
+#include "core/widgets.h"
+#include "engine/log.h"
+#include "events/kit/start.h"
+
+void BoxesPopup::close() { waiting() >= 0 ? claim() : Popup::close(); }
+
+void BoxesPopup::addButtons(const Panel& frame, Vec2 infoAt) {
+  main = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 88}, {260, 85}, "Play", 65);
+  button(main, [this] { waiting() >= 0 ? claim() : play(); });
+  button(frame.cross, [this] { close(); }, {0.1f});
+  infoButton(this, mainLayer, infoAt, boxes.event);
+}
+
+void BoxesPopup::fill(ProgressTimer* bar) {
+  bar->setPercent(boxes.lastPercent);
+  boxes.lastPercent = boxes.bar.percent(boxes.score);
+  bar->run(sequence(wait(1), progressTo(1, boxes.lastPercent)));
+}
+
+void BoxesPopup::box(Node* node, int number, Vec2 tip) {
+  button(node, [=, this] {
+    if (number == waiting()) return claim();
+    if (!boxes.bar.collected(number)) goodsBubble(mainLayer, tip, boxes.prizes[size_t(number)].gifts);
+  });
+}
+
+void BoxesPopup::refresh() {
+  const char* words = waiting() >= 0 ? "Claim" : boxes.bar.empty() ? "Great!" : "Play";
+  main->child<Label>("Label")->setText(MultiLanguage(words));
+}
+
+void BoxesPopup::claim() {
+  const int number = waiting();
+  boxes.bar.collected(number) = true;
+  award(this, boxes.prizes[size_t(number)],
+        {.event = GetEventName(boxes.event), .box = boxes.chest, .skin = format("Box%d", number + 1)});
+}
+
+void BoxesPopup::play() {
+  if (boxes.bar.empty()) return void(openMessage(this, boxes.allTaken));
+  exit();  // not close(): the hub isn't to go on to anything else
+  hub::findLevel();
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "core/popup.h"
+#include "events/kit/prizes.h"
+
+// The popup of an event with boxes along a bar. Closing it takes first what waits: nobody leaves a prize behind.
+class BoxesPopup : public Popup {
+ public:
+  void close() override;
+  void received() override { refresh(); }
+
+ protected:
+  struct Boxes {
+    int event;
+    const PrizeBar& bar;
+    const Setting<int>& score;
+    const Setting<float>& lastPercent;  // shown at the last visit
+    std::vector<Prize> prizes;
+    const char *chest, *allTaken;  // figure of the gift; words to who has them all
+  };
+  BoxesPopup(const Traits& traits, const Boxes& boxes) : Popup(traits), boxes(boxes) {}
+
+  void addButtons(const Panel& frame, Vec2 infoAt);
+  void fill(ProgressTimer* bar);               // from where it stood last
+  void box(Node* node, int number, Vec2 tip);  // a tap takes it, or tells what it holds
+  int waiting() const { return boxes.bar.waiting(boxes.score); }
+  virtual void claim();
+  virtual void play();
+  virtual void refresh();
+
+  const Boxes boxes;
+
+ private:
+  SC9Sprite* main = nullptr;
+};

@@ -1,0 +1,203 @@
+#include "core/counter_panel.h"
+#include "core/events.h"
+#include "core/screens.h"
+#include "core/widgets.h"
+#include "engine/log.h"
+#include "events/kit/run.h"
+#include "events/kit/start.h"
+#include "events/targets/step_bar.h"
+#include "events/targets/tracks.h"
+
+// Some customers carry the chef's sign. Each of them that is served in a won level leads the chef further along his
+// path.
+
+namespace {
+
+constexpr int number = event::ChefFortune, steps = 7;
+constexpr const char* sign = "CFEvent_ScoreIcon.png";
+constexpr int targets[steps] = {10, 20, 40, 60, 80, 110, 130};
+const Setting<int> score{"CFEventScore"}, done{"CFEvent_CompleteLevel"};
+const std::vector<Prize> prizes{{{{11, 10}, {13, 100}, {9, 1}}},
+                                {{{11, 15}, {13, 150}, {8, 1}, {25, 3}}},
+                                {{{11, 15}, {13, 200}, {23, 3}}},
+                                {{{11, 15}, {12, 2}, {13, 250}, {22, 3}}},
+                                {{{11, 15}, {12, 5}, {13, 250}, {23, 3}}, 2},
+                                {{{11, 20}, {12, 5}, {13, 350}, {25, 3}}, 4},
+                                {{{11, 30}, {12, 10}, {13, 800}, {6, 1}, {22, 3}, {25, 3}}, 4, 20}};
+const std::vector<BonusTrack> bonus{
+    {{{{3, 2}, {1, 2}},
+      {{2, 2}, {1, 2}},
+      {{3, 2}, {2, 2}, {1, 2}},
+      {{6, 2}, {3, 2}, {2, 2}, {1, 2}},
+      {{5, 2}, {3, 2}, {2, 2}, {1, 2}},
+      {{9, 2}, {8, 2}, {7, 2}, {3, 2}, {2, 2}, {1, 2}},
+      {{9, 2}, {8, 2}, {6, 2}, {7, 2}, {3, 2}, {2, 2}, {1, 2}}},
+     {"CFEvent_BoostRewardCollected"}},
+    {{{{12, 150}}, {{12, 160}}, {{12, 170}}, {{12, 180}}, {{12, 190}}, {{12, 200}}, {{12, 210}}},
+     {"CFEvent_DiamondRewardCollected"}}};
+
+Progress progress() {  // of the step after those that are done
+  if (done >= steps) return {.percent = 100};
+  int points = score;
+  for (int step = 0; step < done; ++step) points -= targets[step];
+  points = std::max(points, 0);
+  return {std::min(100.0f * float(points) / float(targets[done]), 100.0f), points, targets[done]};
+}
+bool isReached() { return done < steps && progress().score >= progress().target; }
+
+// ---- the invitation
+
+constexpr StartPage invitation{.name = "ChefFortuneStart",
+                               .event = "EV_CF_Start",
+                               .path = "Events:ChefFortune:Start",
+                               .number = number,
+                               .size = {568, 571},
+                               .infoAt = {},
+                               .picture = "CFEvent_StartBG.png",
+                               .pictureAt = {568, 388},
+                               .words = "Complete levels to unlock Chef's fortune",
+                               .wordsAt = {568, 195},
+                               .wordsBox = {480, 90},
+                               .timerAt = {580, 260},
+                               .go = "Ok"};
+
+class ChefFortuneStart : public StartPopup {
+ public:
+  ChefFortuneStart() : StartPopup(invitation) {}
+
+ private:
+  void go() override { close(); }
+};
+
+const ListPopup<ChefFortuneStart> listedStart{screens::ChefFortuneStart};
+
+// ---- the path
+
+constexpr Vec2 places[steps] = {{229, 194}, {345, 258}, {456, 192}, {592, 251}, {716, 191}, {837, 270}, {945, 192}};
+std::string skinOf(int step) { return format("Box%d", step < 3 ? 1 : step < 6 ? 2 : 3); }  // of its chest
+
+class ChefFortunePA : public TrackPopup {
+ public:
+  explicit ChefFortunePA(const ScreenCall& call)
+      : TrackPopup({.name = "ChefFortunePA",
+                    .event = "EV_CF_PA",
+                    .path = "Events:ChefFortune:PA",
+                    .tellsHub = true,
+                    .tick = 0.25f},
+                   number,
+                   {{{"Chef", "ETLeft_Icon0.png", "Chef's Fortune"},
+                     {"Booster", "ETLeft_Icon1.png", "Booster Fortune"},
+                     {"Gems", "ETLeft_Icon2.png", "Gems Fortune"}}},
+                   bonus),
+        first(call.argument <= 2 ? call.argument : 0) {}
+
+  void received() override { showTrack(); }
+
+ private:
+  void build() override {
+    addWindow({608, 320}, {930, 596}, {155, 600}, {608, 163});
+    picture(mainLayer, "CFEvent_PABG.png", {608, 360});
+    text(mainLayer, "Pass levels to complete the race faster and get better rewards!", {608, 539}, 50, {800, 50});
+    farewell = text(mainLayer, "Congratulation! You have collected all gifts, Come again next time to get more.",
+                    {608, 102}, 35, {800, 70}, {.colour = CMNTextColor});
+    for (int step = 0; step < steps; ++step) addChest(step);
+    chef = figure(mainLayer, "Chef Fortune", standAt(std::max<int>(done, 1)), {.scale = 0.9f, .z = 2});
+    chef->setAnimation(1, "animation", true);
+    showTab(first);
+  }
+
+  void addChest(int step) {
+    const float scale = step + 1 < steps ? 0.26f : 0.29f;
+    Skeleton* chest = figure(mainLayer, "CoinHuntEventChest", places[step], {.scale = {-scale, scale}});
+    chest->setSkin(skinOf(step));
+    button(chest, [this, step] {
+      if (step >= done) explain(places[step] + Vec2{0, 50}, step);
+    });
+    chests.push_back(chest);
+  }
+
+  void explain(Vec2 tip, int step) {
+    goodsBubble(mainLayer, tip, tab ? bonus[size_t(tab) - 1].prizes[size_t(step)] : prizes[size_t(step)].gifts);
+  }
+
+  static Vec2 standAt(int step) { return places[step - 1] + Vec2{9.5f, 85}; }
+  int stepsDone() const override { return done; }
+
+  void showTrack() override {
+    for (int step = 0; step < steps; ++step)
+      chests[size_t(step)]->setAnimation(1, step < done ? "OpneIdle" : "Idle2", true);
+    farewell->visible = done >= steps;
+    if (bar) bar->back->remove();
+    bar.reset();
+    if (done < steps) addBar();
+    if (tab == 0) mainLayer->run(sequence(wait(0.3f), call([this] { collect(); })));
+  }
+
+  void addBar() {
+    const StepBar::Look look{.back = "CFEvent_ScorePrgBack.png", .fill = "CFEvent_ScorePrg.png", .skin = skinOf(done)};
+    bar.emplace(mainLayer, At{608, 102}, look, sign);
+    bar->show(progress(), prizes[size_t(done.get())].gifts);
+    button(bar->chest(), [this] { explain({780, 140}, done); });
+  }
+
+  // Reached steps are paid by themselves, one after the other.
+  void collect() {
+    if (!isReached()) return;
+    const int step = done + 1;
+    chef->setAnimation(1, "Idle3", false);
+    chef->addAnimation(1, "Idle", true);
+    chef->run(moveTo(1, standAt(step)));
+    mainLayer->run(sequence(wait(1), call([=, this] { pay(step); })));
+  }
+
+  void pay(int step) {
+    done = step;
+    report(format("EV_CF_RC_Box%d", step), format("Events:ChefFortune:Reward_Box%d", step));
+    award(this, prizes[size_t(step) - 1],
+          {.event = GetEventName(number), .box = "CoinHuntEventChest", .skin = skinOf(step - 1)});
+  }
+
+  const int first;  // tab
+  std::vector<Skeleton*> chests;
+  std::optional<StepBar> bar;
+  Skeleton* chef = nullptr;
+  Label* farewell = nullptr;
+};
+
+const ListPopup<ChefFortunePA> listed{screens::ChefFortune};
+
+// ---- what it counts
+
+int points = 0;  // of the running level
+const OfThisRun pointsRun{points};
+
+void activate() {
+  points = 0;
+  if (!opens(number)) return;
+  score = 0;
+  done = 0;
+  for (const BonusTrack& track : bonus) track.paid = 0;
+}
+
+int popup() {
+  if (!isRunning(number) && !isReached()) return 0;
+  return score > 0 ? screens::ChefFortune : screens::ChefFortuneStart;
+}
+
+std::vector<EventGain> won(const Win&) {
+  if (points == 0) return {};
+  score += points;
+  return {{sign, points}};
+}
+
+const ListEvent door{{.event = number,
+                      .activate = activate,
+                      .waiting = isReached,
+                      .popup = popup,
+                      .isNew = [] { return score > 0 && done < 1; },
+                      .progress = progress,
+                      .marks = [] { return CustomerMarks{{sign}}; },
+                      .customer = [](const ServedCustomer& served) { points += served.mark == 0; },
+                      .won = won}};
+
+}  // namespace

@@ -1,0 +1,168 @@
+#include <algorithm>
+#include <array>
+#include <iterator>
+
+#include "core/screens.h"
+#include "core/timers.h"
+#include "engine/log.h"
+#include "events/kit/prizes.h"
+#include "events/kit/run.h"
+#include "events/services.h"
+#include "events/targets/harvest_start.h"
+
+// The older harvest: each of its 25 steps counts something else. Nothing starts it any more.
+
+namespace {
+
+constexpr int number = event::CookingHarvest, steps = 25;
+const Setting<int> reached{"CHEvent_ReachLevel"}, counted{"CHEvent_DishesCount"};
+const Setting<bool> started{"CHEventStarted"};
+
+enum { Dishes, Coins, Customers, Combos3, Combos4, Combos5 };
+constexpr int kinds[] = {Dishes,  Coins,   Customers, Combos3,   Combos4, Combos5,   Dishes, Coins,     Customers,
+                         Combos3, Combos4, Customers, Dishes,    Coins,   Coins,     Dishes, Customers, Combos3,
+                         Combos4, Dishes,  Coins,     Customers, Dishes,  Customers, Combos3};
+static_assert(std::size(kinds) == steps);
+const std::vector<Prize> prizes{{{{11, 20}}},
+                                {{{13, 120}}},
+                                {{{22, 3}}},
+                                {{{25, 3}}},
+                                {{{11, 20}}},
+                                {{{8, 1}}},
+                                {{{13, 130}}},
+                                {{{6, 1}}, 2},
+                                {{{11, 20}, {25, 3}}},
+                                {{{13, 130}}, 0, 20},
+                                {{{23, 3}}},
+                                {{{11, 20}}},
+                                {{{25, 3}}},
+                                {{{1, 1}}},
+                                {{{11, 20}}},
+                                {{{4, 3}}},
+                                {{{6, 1}}},
+                                {{{9, 1}}},
+                                {{{2, 1}}, 5},
+                                {{{8, 2}}},
+                                {{{10, 2}}},
+                                {{{13, 500}}},
+                                {{{23, 3}}},
+                                {{{10, 2}, {25, 3}, {3, 2}}, 0, 0, 1},
+                                {{{13, 1000}, {8, 2}}, 5}};
+
+int gained = 0;  // in the running level
+const OfThisRun gainedRun{gained};
+
+int step() { return std::clamp<int>(reached, 1, steps + 1); }
+int target() { return 50 * step(); }
+Gifts prize() { return step() > steps ? Gifts{} : prizes[size_t(step()) - 1].gifts; }
+Progress progress() {
+  if (step() > steps) return {.percent = 100};
+  return {std::min(100.0f * float(counted) / float(target()), 100.0f), counted, target()};
+}
+
+void count(int kind, int amount) {
+  if (CHEvent_getLevelWiseWhichTarget() == kind) gained += amount;
+}
+
+struct Look {
+  std::string picture;
+  const char *ground, *wanted, *counted;
+};
+Look look() {
+  const int kind = std::max(CHEvent_getLevelWiseWhichTarget(), 0);
+  const Look all[] = {{"DHE_StartProgressDish.png", "CHE_TargetBackIMG1.png", "Dishes to Win the Reward!", "dishes"},
+                      {DBGetGiftImage(13), "CHE_TargetBackIMG3.png", "Coins to Win the Reward!", "coins"},
+                      {DBGetGiftImage(1), "CHE_TargetBackIMG2.png", "Customers to Win the Reward!", "customers"},
+                      {"CHE_Target3xCombo.png", "CHE_TargetBackIMG4.png", "3x Combos to Win the Reward!", "3x Combo"},
+                      {"CHE_Target4xCombo.png", "CHE_TargetBackIMG4.png", "4x Combos to Win the Reward!", "4x Combo"},
+                      {"CHE_Target5xCombo.png", "CHE_TargetBackIMG4.png", "5x Combos to Win the Reward!", "5x Combo"}};
+  return all[kind];
+}
+
+// ---- the popup
+
+const StartPage& invitation() {
+  static StartPage page{.name = "DirozerHarvest_StartPopup",
+                        .event = "EV_CH_PA",
+                        .path = "Events:DirozerHarvest:PA",
+                        .number = number,
+                        .size = {669, 608},
+                        .infoAt = {280, 575},
+                        .picture = nullptr,
+                        .pictureAt = {568, 376},
+                        .words = "Complete all step to win the Grand Prize!",
+                        .wordsAt = {568, 146},
+                        .wordsBox = {555, 34},
+                        .timerAt = {568, 222},
+                        .go = "Continue",
+                        .hint = 2076};
+  page.picture = look().ground;
+  return page;
+}
+
+class DirozerHarvest_StartPopup : public HarvestStart {
+ public:
+  DirozerHarvest_StartPopup() : HarvestStart(invitation(), {progress(), prize(), look().picture, look().wanted}) {}
+
+ private:
+  void build() override {
+    HarvestStart::build();
+    mainLayer->run(sequence(wait(0.3f), call([this] { collect(); })));
+  }
+
+  void collect() {
+    if (step() > steps || counted < target()) return;
+    const Prize& won = prizes[size_t(step()) - 1];
+    reached = step() + 1;
+    counted = 0;
+    award(this, won, {.event = GetEventName(number), .box = "CoinHuntEventChest", .skin = "Box3"});
+  }
+
+  void go() override {
+    started = true;
+    close();
+  }
+};
+
+const ListPopup<DirozerHarvest_StartPopup> listed{screens::CookingHarvest};
+
+// ---- what it counts
+
+const ListEvent door{{.event = number,
+                      .activate = [] { gained = 0; },
+                      .popup = [] { return isRunning(number) && step() <= steps ? screens::CookingHarvest : 0; },
+                      .finished = [] { return step() > steps; },
+                      .progress = progress,
+                      .icon = [] { return look().picture; },
+                      .dish = [](const ServedDish&) { count(Dishes, 1); },
+                      .customer =
+                          [](const ServedCustomer& served) {
+                            count(Customers, 1);
+                            count(Coins, served.coins + served.tips);
+                          },
+                      .combo =
+                          [](int combo, int coins) {
+                            count(Combos3 + combo - 3, 1);
+                            count(Coins, coins);
+                          },
+                      .stake =
+                          [] {
+                            return Stake{.picture = look().picture,
+                                         .count = gained,
+                                         .target = target(),
+                                         .reached = counted + gained >= target(),
+                                         .reward = prize(),
+                                         .counted = look().counted};
+                          },
+                      .won = [](const Win&) -> std::vector<EventGain> {
+                        if (gained == 0) return {};
+                        counted += gained;
+                        return {{look().picture, gained}};
+                      }}};
+
+}  // namespace
+
+int CHEvent_getLevelWiseWhichTarget() {
+  if (step() > steps || !getTimerStatus(eventSlot(number))) return -1;
+  return kinds[step() - 1];
+}

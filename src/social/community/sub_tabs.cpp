@@ -1,0 +1,25 @@
+#include "social/community/pages.h"
+
+void addSubTabs(Popup& popup, Node* parent, Vec2 first, float step, Size size, const std::vector<SubTab>& tabs) {
+  struct Shown {
+    SC9Sprite* button;
+    Label* label;
+    Layer* part;
+  };
+  std::vector<Shown> all;
+  for (const auto& [name, part] : tabs) {
+    SC9Sprite* button = slice(parent, "FB_TP_TTUpThumbDisable.png", first + Vec2{step * float(all.size()), 0}, size);
+    all.push_back({button, text(button, name, mid(), 40, {size.width - 12, 40}), part});
+  }
+  const auto select = [=](const Layer* part) {
+    for (const Shown& each : all) {
+      const bool on = each.part == part;
+      each.part->visible = on;
+      each.button->setPicture(on ? "FB_TP_TTUpThumbEnable.png" : "FB_TP_TTUpThumbDisable.png");
+      each.label->textColor = on ? CMNTextColor : Color4B{};
+      on ? each.label->removeEffects() : setHeaderLabelOutline(each.label);
+    }
+  };
+  for (const Shown& each : all) popup.button(each.button, [=] { select(each.part); }, {0, 0.1f});
+  select(all.front().part);
+}

@@ -1,0 +1,10 @@
+#pragma once
+
+#include <string>
+
+class Button;
+class Popup;
+
+// What stands at the right end of a player's row where friends are made.
+void addInvitation(Popup& popup, Button* row, const std::string& user, bool sent = false);  // "Add"
+void addRequestAnswers(Popup& popup, Button* row, const std::string& user);                 // refuse and accept

@@ -1,3 +1,0 @@
-#include "events/services.h"
-
-[[gnu::weak]] int CHEvent_getLevelWiseWhichTarget() { return 0; }

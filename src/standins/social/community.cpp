@@ -1,3 +1,0 @@
-#include "social/services.h"
-
-[[gnu::weak]] void editTeam(Node*) {}

@@ -1,0 +1,56 @@
+#include "core/screens.h"
+#include "core/wallet.h"
+#include "play/level/win.h"
+#include "tests/events/event_test.h"
+
+namespace {
+
+class ChefFortuneTest : public EventTest {
+ protected:
+  void SetUp() override {
+    EventTest::SetUp();
+    reach(30);
+    goTo(10);
+    activateEvents();
+  }
+  static const EventDoor& door() { return doorOf(event::ChefFortune); }
+};
+
+TEST_F(ChefFortuneTest, MarkedCustomersOfWonLevelsLeadOn) {
+  EXPECT_EQ(door().popup(), screens::ChefFortuneStart);
+  for (const int mark : {0, -1, 0}) tellEvents(&EventDoor::customer, ServedCustomer{10, 2, false, mark});
+  activateEvents();  // the level was lost
+  for (int i = 0; i < 10; ++i) tellEvents(&EventDoor::customer, ServedCustomer{10, 2, false, 0});
+  EXPECT_FALSE(door().waiting());
+  scoreEvents({});
+  EXPECT_TRUE(door().waiting());
+  EXPECT_EQ(door().popup(), screens::ChefFortune);
+  goTo(22);
+  activateEvents();
+  EXPECT_EQ(door().progress().score, 0);
+  goTo(31);  // it lasts to the end of the month
+  EXPECT_TRUE(isEventOn(event::ChefFortune));
+}
+
+TEST_F(ChefFortuneTest, StepsArePaidInTurnAndThenTheirBonus) {
+  store::set("CFEventScore", 35);  // two steps
+  enter();
+  panel().OpenPopup(screens::ChefFortune);
+  const int coins = getCoin();
+  run(1.5f);
+  EXPECT_EQ(getCoin(), coins + 100);
+  enter();  // closed with the box on the screen
+  panel().OpenPopup(screens::ChefFortune);
+  run(1.5f);
+  EXPECT_EQ(getCoin(), coins + 100 + 150);
+  EXPECT_EQ(door().progress().score, 5);
+  panel().OpenPopup(screens::ChefFortune, 2);
+  const int diamonds = getDiamond();
+  run(2);
+  EXPECT_EQ(getDiamond(), diamonds + 150 + 160);
+  panel().OpenPopup(screens::ChefFortune, 2);
+  run(2);
+  EXPECT_EQ(getDiamond(), diamonds + 150 + 160);
+}
+
+}  // namespace

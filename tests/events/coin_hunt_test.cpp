@@ -1,0 +1,64 @@
+#include "core/boosters.h"
+#include "core/keys.h"
+#include "core/screens.h"
+#include "core/wallet.h"
+#include "play/level/win.h"
+#include "tests/events/event_test.h"
+
+namespace {
+
+class CoinHuntTest : public EventTest {
+ protected:
+  void SetUp() override {
+    EventTest::SetUp();
+    reach(60);
+  }
+  static Win winning(int coins) {
+    Win win;
+    win.coins = coins;
+    return win;
+  }
+  static int score() { return doorOf(event::CoinHunt).progress().score; }
+};
+
+TEST_F(CoinHuntTest, EachDayCountsItsOwnTask) {
+  constexpr int tasks[] = {500, 2, 1, 1,
+                           1,   3, 1};  // from the 8th on: coins, dishes, likes, two boosters, customers ...
+  for (int day = 0; day < 7; ++day) {
+    goTo(8 + day);
+    activateEvents();
+    EXPECT_EQ(score(), 0);
+    for (int i = 0; i < 2; ++i) tellEvents(&EventDoor::dish, ServedDish{501, false});
+    for (const bool liked : {true, false, false}) tellEvents(&EventDoor::customer, ServedCustomer{10, 2, liked, -1});
+    for (const int id : {booster::InstaServe, booster::NoBurn, booster::InstaCook}) tellEvents(&EventDoor::booster, id);
+    scoreEvents(winning(500));
+    EXPECT_EQ(score(), tasks[day]) << GetEventName(event::CoinHunt);
+  }
+  goTo(15);
+  activateEvents();
+  EXPECT_FALSE(isEventOn(event::CoinHunt));
+}
+
+TEST_F(CoinHuntTest, CoinsThatAVideoDoublesCountTwice) {
+  goTo(8);
+  activateEvents();
+  const Win win = winning(6000);
+  scoreEvents(win);
+  payAgain(win);
+  EXPECT_EQ(score(), 12000);
+}
+
+TEST_F(CoinHuntTest, ClosingTakesWhatWaitsFirst) {
+  goTo(8);
+  activateEvents();
+  store::set("CoinHuntUserScore", 30000);
+  enter();
+  panel().OpenPopup(screens::CoinHunt);
+  const int coins = getCoin();
+  play("run 1\npress JQ1_RE_CMNClose1.png\nrun 0.3");
+  EXPECT_EQ(getCoin(), coins + 150);
+  play("run 3\npress Tap To Claim\nrun 5\npress JQ1_RE_CMNClose1.png\nrun 0.3");
+  EXPECT_FALSE(doorOf(event::CoinHunt).waiting());
+}
+
+}  // namespace

@@ -1,0 +1,84 @@
+#include "core/boosters.h"
+#include "core/screens.h"
+#include "core/timers.h"
+#include "core/wallet.h"
+#include "events/kit/run.h"
+#include "events/services.h"
+#include "events/targets/dish_harvest.h"
+#include "play/level/win.h"
+#include "tests/events/event_test.h"
+
+namespace {
+
+class HarvestTest : public EventTest {
+ protected:
+  void SetUp() override {
+    EventTest::SetUp();
+    reach(30);
+    goTo(3);
+  }
+  void serve(int dishes) {
+    for (int i = 0; i < dishes; ++i) tellEvents(&EventDoor::dish, ServedDish{501, false});
+  }
+};
+
+TEST_F(HarvestTest, OnlyTheDishesOfWonLevelsCount) {
+  activateEvents();
+  serve(50);
+  activateEvents();  // back on the map without having won
+  serve(85);
+  EXPECT_TRUE(doorOf(event::DishHarvest).stake().reached);
+  scoreEvents({});
+  EXPECT_EQ(dishHarvest::progress().score, 85);
+  goTo(8);
+  activateEvents();
+  EXPECT_FALSE(isEventOn(event::DishHarvest));
+  goTo(15);
+  activateEvents();
+  EXPECT_EQ(dishHarvest::progress().score, 0);
+}
+
+TEST_F(HarvestTest, EachReachedStepIsPaidOnceOnEveryTrack) {
+  activateEvents();
+  dishHarvest::add(80 + 133 + 7);
+  enter();
+  panel().OpenPopup(screens::DishHarvest);
+  const int magic = Common::getBoosterCount(booster::MagicServe);
+  run(8);
+  EXPECT_EQ(dishHarvest::step(), 3);
+  EXPECT_EQ(dishHarvest::progress().score, 7);
+  EXPECT_EQ(Common::getBoosterCount(booster::MagicServe), magic + 1);
+  EXPECT_TRUE(getTimerStatus(slot::InfiniteInstaCook));
+
+  const int diamonds = getDiamond();
+  play("press Diamond\nrun 2");
+  EXPECT_EQ(getDiamond(), diamonds + 100);
+  panel().OpenPopup(screens::DishHarvest);
+  play("run 1\npress Diamond\nrun 3");
+  EXPECT_EQ(getDiamond(), diamonds + 100);
+}
+
+TEST_F(HarvestTest, TheLastStepBringsTheGrandPrizeAtOnce) {
+  activateEvents();
+  store::set("DHEvent_ReachLevel", 25);
+  dishHarvest::add(14266);
+  enter();
+  panel().OpenPopup(screens::DishHarvest);
+  const int coins = getCoin();
+  run(1.5f);
+  EXPECT_EQ(getCoin(), coins + 100 + 1000);
+  EXPECT_EQ(dishHarvest::step(), 26);
+  EXPECT_EQ(CHEvent_getLevelWiseWhichTarget(), -1);
+}
+
+TEST_F(HarvestTest, TheOlderHarvestCountsWhatItsStepAsksFor) {
+  setEventActive(event::CookingHarvest, true);
+  SaveTimeCommon(eventSlot(event::CookingHarvest));
+  store::set("CHEvent_ReachLevel", 4);  // combos of three
+  serve(10);
+  for (const int combo : {3, 3, 4}) tellEvents(&EventDoor::combo, combo, 20);
+  scoreEvents({});
+  EXPECT_EQ(doorOf(event::CookingHarvest).progress().score, 2);
+}
+
+}  // namespace
