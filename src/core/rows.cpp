@@ -1,5 +1,7 @@
 #include "core/rows.h"
 
+#include <algorithm>
+
 #include "core/account.h"
 #include "engine/log.h"
 #include "save/online.h"
@@ -69,6 +71,7 @@ struct Row {
   Color4B colour;  // of its letters and edges
   bool own;
   float x = 60;  // where the next thing in it stands
+  float room = 220;
 };
 
 Row addRow(RowList& list, bool own, int place) {
@@ -87,7 +90,7 @@ Row addRow(RowList& list, bool own, int place) {
 
 Label* addWords(const Row& row, const std::string& words, float y, int size, Color4B colour) {
   Label* label =
-      createLabelSystemFONT(row.ground, words, size, {220, float(size)}, left(row.x, y).on(*row.ground), colour);
+      createLabelSystemFONT(row.ground, words, size, {row.room, float(size)}, left(row.x, y).on(*row.ground), colour);
   label->anchor = {0, 0.5f};
   label->align = Align::Left;
   return label;
@@ -134,9 +137,10 @@ Button* teamRow(RowList& list, const std::string& id, const RowLook& look) {
   Row row = addRow(list, me && !id.empty() && me->get("TeamID") == id, look.place);
   picture(row.ground, format("FB_TeamBadge%d.png", team.number("TeamIcon")), left(row.x), {.fit = 80});
   row.x += 58;
+  const float members = (look.icon || *look.caption ? -190 : -60) - look.spare;
+  row.room = std::min(row.room, row.ground->width() + members - 55 - row.x);
   if (!look.below.empty()) addWords(row, look.below, -18, 26, row.colour);
   addWords(row, ModifyString(team.get("TeamName"), 20), look.below.empty() ? 0 : 18, 32, CMNFBTextColorBlack);
-  const float members = (look.icon || *look.caption ? -190 : -60) - look.spare;
   text(row.ground, "Members", right(members, 22), 28, {115, 28}, {.colour = row.colour});
   text(row.ground, format("%d/50", int(getTeamMember(team).size())), right(members, -12), 32, {105, 32},
        {.colour = CMNFBTextColorBlack});

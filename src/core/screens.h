@@ -145,7 +145,7 @@ enum Tag {
   TeamBenefits = 1400,
   InviteToTeam = 1401,   // friends, into this player's team
   InviteFriends = 1402,  // into the game
-  FindTeam = 1403,
+  FindTeam = 1410,
 };
 
 // Covers a map and can be closed: not the world screen, which is only hidden, and not a hint.
