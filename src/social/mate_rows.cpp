@@ -3,13 +3,22 @@
 #include "core/popup.h"
 #include "social/services.h"
 
-void addInvitation(Popup& popup, Button* row, const std::string& user, bool sent) {
-  Button* add = pushButton(row, sent ? "JQ1_RE_CMNBtn2.png" : "JQ1_RE_CMNBtn1.png", right(-75), {141, 66});
-  picture(add, "TLV_FB_ReqSendSign.png", left(30, 1));
-  text(add, sent ? "Sent" : "Add", mid(20, 4), 35, {80, 35}, {.buttonStyle = 0});
-  add->enabled = !sent;
-  popup.button(add, [=] { SendMateRequest(user); });
+namespace {
+
+Button* addWord(Button* row, const char* image, const char* word) {
+  Button* button = pushButton(row, image, right(-75), {141, 66});
+  picture(button, "TLV_FB_ReqSendSign.png", left(30, 1));
+  text(button, word, mid(20, 4), 35, {80, 35}, {.buttonStyle = 0});
+  return button;
 }
+
+}  // namespace
+
+void addInvitation(Popup& popup, Button* row, const std::string& user) {
+  popup.button(addWord(row, "JQ1_RE_CMNBtn1.png", "Add"), [=] { SendMateRequest(user); });
+}
+
+void addState(Button* row, const char* state) { addWord(row, "JQ1_RE_CMNBtn2.png", state)->enabled = false; }
 
 void addRequestAnswers(Popup& popup, Button* row, const std::string& user) {
   const auto addAnswer = [&](const char* image, const char* sign, float x, bool accept) {

@@ -19,9 +19,12 @@ void edit(const std::string& user, const std::string& other, std::initializer_li
   Record& record = online.LBUserDetailsNew[user];
   DataSave::Texts names, values;
   for (const auto& [field, change] : edits) {
+    const std::string list = record.get(field), changed = change(list, other);
+    if (changed == list) continue;
     names.push_back(field);
-    values.push_back(record[field] = change(record.get(field), other));
+    values.push_back(record[field] = changed);
   }
+  if (names.empty()) return;
   ++online.changes;
   DataSave::LBUpdateUser(user, names, values);
 }
@@ -34,6 +37,13 @@ void SendMateRequest(const std::string& user) {
   if (!known(user)) return;
   edit(user, account.UserID, {{"MateRecReqList", with}});
   edit(account.UserID, user, {{"MateSendReqList", with}});
+}
+
+void RemoveMate(const std::string& user) {
+  if (!known(user)) return;
+  for (const auto& [one, other] : {std::pair(account.UserID, user), std::pair(user, account.UserID)})
+    edit(one, other, {{"MateList", without}, {"MateSendReqList", without}, {"MateRecReqList", without}});
+  DataSave::LBPRSNLRemoveChat(GetPersonalChatTID(account.UserID, user));
 }
 
 void MateRequestAction(const std::string& user, bool accept) {

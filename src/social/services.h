@@ -36,6 +36,7 @@ void editTeam(Node* popup);  // the community's page for the team's leader; on o
 
 // ---- mates: friends made in the game. Both players' records change, here at once, online soon after
 void SendMateRequest(const std::string& user);
+void RemoveMate(const std::string& user);  // and the chat with him
 void MateRequestAction(const std::string& user, bool accept);
 std::vector<std::string> possibleMates(size_t most);  // of about the same level, with whom there is nothing yet
 std::string IsFriendReqPending();                     // who asks; "": nobody
@@ -51,6 +52,9 @@ inline const OfThisRun mailDataRun{MailData};
 void CheckMailBox();  // rebuilds the list above
 // Credits the life, once. False: lives are full or infinite, or it was accepted before.
 bool acceptHeart(const MailSTR& mail);
+// The same for the button in a list of mails: a heart flies from there to the popup's counters, or a note says why not.
+void acceptMail(Popup* popup, const MailSTR& mail, Node* from);
+std::string dayOf(const MailSTR& mail);  // "14-11-2023"
 
 // ---- chats
 std::string GetPersonalChatTID(const std::string& one, const std::string& other);  // of the chat between two players

@@ -7,6 +7,7 @@ namespace {
 
 TEST_F(HubTest, OnePopupAtATime) {
   useDouble(screens::Shop);
+  useDouble(screens::NewsFeed);
   enter();
   Node* tutorial = panel().add(0, screens::HintLayer);
   panel().OpenPopup(screens::Shop, 2);

@@ -1,10 +1,5 @@
-#include <cstdlib>
-
-#include "bridge/host.h"
-#include "core/counter_panel.h"
-#include "core/fly.h"
+#include "core/account.h"
 #include "core/loading.h"
-#include "engine/clock.h"
 #include "engine/log.h"
 #include "hub/news/tabs.h"
 #include "save/online.h"
@@ -42,18 +37,18 @@ class FreeLives : public NewsTab {
 
   void update(float) override {
     CheckMailBox();
-    if (stateOf(MailData) != shown) fill();
+    if (state() != shown) fill();
   }
 
-  static std::string stateOf(const std::vector<MailSTR>& mails) {
+  static std::string state() {
     std::string all = isAnyLogin() ? "in" : "out";
-    for (const MailSTR& mail : mails) all += format(" %d:", mail.room) + mail.key;
+    for (const MailSTR& mail : MailData) all += format(" %d:", mail.room) + mail.key;
     return all;
   }
 
   void fill() {
     CheckMailBox();
-    shown = stateOf(MailData);
+    shown = state();
     waiting = int(MailData.size());
     head->visible = waiting > 0;
     total->setText(format("%d", waiting));
@@ -73,21 +68,8 @@ class FreeLives : public NewsTab {
     who->align = Align::Left;
     text(row, "Sent you a Heart!", left(110, -17), 27, {500, 28}, brown);
     Button* button = addButton(row, right(-79, 7), "Accept");
-    feed.button(button, [this, mail, button = Watch(button)] { accept(mail, button); }, {0, 1.4f});
-    const std::time_t sent = std::time_t(std::atoll(mail.key.c_str()));
-    if (sent <= 0) return;
-    const std::tm day = sysclock::local(sent);
-    text(button, format("%d-%d-%d", day.tm_mday, day.tm_mon + 1, day.tm_year + 1900), bottom(0, -8), 20, {110, 20},
-         {.colour = CMNFBTextColorBrown});
-  }
-
-  void accept(const MailSTR& mail, Button* button) {
-    if (!demoClass::CheckInternetConnection()) return demoClass::ShowInternetMsg();
-    if (!acceptHeart(mail)) return showTeamMSG(&feed, "Your heart is full", {});
-    auto* counters = feed.child<CommonCDPanel>("CommonCDPanel");
-    counters->HeartPanelEntry();
-    if (button) showLivesAdded(button, &feed, 1);
-    feed.run(sequence(wait(1.4f), call([counters] { counters->HeartPanelExit(); })));
+    feed.button(button, [this, mail, button = Watch(button)] { acceptMail(&feed, mail, button); }, {0, 1.4f});
+    text(button, dayOf(mail), bottom(0, -8), 20, {110, 20}, {.colour = CMNFBTextColorBrown});
   }
 
   std::string shown;  // the mails in the list

@@ -1,10 +1,15 @@
+#include <algorithm>
+#include <set>
+
 #include "core/account.h"
 #include "core/ids.h"
 #include "core/popup.h"
 #include "core/rows.h"
 #include "core/screens.h"
+#include "engine/log.h"
 #include "save/online.h"
 #include "social/mate_rows.h"
+#include "social/players/search.h"
 #include "social/services.h"
 
 namespace {
@@ -19,6 +24,10 @@ class FB_MateRequest : public Popup {
     const Panel frame = panel(mainLayer, {568, 315}, {719, 622}, "Friend Request", 50);
     button(frame.cross, [this] { close(); }, {0.1f});
     list = rowList(mainLayer, {568, 268}, {660, 472});
+    mainLayer->add<PlayerSearch>(0, -1, *this, 538, "Search name or Id", [this](const std::string& wanted) {
+      part = wanted;
+      show();
+    });
     whenKnown(this, [this] { show(); });
   }
 
@@ -31,32 +40,49 @@ class FB_MateRequest : public Popup {
     const Record* own = online.user(account.UserID);
     if (!own) return;
     if (!suggested) suggested = possibleMates(50);
+    std::vector<std::string> players = ids(own->get("MateRecReqList"));
+    if (part.empty())
+      std::ranges::remove_copy_if(*suggested, std::back_inserter(players),
+                                  [&](const std::string& user) { return holds(own->get("MateList"), user); });
+    else
+      search(*own, players);
+    std::set<std::string> taken;
     list->fill([&] {
-      for (const std::string& user : ids(own->get("MateRecReqList")))
-        if (Button* row = addRow(user)) addRequestAnswers(*this, row, user);
-      for (const std::string& user : *suggested)
-        if (!holds(own->get("MateList"), user))
-          if (Button* row = addRow(user)) addInvitation(*this, row, user, holds(own->get("MateSendReqList"), user));
+      for (const std::string& user : players) {
+        if (!online.user(user) && asked.insert(user).second)
+          DataSave::LBGetSpecificUserData(user);  // the row comes with the answer
+        if (online.user(user) && taken.insert(user).second) list->later(100, [=, this] { addRow(user); });
+      }
     });
   }
 
-  Button* addRow(const std::string& user) {
-    const Record* record = online.user(user);
-    if (!record) {
-      DataSave::LBGetSpecificUserData(user);  // the row comes with the answer
-      return nullptr;
-    }
+  // Whoever has to do with this player is always found.
+  void search(const Record& own, std::vector<std::string>& players) {
+    for (const char* field : {"MateSendReqList", "MateList"})
+      for (std::string& user : ids(own.get(field))) players.push_back(std::move(user));
+    for (const auto& [user, record] : online.LBUserDetailsNew)
+      if (user != account.UserID && isCalled(user, part)) players.push_back(user);
+  }
+
+  void addRow(const std::string& user) {
+    const Record *record = online.user(user), *own = online.user(account.UserID);
+    if (!record || !own) return;
     Button* row = playerRow(*list, faceOf(user), {.below = ModifyString(record->get("LBSlogan"), 12)});
-    const std::string level = record->get("ReachLevel");
+    const std::string level = format("%d", std::clamp(record->number("ReachLevel"), 0, 9999));
     text(row, "Levels", right(-200, 22), 28, {105, 30}, {.colour = CMNTextColor});
     text(row, level, right(-200, -12), 38, {105, 38}, {.outline = CMNFBTextColorBrown, .width = 1});
     button(row, [=, this] { screens::open(screens::Profile, {.parent = this, .z = 100, .text = user}); });
-    return row;
+    if (holds(own->get("MateRecReqList"), user)) return addRequestAnswers(*this, row, user);
+    if (holds(own->get("MateSendReqList"), user)) return addState(row, "Sent");
+    if (holds(own->get("MateList"), user)) return addState(row, "Added");
+    addInvitation(*this, row, user);
   }
 
   RowList* list = nullptr;
   int shown = 0;  // the state of the online records
   std::optional<std::vector<std::string>> suggested;
+  std::set<std::string> asked;  // whose records are on their way
+  std::string part;             // of the names searched for; "": none
 };
 
 }  // namespace

@@ -1,0 +1,152 @@
+#include "social/players/profile_form.h"
+
+#include "bridge/state.h"
+#include "core/account.h"
+#include "core/profile.h"
+#include "core/sound.h"
+#include "engine/log.h"
+#include "hub/services.h"
+#include "save/online.h"
+#include "social/services.h"
+
+struct ProfileForm::Choice {
+  const char* caption;
+  float y;
+  int options;
+  float listHeight, listY, step;
+  std::string (*words)(int);
+  std::string (*icon)(int);
+  int (*chosen)();
+  void (*choose)(int);
+};
+
+const ProfileForm::Choice ProfileForm::choices[2] = {
+    {"Gender", 230, 2, 106, 158, 40, [](int gender) -> std::string { return gender == 0 ? "Male" : "Female"; },
+     [](int gender) { return format("TLV_FB_GenderProfileIcon%d.png", gender); }, getUserGender, setUserGender},
+    {"Sign", 167, 12, 480, 257, 39, getZodiacSignName, getZodiacSignIMG, getUserZodiac, setUserZodiac}};
+
+namespace {
+
+// A list over everything: the next tap chooses, or closes it.
+class Options : public Layer {
+ public:
+  explicit Options(std::function<void(int)> chosen) : chosen(std::move(chosen)) {}
+  void build() override { listen(true); }
+
+  void offer(Node* option) { options.push_back(option); }
+
+ private:
+  void onTouchesEnded(const Touch& touch) override {
+    remove();
+    const Vec2 point = toLocal(touch.location);
+    for (size_t i = 0; i < options.size(); ++i)
+      if (isTapped(this, options[i], point)) {
+        ButtonSound();
+        return chosen(int(i));
+      }
+  }
+
+  const std::function<void(int)> chosen;
+  std::vector<Node*> options;
+};
+
+}  // namespace
+
+void ProfileForm::build() {
+  text(this, "Your Name:", {380, 536}, 33, {150, 33},
+       {.colour = CMNTextColor, .anchor = {1, 0.5f}, .align = Align::Right});
+  name = addField(535, "Enter Name...");
+  slogan = addField(822, "Slogan");
+  const Record* record = online.user(account.UserID);
+  if (record && record->has("DisplayName")) setPlayerName(record->get("DisplayName"));
+  name->setText(getPlayerName());
+  slogan->setText(getUserSlogan());
+  for (const Choice& choice : choices) addChoice(choice);
+}
+
+EditBox* ProfileForm::addField(float x, const char* placeholder) {
+  slice(this, "FB_CT_SC9TNameBG.png", {x, 535}, {265, 41});
+  auto* field = add<EditBox>(0, -1, Size{245, 36});
+  field->position = {x + 3, 535};
+  field->textColor = field->placeholderColor = {167, 131, 93};
+  field->fontSize = 22;
+  field->maxLength = 10;
+  field->capitaliseWords = true;
+  field->placeholder = placeholder;
+  return field;
+}
+
+void ProfileForm::addChoice(const Choice& choice) {
+  SC9Sprite* box = slice(this, "TLV_FB_ProfileCountBox.png", {860, choice.y}, {200, 48});
+  MSSprite* icon = picture(box, "FB_AvtarDisableIcon.png", left(25));
+  Label* label = text(box, choice.caption, left(50), 28, {120, 28},
+                      {.colour = {154, 66, 47}, .anchor = {0, 0.5f}, .align = Align::Left});
+  picture(box, "FB_AvtarDownArrow.png", left(185));
+  const auto show = [=, &choice] {
+    if (choice.chosen() < 0) return;
+    icon->setPicture(choice.icon(choice.chosen()));
+    AdjustScale1(icon, 40);
+    label->setText(MultiLanguage(choice.words(choice.chosen())));
+  };
+  show();
+  popup.button(box,
+               [=, this, &choice] {
+                 auto* options = add<Options>(10, -1, [=, &choice](int option) {
+                   choice.choose(option);
+                   show();
+                 });
+                 SC9Sprite* list = slice(options, "TLV_FB_ListBack.png", {861, choice.listY}, {209, choice.listHeight});
+                 for (int i = 0; i < choice.options; ++i) {
+                   Node* option = list->add();
+                   option->setSize({200, choice.step});
+                   option->position = top(0, -float(i) * choice.step - 28).on(*list);
+                   picture(option, choice.icon(i), left(30), {.fit = 34});
+                   text(option, choice.words(i), left(60), 30, {135, 30}, {.anchor = {0, 0.5f}, .align = Align::Left});
+                   options->offer(option);
+                 }
+               },
+               {0});
+}
+
+bool ProfileForm::save(int avatar, int frame) {
+  constexpr size_t shortest = 3;
+  if (!connected()) return false;
+  if (name->text().size() < shortest) {
+    showTeamMSG(&popup, "Name Must be at-least 3 Characters!");
+    return false;
+  }
+  setPlayerName(name->text());
+  setUserSlogan(slogan->text());
+  setAvatarPic(avatar);
+  setAvatarFrame(frame);
+  published = isAnyLogin() && publish(avatar, frame);
+  return true;
+}
+
+// Changed here, too: other screens look at the records before the answer comes.
+bool ProfileForm::publish(int avatar, int frame) {
+  const auto found = online.LBUserDetailsNew.find(account.UserID);
+  if (found == online.LBUserDetailsNew.end()) return false;
+  Record& record = found->second;
+  const std::string called = name->text();
+  const DataSave::Texts names{"AvtarPic", "AvtarFrame", "DisplayName", "LBZodiacSign", "LBGender", "LBSlogan"},
+      values{format("%d", avatar),          format("%d", frame),           called,
+             format("%d", getUserZodiac()), format("%d", getUserGender()), slogan->text()};
+  bool differs = false;
+  for (size_t i = 0; i < names.size(); ++i) {
+    std::string& now = record[names[i]];
+    differs |= now != values[i];
+    now = values[i];
+  }
+  if (!differs) return false;
+  ++online.changes;
+  DataSave::LBUpdateUser(account.UserID, names, values);
+
+  const auto team = online.LBTeamDetailsNew.find(record.get("TeamID"));
+  if (team != online.LBTeamDetailsNew.end() && team->second.has(account.UserID)) {
+    team->second[account.UserID] = called;
+    DataSave::LBUpdateTeam(team->first, {account.UserID}, {called});
+  }
+  if (signedIn.FBUserDetails.has("name")) signedIn.FBUserDetails["name"] = called;
+  return true;
+}

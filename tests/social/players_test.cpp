@@ -1,0 +1,205 @@
+#include "bridge/host.h"
+#include "core/account.h"
+#include "core/profile.h"
+#include "core/screens.h"
+#include "core/wallet.h"
+#include "engine/store.h"
+#include "hub/services.h"
+#include "save/online.h"
+#include "social/players/search.h"
+#include "social/players/visits.h"
+#include "social/services.h"
+#include "tests/game.h"
+
+namespace {
+
+struct PlayerCards : GameTest {
+  void SetUp() override {
+    GameTest::SetUp();
+    account.isSignIn = true;
+    account.UserID = "me01";
+    host::answer("isInternetConnected", true);
+    for (const char* user : {"me01", "anna", "bert", "annabel"})
+      online.LBUserDetailsNew[user] = {{"ID", user}, {"DisplayName", user}, {"ReachLevel", "1"}};
+  }
+  Record& record(const char* user) { return online.LBUserDetailsNew[user]; }
+  void open(int tag, const std::string& text = {}) {
+    screens::open(tag, {.parent = screen, .text = text});
+    run(1);
+  }
+  static std::string sent(const char* method) {  // the arguments of the last call
+    const auto calls = host::calls(method);
+    std::string all;
+    if (!calls.empty())
+      for (const std::string& argument : calls.back().arguments) all += argument + "|";
+    return all;
+  }
+};
+
+// What others write of themselves: endless, empty, out of range, or what the game says to itself.
+const std::vector<Record>& worstRecords() {
+  static const std::vector<Record> all = [] {
+    const std::string letters(100000, 'W'), ids = [] {
+      std::string list;
+      for (int i = 0; i < 20000; ++i) list += ",u" + std::to_string(i);
+      return list;
+    }();
+    std::vector<Record> records{{}, {{"ID", "evil"}}};
+    for (const std::string& text : {letters, std::string("-1"), std::string("99999999999999999999"),
+                                    std::string("2147483647"), std::string("%s%n"), std::string("../../x"),
+                                    std::string("Heart Sent(me01){1}[me01]"), std::string("[]],[me01"), ids}) {
+      Record record;
+      for (int field = 0; field <= 66; ++field) record[getStringForEnum(1, field)] = text;
+      records.push_back(std::move(record));
+    }
+    return records;
+  }();
+  return all;
+}
+
+TEST_F(PlayerCards, WhatOthersWriteIsTextOnTheirCard) {
+  for (const Record& worst : worstRecords()) {
+    record("evil") = worst;
+    record("me01")["LBVisiterList"] = ",evil,anna[3]";
+    const int hearts = getHearts(), coins = getCoin();
+    open(screens::Profile, "evil");
+    play("press Drop In");
+    run(1);
+    EXPECT_TRUE(sees("PROFILE"));
+    EXPECT_GE(store::getInt("UserProfileReachTruck"), 1);
+    EXPECT_LE(store::getInt("UserProfileReachTruck"), 41);
+    EXPECT_EQ(getHearts(), hearts);
+    EXPECT_EQ(getCoin(), coins);
+    screen->removeChildren();
+  }
+}
+
+TEST_F(PlayerCards, ACardTellsWhoLookedAtIt) {
+  struct Case {
+    std::string before, after;
+    bool first = false;  // this player's first visit anywhere
+  };
+  for (const auto& [before, after, first] :
+       {Case{"", "[1],me01"}, Case{"[7],abcd", "[8],abcd,me01", true}, Case{"[7],abcd", "[7],abcd,me01"},
+        Case{"[7],abcd,efgh,ijkl", "[7],efgh,ijkl,me01"}, Case{"[7],me011", "[7],me011,me01"},
+        Case{"[7],me01", "[7],me01"}, Case{"[x2],abcd", "[2],abcd,me01"}, Case{"][9", "[1],me01"},
+        Case{"[99999999999]", "[1],me01"}}) {
+    store::set("ProfileVisited", !first);
+    record("anna")["LBVisiterList"] = before;
+    host::reset();
+    leaveVisit("anna");
+    EXPECT_EQ(record("anna")["LBVisiterList"], after) << before;
+    EXPECT_EQ(host::calls("LBUpdateUser").size(), before == after ? 0u : 1u) << before;
+  }
+  leaveVisit("me01");
+  EXPECT_FALSE(record("me01").has("LBVisiterList"));
+}
+
+TEST_F(PlayerCards, ACardOffersWhatFitsTheTwoPlayers) {
+  record("me01")["MateList"] = ",annabel";
+  open(screens::Profile, "anna");
+  EXPECT_FALSE(sees("Chat"));
+  play("press Add\nrun 1");
+  EXPECT_TRUE(sees("Sent"));
+  EXPECT_EQ(record("anna")["MateRecReqList"], ",me01");
+  screen->removeChildren();
+
+  record("me01")["MateRecReqList"] = ",bert";
+  open(screens::Profile, "bert");
+  play("press TLV_FB_RequestAcceptBTN.png\nrun 1");
+  EXPECT_TRUE(sees("Chat"));
+  EXPECT_EQ(record("me01")["MateList"], ",annabel,bert");
+  play("press TLV_FB_DeleteIcon.png\nrun 3");
+  EXPECT_TRUE(sees("Add"));
+  EXPECT_EQ(record("me01")["MateList"], ",annabel");
+  EXPECT_EQ(sent("LBPRSNLRemoveChat"), "bertme01|");
+}
+
+TEST_F(PlayerCards, ANewNameReachesThePlayersTeam) {
+  record("me01")["TeamID"] = "anna";
+  online.LBTeamDetailsNew["anna"] = {{"TeamID", "anna"}, {"me01", "me01"}};
+  setPlayerName("me01");
+  open(screens::Avatar);
+  play("press FB_AvtarPIC3.png\nrun 1\npress me01\ntype !\npress Continue\nrun 3");
+  EXPECT_EQ(getPlayerName(), "me01!");
+  EXPECT_EQ(getAvatarPic(), 3);
+  EXPECT_EQ(record("me01")["AvtarPic"], "3");
+  EXPECT_EQ(online.team("anna")->get("me01"), "me01!");
+  EXPECT_EQ(screen->childCount(), 0u);
+
+  host::reset();
+  host::answer("isInternetConnected", true);
+  open(screens::Avatar);
+  play("press Continue\nrun 1");
+  EXPECT_TRUE(host::calls("LBUpdateUser").empty());
+}
+
+TEST_F(PlayerCards, LockedFramesAndShortNamesAreRefused) {
+  setPlayerName("me");
+  record("me01").erase("DisplayName");
+  open(screens::Avatar);
+  play("press FRAME\nrun 1\ndrag 500 150 500 560 0.3\nrun 2\npress FB_AV_FrmPIC12.png\nrun 3\npress Continue\nrun 0.5");
+  EXPECT_TRUE(sees("Name Must be at-least 3 Characters!"));
+  play("press me\ntype !\npress Continue\nrun 3");
+  EXPECT_EQ(getAvatarFrame(), 0);
+  EXPECT_EQ(getPlayerName(), "me!");
+}
+
+TEST_F(PlayerCards, TheNewestKnownRequestIsShown) {
+  struct Case {
+    const char *list, *shown;
+  };
+  for (const auto& [list, shown] : {Case{",anna,bert", "bert"}, Case{",anna,nobody", "anna"}, Case{",x,nobody", ""},
+                                    Case{",", ""}, Case{",bert,", "bert"}}) {
+    record("me01")["MateRecReqList"] = list;
+    EXPECT_EQ(IsFriendReqPending(), shown) << list;
+  }
+  openFriendRequest(screen, "bert", {800, 100});
+  run(1);
+  play("tap 300 500\nrun 1");
+  EXPECT_EQ(record("me01")["MateRecReqList"], ",bert,");
+  openFriendRequest(screen, "bert", {800, 100});
+  play("run 1\npress TLV_FB_ReqRightSign.png\nrun 1");
+  EXPECT_EQ(record("me01")["MateList"], ",bert");
+}
+
+TEST_F(PlayerCards, AMailBringsOneLife) {
+  teamChat.heartRequest = {{"1700000000.123", {"anna", "Heart Sent(me01){9}[team1]"}}};
+  online.LBTeamDetailsNew["team1"] = {{"TeamID", "team1"}};
+  CheckMailBox();
+  ASSERT_EQ(MailData.size(), 1u);
+  EXPECT_EQ(dayOf(MailData[0]).substr(2), "-11-2023");
+  open(screens::Mailbox);
+  play("press Accept\nrun 3");
+  EXPECT_EQ(getHearts(), 1);
+  EXPECT_TRUE(sees("Your Mail Box is empty."));
+}
+
+TEST_F(PlayerCards, ASearchFindsNamesAndIdsInAnyCase) {
+  record("me01")["MateList"] = ",bert";
+  record("carl") = {{"ID", "carl"}, {"DisplayName", "xABCx"}, {"ReachLevel", "500"}};
+  record("12abc9") = {{"ID", "12abc9"}, {"DisplayName", "Dora"}};
+  open(screens::MateRequests);
+  play("tap 500 538\ntype abC\npress TLV_FB_SearchGlassIcon.png\nrun 1");
+  for (const char* name : {"xABCx", "Dora", "bert", "Added"}) EXPECT_TRUE(sees(name)) << name;
+  EXPECT_FALSE(sees("anna"));
+  play("press Add\nrun 1");
+  EXPECT_TRUE(sees("Sent"));
+}
+
+TEST_F(PlayerCards, MatesOutsideTheTeamAreInvited) {
+  record("me01")["TeamID"] = "team1";
+  record("me01")["MateList"] = ",anna,bert,me01,ab";
+  online.LBTeamDetailsNew["team1"] = {{"TeamID", "team1"}, {"me01", "me01"}, {"anna", "anna"}};
+  open(screens::InviteToTeam);
+  EXPECT_FALSE(sees("anna"));
+  play("press Invite\nrun 1");
+  EXPECT_TRUE(sees("Invited"));
+  EXPECT_EQ(sent("LBPRSNLChatSendMsg"), "bertme01|me01|me01|Requesting teamjoin....|");
+  play("tap 500 500\ntype ann\npress TLV_FB_SearchGlassIcon.png\nrun 1");
+  EXPECT_FALSE(sees("bert"));
+  EXPECT_TRUE(isCalled("annabel", "NAB"));
+  EXPECT_FALSE(isCalled("nobody", "body"));
+}
+
+}  // namespace
