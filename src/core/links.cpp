@@ -38,7 +38,7 @@ Node* supportLine(Node* parent, At at) {
 
 RichText* underlined(Node* parent, const std::string& words, At at, float size, Color4B colour) {
   auto* line = parent->add<RichText>();
-  line->push({MultiLanguage(words), HouseFont, size, colour, false, true});
+  line->push({MultiLanguage(words), LanguageID == 0 ? HouseFont : SystemFontName, size, colour, false, true});
   line->position = at.on(*parent);
   return line;
 }

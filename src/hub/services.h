@@ -5,6 +5,7 @@
 
 #include "bridge/state.h"
 #include "core/rewards.h"
+#include "core/settings.h"
 #include "engine/geometry.h"
 #include "engine/this_run.h"
 
@@ -64,7 +65,6 @@ void howToPlay(Popup* popup, int event);  // explains an event over its popup, u
 Node* openNotEnoughKeys(Node* parent, int truck, int keys, bool nextTruck);
 Node* openFreePack(Node* parent, bool diamonds);               // 500 coins or 10 diamonds for a video
 void moveInAppRope(Node* parent, Vec2 position, float delay);  // hangs the rope of offers, once, and lowers it
-void removeInAppRope(Node* parent);
 
 // ---- shop and offers
 std::vector<std::string> getStarterPackID(bool asCodes);
@@ -122,7 +122,9 @@ struct WorldScreen {
 };
 inline WorldScreen worldScreen;
 inline const OfThisRun worldScreenRun{worldScreen};
-void ShortLBUserLevelWise();
+namespace key {
+inline const Setting<int> UserProfileReachTruck{"UserProfileReachTruck"};  // of a player to visit; -1: none
+}
 Node* addWorldScreen(Node* hubPanel);  // parked; the panel keeps it for good
 void enterWorldScreen(Node* world);
 bool isWorldScreenOpen(const Node* world);

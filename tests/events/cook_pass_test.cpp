@@ -6,6 +6,7 @@
 #include "core/wallet.h"
 #include "engine/clock.h"
 #include "engine/store.h"
+#include "events/cards/collection.h"
 #include "events/cook_pass/rewards.h"
 #include "events/cook_pass/season.h"
 #include "events/kit/doors.h"
@@ -95,6 +96,18 @@ TEST_F(CookPassTest, WhatIsClaimedAndWhatIsLeftBehindIsPaidOnce) {
   open();
   play(close);
   EXPECT_EQ(getDiamond(), 56);
+}
+
+TEST_F(CookPassTest, SomeStagesBringCards) {
+  activateEvents();
+  win(22);
+  for (const cookPass::Pass pass : cookPass::passes)
+    for (const cookPass::Track track : {cookPass::Free, cookPass::Special})
+      for (int stage = 0; stage <= lastStage; ++stage) cookPass::claimed(pass, track, stage) = true;
+  cookPass::claimed(cookPass::Cook, cookPass::Free, 5) = false;
+  open();
+  play("press Claim\nrun 1");
+  EXPECT_EQ(drawnCards.size(), 2u);
 }
 
 TEST_F(CookPassTest, ANewSeasonKeepsWhatTheLastOneLeft) {

@@ -38,6 +38,17 @@ TEST_F(HarvestTest, OnlyTheDishesOfWonLevelsCount) {
   EXPECT_EQ(dishHarvest::progress().score, 0);
 }
 
+TEST_F(HarvestTest, AReachedStepOpensByItselfAfterTheLevel) {
+  for (const int dishes : {79, 1}) {
+    enter();
+    serve(dishes);
+    scoreEvents({});
+    enter();
+    run(1);
+    EXPECT_EQ(panel().child(screens::DishHarvest) != nullptr, dishes == 1);
+  }
+}
+
 TEST_F(HarvestTest, EachReachedStepIsPaidOnceOnEveryTrack) {
   activateEvents();
   dishHarvest::add(80 + 133 + 7);

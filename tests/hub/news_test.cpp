@@ -83,7 +83,8 @@ TEST_F(NewsTest, LivesAreAcceptedWhileThereIsRoom) {
   open(Lives);
   run(2);
   EXPECT_TRUE(sees("Your Mail Box is empty"));
-  for (const char* key : {"1764590400", "1764590401"}) globalChat.heartRequest[key] = {"anna", "Heart Sent(me01){9}"};
+  globalChat.heartRequest = {{"1764590400", {"anna", "Heart Sent(me01){8}"}},
+                             {"1764590401", {"anna", "Heart Sent(me01){9}"}}};
   run(0.6f);
   EXPECT_TRUE(sees("Anna"));
   play("press Accept\nrun 2");

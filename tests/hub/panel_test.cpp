@@ -29,7 +29,7 @@ TEST_F(HubTest, EachButtonOpensItsPopup) {
                {"tap 830 50", ""},  // the menu is folded up
                {"press UIT_Menu.png\nrun 1\ntap 830 50", "1223/0"},
                {"tap 745 46", "1219/2"},
-               {"tap 668 46", "1238/2"},
+               {"tap 668 46", "1238/3"},
                {"tap 591 46", "1281/0"},
                {"tap 514 46", "1232/0"},
                {"tap 437 46", ""},  // only for who is signed in
@@ -54,6 +54,7 @@ TEST_F(HubTest, OneTapAtATime) {
 
 TEST_F(HubTest, LivesAreSoldOnlyToWhoCanUseThem) {
   useDouble(screens::LivesShop);
+  useDouble(screens::FullLives);
   const auto tapped = [this] {
     enter();
     play("tap 285 612\nrun 1");

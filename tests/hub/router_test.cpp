@@ -7,6 +7,7 @@ namespace {
 
 TEST_F(HubTest, OnePopupAtATime) {
   useDouble(screens::Shop);
+  useDouble(screens::NewsFeed);
   enter();
   Node* tutorial = panel().add(0, screens::HintLayer);
   panel().OpenPopup(screens::Shop, 2);
@@ -31,6 +32,8 @@ TEST_F(HubTest, TheStoreAsksForARatingFirst) {
 }
 
 TEST_F(HubTest, ATruckWithoutItsPackAsksForTheDownload) {
+  useDouble(screens::DownloadAsk);
+  useDouble(screens::DownloadRunning);
   enter();
   panel().OpenTruck(20);
   EXPECT_EQ(opened(), "1247/20");

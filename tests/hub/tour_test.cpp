@@ -108,8 +108,11 @@ TEST_F(TourTest, EachNewBoosterIsGivenOnce) {
 
 TEST_F(TourTest, AnEventIsPointedOutOnceItHasARow) {
   useDouble(screens::Shop);
+  useDouble(screens::CookPassStart);
   constexpr int cookPass = 12, slot = 13, tour = 1022;
+  replaceEvent({.event = cookPass});  // it doesn't begin by itself
   reach(GetEventUnlockLevelNum(cookPass));
+  replaceEvent({.event = cookPass, .popup = [] { return int(screens::CookPassStart); }});
   enter();
   setEventActive(cookPass, true);
   SaveTimeCommon(slot);
@@ -117,7 +120,6 @@ TEST_F(TourTest, AnEventIsPointedOutOnceItHasARow) {
   EXPECT_FALSE(hints.isHintAvailable);
   EXPECT_EQ(key::UIScreenHint(tour), 0);
 
-  replaceEvent({.event = cookPass, .popup = [] { return int(screens::CookPassStart); }});
   enter();  // the list is built with the map
   run(1);
   EXPECT_TRUE(sees("Hi! Cook Pass Event Unlocked!"));
@@ -140,6 +142,7 @@ TEST_F(TourTest, NoTourEverHoldsThePlayer) {
       panel().tour->start(id);
       for (int i = 0; i < 60 && hints.isHintAvailable; ++i) follow();
       EXPECT_FALSE(hints.isHintAvailable) << id << " waits for " << hints.HintIdentity;
+      panel().closePopups();
     }
   for (int id = booster::InstaCook; id <= booster::AutoServe; ++id) {
     enter();

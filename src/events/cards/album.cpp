@@ -115,7 +115,7 @@ void CCEvent_PAPopup::addTruck(int place, Vec2 at) {
   const int look = isLocked ? 7 : place % 6 + 1;
   Button* round = pushButton(strip->inner(), format("CCE_PA_TruckRound%d.png", look), at, {}, {}, {.z = 1});
   spots[place].button = round;
-  if (!isLocked) picture(round, format("CCE_PA_FoodT%d_0.png", truck), mid(0, 5), {.fit = 105});
+  if (!isLocked) addFood(round, {truck, 0}, mid(0, 5), 105);
   MSSprite* sign = picture(round, format("CCE_PA_TruckRound%d_1.png", look), bottom(0, 16));
   text(sign, Common::getTruckName(truck), mid(0, 2), 28, {115, 28}, {.buttonStyle = -1});
   if (!isLocked) {

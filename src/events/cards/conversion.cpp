@@ -1,3 +1,4 @@
+#include "core/effects.h"
 #include "core/progress.h"
 #include "core/screen.h"
 #include "core/sound.h"
@@ -11,7 +12,15 @@ namespace {
 
 constexpr float rise = 0.4f, rest = 0.3f, spin = 1.8f, admire = 0.8f, fly = 0.7f;
 
-void showNext(MSSprite* wild, int step) { wild->setPicture(format("CCE_PA_Card_Wild_%d.png", step % 6 + 1)); }
+Action changeLook(MSSprite* wild) {
+  constexpr int looks = 6, rounds = 6;
+  std::vector<Action> steps;
+  for (int look = 1; look <= looks; ++look) {
+    steps.push_back(call([=] { wild->setPicture(format("CCE_PA_Card_Wild_%d.png", look % looks + 1)); }));
+    steps.push_back(wait(spin / (looks * rounds)));
+  }
+  return repeat(rounds, inOrder(std::move(steps)));
+}
 
 // It turns so quickly that only a blur is seen behind it.
 void addBlur(Node* wild) {
@@ -27,27 +36,18 @@ void CCEvent_PAPopup::WildCardToConvertCardAction(const Card& into) {
   if (!useWildCard(into)) return;
   showWildCards();
   strip->enabled = false;
-  mainLayer->run(wait(rise + rest + spin + admire + fly));
+  constexpr float before = rise + rest + spin + admire;
+  mainLayer->run(wait(before + fly));
 
   auto* stage = add<Layer>(100);
   SC9Sprite* dark = slice(stage, "Sc9_Complete_PopupBg.png", {568, 320}, background->size(), {.opacity = 0});
-  dark->run(sequence(fadeTo(0.25f, 255), wait(rise + rest + spin + admire - 0.45f), fadeTo(0.2f, 0)));
+  dark->run(sequence(fadeTo(0.25f, 255), wait(before - 0.45f), fadeTo(0.2f, 0)));
 
   MSSprite* wild = picture(stage, "CCE_PA_Card_Wild_1.png", wildCards->position, {.scale = 0.15f});
   MSSprite* face = addCard(wild, into, mid(), {.scale = 1.01f, .z = 1, .hidden = true});
-  std::vector<Action> looks;
-  for (int step = 1; step <= 36; ++step)
-    looks.push_back(sequence(call([=] { showNext(wild, step); }), wait(spin / 36)));
-  const auto sound = std::make_shared<int>();
-  wild->run(sequence(together(easeInOut(jumpTo(rise, {568, 320}, 100), 0.5f), scaleTo(rise, 1)), wait(rest), call([=] {
-                       addBlur(wild);
-                       *sound = playSound("CardSpin.mp3", true);
-                     }),
-                     inOrder(looks), call([=] {
-                       stopEffect(*sound);
-                       face->visible = true;
-                     }),
-                     wait(0.3f), backIn(scaleTo(admire - 0.3f, 0.85f)),
+  wild->run(sequence(together(easeInOut(jumpTo(rise, {568, 320}, 100), 0.5f), scaleTo(rise, 1)), wait(rest),
+                     call([=] { addBlur(wild); }), together(SoundAction("CardSpin.mp3", spin, true), changeLook(wild)),
+                     call([=] { face->visible = true; }), wait(0.3f), backIn(scaleTo(admire - 0.3f, 0.85f)),
                      call([=, this] { flyTo(into.truck, stage, wild); })));
 }
 

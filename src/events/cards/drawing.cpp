@@ -14,7 +14,13 @@ MSSprite* addCard(Node* parent, const Card& card, At at, const Look& look) {
 
 void drawCard(Node* face, const Card& card) {
   nameCard(face, card);
-  picture(face, format("CCE_PA_FoodT%d_%d.png", card.truck, card.number), mid(0, -20));
+  addFood(face, card, mid(0, -20));
+}
+
+// A truck without pictures of its own has those of the first one.
+MSSprite* addFood(Node* parent, const Card& card, At at, float side) {
+  const std::string own = format("CCE_PA_FoodT%d_%d.png", card.truck, card.number);
+  return picture(parent, pictures::exists(own) ? own : format("CCE_PA_FoodT1_%d.png", card.number), at, {.fit = side});
 }
 
 void nameCard(Node* face, const Card& card) {

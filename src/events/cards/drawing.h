@@ -9,6 +9,7 @@ MSSprite* addCard(Node* parent, const Card& card, At at, const Look& look = {});
 void drawCard(Node* face, const Card& card);                                      // its name and its food
 void nameCard(Node* face, const Card& card);
 void addNewTag(Node* face);
+MSSprite* addFood(Node* parent, const Card& card, At at, float side = 0);  // 0: as it is
 
 MSSprite* addSetReward(Node* parent, int truck, At at, float side = 38);  // with its amount on a ribbon
 ProgressTimer* addTokenBar(Node* parent, At at, int filled, int whole);   // its words are the child "Label"

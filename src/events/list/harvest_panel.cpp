@@ -75,10 +75,11 @@ void HarvestPanel::receive(const std::string& image, int dishes, Vec2 from) {
 }
 
 void HarvestPanel::land() {
+  const float before = bar->fill->percent();
   flying = 0;
+  update(0);
   if (bar->counted->idle()) bar->counted->run(jumpBy(0.3f, {}, 5));
-  bar->fill->run(sequence(progressTo(0.4f, dishHarvest::progress().percent), call([this] {
-                            update(0);
+  bar->fill->run(sequence(progressFromTo(0.4f, before, bar->fill->percent()), call([this] {
                             if (eventRewards.isDHEventPAAutoOpen) hub.OpenPopup(screens::DishHarvest);
                           })));
 }

@@ -47,7 +47,7 @@ class DishHarvest_PAPopup : public TrackPopup {
     counters->createHeartPanel();
     addWindow({568, 314}, {910, 593}, {163, 565}, {568, 535});
     slice(mainLayer, "NewSc9Pop_SubScriptionRCBack.png", {568, 455}, {850, 165});
-    bar.emplace(mainLayer, At{568, 450},
+    bar.emplace(mainLayer, At{568, 443},
                 StepBar::Look{.back = "DHE_StartProgressBack.png", .fill = "DHE_StartProgres.png"},
                 "DHE_StartProgressDish.png");
     for (const float x : {154.0f, 981.0f}) picture(mainLayer, "DHE_PALine.png", {x, 210});

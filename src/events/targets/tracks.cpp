@@ -37,7 +37,7 @@ void TrackPopup::addWindow(Vec2 at, Size size, Vec2 infoAt, Vec2 clockAt) {
   clock = timerBox(mainLayer, clockAt, {140, 46});
   clock->parent()->setZ(5);
   button(frame.cross, [this] { close(); }, {0.1f});
-  infoButton(this, mainLayer, infoAt, event);
+  if (infoAt != Vec2{}) infoButton(this, mainLayer, infoAt, event);
   update(0);
 }
 
@@ -63,7 +63,7 @@ void TrackPopup::showTab(int shown) {
   StringConvertToUpperCase(frame.title);
   glow->position = tabPlace(tab);
   showTrack();
-  if (tab > 0) payBonus(bonusTracks[size_t(tab) - 1]);
+  if (tab > 0 && !bonusTracks.empty()) payBonus(bonusTracks[size_t(tab) - 1]);
 }
 
 void TrackPopup::payBonus(const BonusTrack& track) {

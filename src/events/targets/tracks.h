@@ -14,7 +14,8 @@ struct BonusTrack {
   Gifts take(int steps) const;  // all that is due for so many
 };
 
-// A window with three tabs of the same track: with the event's own prizes, and with those of two bonus tracks.
+// A window with three tabs of the same track: with the event's own prizes, and with those of two bonus tracks, if it
+// has any.
 class TrackPopup : public Popup {
  protected:
   struct Tab {

@@ -37,18 +37,18 @@ class FreeLives : public NewsTab {
 
   void update(float) override {
     CheckMailBox();
-    if (stateOf(MailData) != shown) fill();
+    if (state() != shown) fill();
   }
 
-  static std::string stateOf(const std::vector<MailSTR>& mails) {
+  static std::string state() {
     std::string all = isAnyLogin() ? "in" : "out";
-    for (const MailSTR& mail : mails) all += format(" %d:", mail.room) + mail.key;
+    for (const MailSTR& mail : MailData) all += format(" %d:", mail.room) + mail.key;
     return all;
   }
 
   void fill() {
     CheckMailBox();
-    shown = stateOf(MailData);
+    shown = state();
     waiting = int(MailData.size());
     head->visible = waiting > 0;
     total->setText(format("%d", waiting));

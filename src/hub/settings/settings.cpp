@@ -102,10 +102,11 @@ void RZSetting::addPlayer() {
 
 void RZSetting::showPlayer() {
   const std::string picture = IsProfilePicAvailable(account.UserID, getAvatarPic());
-  const std::string now = getPlayerName() + '\n' + picture + format("\n%d\n", getAvatarFrame()) + account.UserID;
+  const std::string user = isAnyLogin() ? MultiLanguage("UserID") + " : " + account.UserID : "";
+  const std::string now = getPlayerName() + '\n' + picture + format("\n%d\n", getAvatarFrame()) + user;
   if (std::exchange(shown, now) == now) return;
   name->setText(getPlayerName());
-  id->setText(isAnyLogin() ? MultiLanguage("UserID") + " : " + account.UserID : "");
+  id->setText(user);
   avatar->removeChildren();
   portrait(avatar, mid(), {.picture = picture, .frame = getAvatarFrame()}, 116);
 }

@@ -4,6 +4,7 @@
 #include "core/account.h"
 #include "core/popup.h"
 #include "core/rows.h"
+#include "engine/log.h"
 #include "save/online.h"
 #include "social/ranks/pages.h"
 #include "social/services.h"
@@ -13,9 +14,10 @@ Button* addRankedPlayer(RowList& list, const std::string& user, int place, int s
   createImageFromData(user);
   RowLook look{.place = place, .score = score, .caption = "Levels"};
   const Record *record = online.user(user), *team = record ? online.team(record->get("TeamID")) : nullptr;
+  const std::string badge = format("FB_TeamBadge%d.png", team ? team->number("TeamIcon") : 0);
   if (team && team->has("TeamName")) {
     look.below = ModifyString(team->get("TeamName"), 20);
-    look.badge = team->has("TeamIcon") ? team->number("TeamIcon") : -1;
+    if (team->has("TeamIcon")) look.sign = badge.c_str();
   }
   Button* row = playerRow(list, faceOf(user), look);
   const auto isUser = [&](const auto& each) { return each.second.get("FBKEY_GID") == user; };

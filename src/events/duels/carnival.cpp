@@ -1,0 +1,86 @@
+#include "events/duels/carnival.h"
+
+#include <algorithm>
+#include <iterator>
+
+#include "core/effects.h"
+#include "core/events.h"
+#include "core/layout.h"
+#include "core/loading.h"
+#include "core/progress.h"
+#include "core/screens.h"
+#include "core/truck.h"
+#include "core/widgets.h"
+#include "engine/clock.h"
+#include "events/kit/doors.h"
+#include "events/kit/prizes.h"
+#include "events/services.h"
+#include "hub/keys.h"
+
+namespace {
+
+const Setting<int> runningLevel{"MiniGame_RunningLevels"}, rewards{"MiniGame_CompleteRewardLevels"};
+
+const Prize prizes[] = {
+    {{{5008, 3}}, 2},
+    {{{13, 500}}, 2},
+    {{{5002, 1}, {11, 30}}, 2},
+    {{{12, 100}}, 2},
+    {{{8, 3}, {4, 5}, {6, 4}, {5, 1}, {3, 1}, {1, 1}, {11, 30}}, 0, 20},
+};
+
+int secondsOpen() {
+  const double passed = std::abs(double(int64_t(sysclock::seconds())) - key::MiniGame_Button_StartTimeSeconds);
+  return std::max(key::MiniGame_Button_TotalSeconds - int(passed), 0);
+}
+
+HubIcon hubIcon() {
+  const bool open = getReachLevelGlobal() >= GetEventUnlockLevelNum(event::MiniGame) && secondsOpen() > 0 &&
+                    getCompleteRewardLevel() < int(std::size(prizes));
+  if (!open) return {};
+  const auto dress = [](Button* icon) {
+    picture(icon, "MG_Button2.png", mid())->run(forever(animate(makeAnimation("MG_Button%d.png", 2, 3, 0.2f))));
+    Label* time = text(picture(icon, "RE2_UIT_CMNTimerPanel.png", bottom(0, 12)), "", mid(8, 2), 20, {80, 20},
+                       {.colour = CMNTextColor});
+    const auto show = [icon, time](float) {
+      icon->visible = secondsOpen() > 0;
+      time->setText(timeText(secondsOpen(), TimeForm::HoursSeconds));
+    };
+    show(0);
+    icon->every(1, "time", show);
+    picture(icon, "UIT_Exclamation.png", {11, 77}, {.z = 3})
+        ->run(forever(sequence(scaleTo(0.2f, 1), scaleTo(0.2f, 0.9f), wait(0.5f))));
+  };
+  return {"MG_Button1.png", 0.85f, dress};
+}
+
+const ListEvent door{{.event = event::MiniGame, .popup = [] { return int(screens::MiniGame); }, .hubIcon = hubIcon}};
+
+}  // namespace
+
+int getCompleteRewardLevel() { return rewards; }
+
+namespace carnival {
+
+int level() { return std::clamp(int(runningLevel), 1, levels); }
+
+int customersOf(int level) { return (250 + 15 * (level - 1) + 5) / 10; }  // 25 to 46
+
+const Prize* win() {
+  const int won = level(), collected = rewards;
+  runningLevel = std::min(won + 1, levels);
+  if (collected >= int(std::size(prizes)) || won != rewardLevels[collected]) return nullptr;
+  rewards = collected + 1;
+  return &prizes[collected];
+}
+
+void leave(Node* screen, bool again) {
+  key::AutoOpenMiniGame = again;
+  screen->run(sequence(wait(0.2f), call([screen] {
+                         current.isNavigateToLevelScreen = true;
+                         openLoadingScreen(screen);
+                       }),
+                       wait(2), call([] { Common::navigateToLevelScreenCommon(current.RunningTruck); })));
+}
+
+}  // namespace carnival

@@ -1,0 +1,90 @@
+#include "events/duels/duel.h"
+
+#include "core/events.h"
+#include "core/screens.h"
+#include "core/settings.h"
+#include "core/timers.h"
+#include "events/kit/doors.h"
+#include "events/kit/rivals.h"
+#include "events/kit/run.h"
+
+namespace {
+
+constexpr int clockSlot = 43, seconds = 1800;
+
+const Setting<int> ours{"MultiPlayer_OurPlayerScore"}, task{"MultiPlayer_setTask"};
+const Setting<bool> resultWaits{"MultiPlayerWinORFailPopupShow"}, usedFree{"isMultiPlayerFirstTimeFreePlay"};
+const Rivals rivals{.keys = "Multiplayer",
+                    .count = 1,
+                    .quickest = 60,
+                    .slower = 30,
+                    .spread = 30,
+                    .standStill = seconds,
+                    .paces = 9};
+
+// A duel that midnight finds running, or not looked at, keeps the event open. The next open day ends that.
+void activate() {
+  const bool unfinished = duel::isOver() || duel::isOn();
+  if (unfinished && GetEventOpenDay(event::Duel) < 0) {
+    if (!isRunning(event::Duel)) startTimerOn(eventSlot(event::Duel));
+    return;
+  }
+  if (!opens(event::Duel)) return;
+  setTimerStatus(clockSlot, false);
+  resultWaits = false;
+  ours = 0;
+  rivals.make();
+}
+
+int popup() {
+  if (!isEventOn(event::Duel)) return 0;
+  return duel::isOver() ? screens::DuelWin : screens::DuelStart;
+}
+
+const ListEvent door{{.event = event::Duel,
+                      .activate = activate,
+                      .waiting = [] { return duel::isOver() && duel::score().ours >= duel::score().theirs; },
+                      .popup = popup,
+                      .isNew = [] { return !duel::isOn(); },
+                      .goals = [](Node* panel) { return duel::isOn() ? duel::openIntro(panel) : nullptr; },
+                      .won =
+                          [](const Win&) {
+                            if (duel::isOn()) ours += 1;
+                            return std::vector<EventGain>{};
+                          },
+                      .standings = [](Node* screen) { return duel::isOn() ? duel::addStandings(screen) : nullptr; }}};
+
+}  // namespace
+
+namespace duel {
+
+bool isFree() { return !usedFree; }
+
+void begin() {
+  usedFree = true;
+  ours = 0;
+  task = 4;
+  rivals.make();
+  SaveTimeCommon(clockSlot);
+}
+
+bool isOn() { return getTimerStatus(clockSlot); }
+int secondsLeft() { return timeLeft(clockSlot, seconds); }
+
+bool isOver() {
+  if (isOn() && secondsLeft() == 0) {
+    setTimerStatus(clockSlot, false);
+    resultWaits = true;
+  }
+  return resultWaits;
+}
+
+void finish() {
+  resultWaits = false;
+  activate();
+}
+
+Score score() { return {ours, rivals.score(0)}; }
+Face rival() { return rivals.face(0); }
+
+}  // namespace duel

@@ -1,0 +1,99 @@
+#include <algorithm>
+
+#include "bridge/host.h"
+#include "core/effects.h"
+#include "core/events.h"
+#include "core/hints.h"
+#include "core/layout.h"
+#include "core/progress.h"
+#include "core/screen.h"
+#include "core/screens.h"
+#include "core/sound.h"
+#include "engine/chance.h"
+#include "hub/keys.h"
+#include "hub/panel.h"
+#include "hub/services.h"
+
+// Hangs into popups from above: a button that shows what is on offer for money, one thing after the other.
+
+namespace {
+
+constexpr const char* ropeName = "InAppRope";
+const Setting<int> spinwheelgems{"spinwheelgems"};
+
+class OfferRope : public Layer {
+ public:
+  void build() override {
+    name = ropeName;
+    listen(false);
+    rope = picture(this, "LSAdPlay_Rope.png", parked, {.anchor = {0.5f, 1}});
+    button = picture(rope, "LSAdPlay_Btn.png", {7, -48}, {.z = -1});
+    text(slice(button, "CMNRewardCounterBack.png", bottom(), {80, 30}, {.z = 3}), "Offer", mid(0, 3), 23, {80, 23},
+         {.colour = CMNTextColor});
+    MSSprite* tag = picture(button, "TLV_InAppRopeTag.png", {57, 106}, {.anchor = {0, 0.75f}, .z = 5});
+    text(tag, "50%", {46, 30}, 23, {50, 23}, {.outline = {121, 0, 4}, .width = 1})->rotation = 38;
+
+    const auto packs = getStarterPackID(true);
+    if (!packs.empty()) addOffer(screens::StarterPack, std::atoi(packs[0].c_str()), "StarterPack", {53, 22}, 1);
+    const int unspun = spinwheelgems < 1 ? 1 : key::spinwheelbooster < 1 ? 2 : 0;  // the tab of that wheel
+    if (unspun && getReachLevelGlobal() >= GetEventUnlockLevelNum(event::SpinWheel))
+      addOffer(screens::SpinWheel, unspun, "FC_Spinner", {54, 14}, 0.4f);
+    if (offers.empty()) return;
+    show(size_t(chance::between(0, int(offers.size()) - 1)));
+    every(10, "next offer", [this](float) { show((shown + 1) % offers.size()); });
+  }
+
+  void lower(Vec2 by, float delay) {
+    const Vec2 end = Vec2{910, HeightAdjust + 814} + by;
+    rope->position = end + Vec2{0, 600};
+    if (getReachLevelGlobal() >= 2) rope->run(sequence(wait(delay + 0.5f), backOut(moveTo(1, end))));
+  }
+
+ private:
+  struct Offer {
+    int tag, argument;
+    Skeleton* figure;
+  };
+
+  void addOffer(int tag, int argument, const char* name, Vec2 at, float scale) {
+    Skeleton* moving = figure(button, name, at, {.scale = scale});
+    moving->setAnimation(1, "animation", true);
+    offers.push_back({tag, argument, moving});
+  }
+
+  void show(size_t index) {
+    shown = index;
+    for (const Offer& offer : offers) offer.figure->visible = offer.figure == offers[index].figure;
+  }
+
+  bool onTouchesBegan(const Touch& touch) override {
+    if (parent()->child<Walkthrough>(Walkthrough::Tag)) return false;
+    if (!idle() || !rope->idle() || !checkForHintTap(0) || !isTapped(this, button, toLocal(touch.location)))
+      return true;
+    TapEffect(button);
+    ButtonSound();
+    if (!offers.empty()) run(sequence(wait(0.05f), call([this] { open(offers[shown]); }), wait(0.5f)));
+    return true;
+  }
+
+  // On the hub it takes the popup's place, elsewhere it lies on top.
+  void open(const Offer& offer) {
+    demoClass::hideBannerAd();
+    if (dynamic_cast<RZUI_TopPanel*>(parent()->parent())) return hub::openPopup(offer.tag, offer.argument);
+    const bool pack = offer.tag == screens::StarterPack;
+    screens::open(offer.tag, {.parent = parent(),
+                              .z = pack ? 10000 : 999,
+                              .argument = offer.argument,
+                              .text = pack ? getStarterPackStringID(offer.argument) : ""});
+  }
+
+  MSSprite *rope = nullptr, *button = nullptr;
+  std::vector<Offer> offers;
+  size_t shown = 0;
+};
+
+}  // namespace
+
+void moveInAppRope(Node* parent, Vec2 position, float delay) {
+  if (!parent->child(ropeName)) parent->add<OfferRope>()->lower(position, delay);
+}

@@ -1,0 +1,216 @@
+#include <algorithm>
+#include <array>
+
+#include "bridge/host.h"
+#include "core/counter_panel.h"
+#include "core/events.h"
+#include "core/flourish.h"
+#include "core/offers.h"
+#include "core/settings.h"
+#include "core/timers.h"
+#include "engine/log.h"
+#include "events/kit/doors.h"
+#include "events/kit/run.h"
+#include "events/targets/tracks.h"
+#include "hub/services.h"
+
+// Three rows of presents without an end. Each must be taken before the next one: most are free, some cost a video or
+// money.
+
+namespace {
+
+constexpr int number = event::EndlessTreasure, untilNextSlot = 15;
+constexpr const char* video = "WatchAdFreeETTressure";
+
+struct Step {
+  enum Way { Free, Video, Money } way;
+  Offer offer;  // of what is free only the goods count
+  int cards = 0;
+};
+struct Row {
+  Setting<int> taken;
+  std::vector<Step> steps;  // over and over again
+
+  const Step& at(int place) const { return steps[size_t(place) % steps.size()]; }
+  const Step& next() const { return at(taken); }
+};
+using enum Step::Way;
+const std::array<Row, 3> rows = {{
+    {{"ETEventCount"},
+     {{Free, {0, "", {{13, 100}}}},
+      {Video, {0, "", {{11, 15}}}},
+      {Money, {31, "$ 0.99", {{12, 120}, {8, 1}, {6, 1}}}},
+      {Free, {0, "", {{5, 1}}}},
+      {Free, {0, "", {{12, 5}}}},
+      {Video, {0, "", {{9, 1}}}},
+      {Money, {32, "$ 1.99", {{12, 320}, {9, 2}, {4, 2}, {11, 30}}}, 1},
+      {Free, {0, "", {{13, 200}}}},
+      {Free, {0, "", {{10, 2}}}},
+      {Money, {33, "$ 4.99", {{12, 950}, {8, 3}, {9, 3}, {11, 60}}}, 2},
+      {Free, {0, "", {{12, 10}}}},
+      {Video, {0, "", {{4, 1}}}},
+      {Money, {34, "$ 9.99", {{12, 1700}, {8, 5}, {9, 5}, {7, 5}, {11, 120}}}, 3},
+      {Free, {0, "", {{12, 20}}}}}},
+    {{"ETBoosterEventCount"},
+     {{Free, {0, "", {{6, 1}}}},
+      {Money, {37, "$ 0.99", {{4, 2}, {5, 2}, {6, 2}}}},
+      {Free, {0, "", {{1, 1}}}},
+      {Video, {0, "", {{8, 1}}}},
+      {Money, {38, "$ 1.99", {{4, 3}, {5, 3}, {7, 3}, {9, 3}}}},
+      {Free, {0, "", {{2, 1}}}},
+      {Free, {0, "", {{22, 3}}}},
+      {Money, {39, "$ 4.99", {{4, 6}, {5, 6}, {7, 6}, {8, 6}, {9, 6}}}, 1},
+      {Video, {0, "", {{3, 1}}}},
+      {Free, {0, "", {{25, 3}}}},
+      {Money, {40, "$ 9.99", {{4, 12}, {5, 12}, {7, 12}, {8, 12}, {9, 12}}}, 2},
+      {Free, {0, "", {{7, 1}}}}}},
+    {{"ETDiamondEventCount"},
+     {{Free, {0, "", {{12, 3}}}},
+      {Money, {41, "$ 0.99", {{12, 150}}}},
+      {Free, {0, "", {{12, 5}}}},
+      {Video, {0, "", {{12, 5}}}},
+      {Money, {42, "$ 1.99", {{12, 400}}}},
+      {Free, {0, "", {{12, 10}}}},
+      {Money, {43, "$ 4.99", {{12, 1150}}}, 1},
+      {Video, {0, "", {{12, 10}}}},
+      {Free, {0, "", {{12, 15}}}},
+      {Money, {44, "$ 9.99", {{12, 2100}}}, 2},
+      {Free, {0, "", {{12, 25}}}}}},
+}};
+
+const std::vector<BonusTrack> none;
+
+class EndlessTressureEvent : public TrackPopup {
+ public:
+  EndlessTressureEvent()
+      : TrackPopup({.name = "EndlessTressureEvent",
+                    .event = "EV_ET_PA",
+                    .path = "Events:EndlessTreasure:PA",
+                    .tellsHub = true,
+                    .tick = 0.25f},
+                   number,
+                   {{{"Treasure", "ETLeft_Icon0.png", "Endless Treasure"},
+                     {"Booster", "ETLeft_Icon1.png", "Booster Treasure"},
+                     {"Gems", "ETLeft_Icon2.png", "Gems Treasure"}}},
+                   none) {}
+
+  void received() override { moveOn(); }
+
+ private:
+  static constexpr int inSight = 4;
+  static Vec2 placeOf(int place) { return {275 + 222 * float(place), 300}; }
+
+  void build() override {
+    add<CommonCDPanel>(50);
+    addWindow({608, 320}, {930, 596}, {}, {608, 60});
+    text(mainLayer, "Take one present after the other: more and better ones follow!", {608, 505}, 35, {800, 38},
+         {.colour = CMNTextColor});
+    strip = mainLayer->add<Layer>();
+    stars = sparks(mainLayer, "EndlessGiftRewardParticle.plist", placeOf(0), 10);
+    showTab(0);
+  }
+
+  int stepsDone() const override { return 0; }
+  const Row& row() const { return rows[size_t(tab)]; }
+
+  void showTrack() override {
+    strip->removeChildren();
+    for (int place = 0; place < inSight; ++place) addBox(place, row().at(row().taken + place));
+  }
+
+  void addBox(int place, const Step& step) {
+    SC9Sprite* box = slice(strip, place ? "JQ1_RE_CMNInnerPart1.png" : "JQ1_RE_CMN_FB_Panel.png", placeOf(place),
+                           {210, 330}, {.scale = place ? 0.9f : 1});
+    const Gifts& goods = step.offer.goods;
+    if (goods.size() == 1)
+      goodsIcons(box, goods, {.first = {105, 225}, .fit = 100, .amountAt = {0, -66}});
+    else
+      for (size_t i = 0; i < goods.size(); ++i)
+        goodsIcons(box, {goods[i]},
+                   {.first = placeIn(i, goods.size()), .fit = 56, .amountAt = {0, -37}, .amountSize = 25});
+    place == 0 ? addButton(box, step) : void(picture(box, "RZ1_UPlock.png", bottom(0, 45)));
+  }
+
+  // Two beside each other; the odd one stands in the middle below.
+  static Vec2 placeIn(size_t index, size_t count) {
+    const bool alone = index + 1 == count && count % 2;
+    const float top = 205 + 38 * float((count - 1) / 2);
+    return {105 + (alone ? 0.0f : index % 2 ? 46.0f : -46.0f), top - 78 * float(index / 2)};
+  }
+
+  void addButton(SC9Sprite* box, const Step& step) {
+    constexpr int hint = 2064;
+    constexpr Size size{190, 70};
+    SC9Sprite* take = step.way == Money ? buyButton(box, step.offer, bottom(0, 45), size)
+                                        : textButton(box, "JQ1_RE_CMNBtn1.png", bottom(0, 45), size, "Free", 42);
+    if (step.way == Video) {
+      take->child("Label")->position.x += 25;
+      Common::addVideoButtonEffect(picture(take, "JQ1_RE_WatchAdIcon.png", left(40, 3), {.fit = 56}));
+    }
+    const auto answer = [this, take, &step] {
+      hub::nextHintStep(1, take);
+      if (step.way == Free) return claim(row());
+      step.way == Video ? demoClass::showVideoAd(video) : demoClass::getInApp(step.offer.product);
+    };
+    button(take, answer, {0, 0.5f}, hint);
+  }
+
+  // ---- taking
+
+  void claim(const Row& from) {
+    const Step& step = from.next();
+    from.taken += 1;
+    award(this, {step.offer.goods, step.cards}, {.event = GetEventName(number)});
+  }
+
+  void update(float seconds) override {
+    TrackPopup::update(seconds);
+    if (!mainLayer->idle()) return;
+    if (row().next().way == Video && take(video)) return claim(row());
+    for (const Row& each : rows)
+      for (const Step& step : each.steps)
+        if (step.way == Money)
+          if (const auto goods = bought(step.offer)) return deliver(each, step, *goods);
+  }
+
+  // A purchase of an earlier run brings its goods, too, but no step.
+  void deliver(const Row& from, const Step& step, const Gifts& goods) {
+    if (&from.next() == &step) from.taken += 1;
+    addCards({.cards = step.cards});
+    openCart(this, goods);
+  }
+
+  // The empty box hops away, and the others come nearer.
+  void moveOn() {
+    stars->restart();
+    stars->run(sequence(wait(0.5f), call([this] { stars->stopEmission(); })));
+    const auto boxes = strip->children();
+    for (size_t i = 0; i < boxes.size(); ++i)
+      boxes[i]->run(i == 0 ? together(jumpBy(0.5f, {-500, 0}, 150), fadeTo(0.5f, 0)) : moveBy(0.4f, {-222, 0}));
+    mainLayer->run(sequence(wait(0.5f), call([this] { showTrack(); })));
+  }
+
+  Layer* strip = nullptr;
+  ParticleSystem* stars = nullptr;
+};
+
+const ListPopup<EndlessTressureEvent> listed{screens::EndlessTreasure};
+
+// From a run's end on the calendar tells when the next one begins.
+void activate() {
+  const int slot = eventSlot(number);
+  if (getTimerStatus(slot) && timeLeft(slot, secondsOf(number)) == 0 && !getTimerStatus(untilNextSlot)) {
+    setEventActive(number, false);
+    SaveTimeCommon(untilNextSlot);
+  }
+  if (!opens(number)) return;
+  setTimerStatus(untilNextSlot, false);
+  for (const Row& row : rows) row.taken = 0;
+}
+
+const ListEvent door{{.event = number,
+                      .activate = activate,
+                      .popup = [] { return isRunning(number) ? int(screens::EndlessTreasure) : 0; },
+                      .isNew = [] { return rows[0].taken == 0; }}};
+
+}  // namespace

@@ -1,0 +1,100 @@
+#include "events/duels/duel.h"
+
+#include "core/keys.h"
+#include "core/wallet.h"
+#include "engine/clock.h"
+#include "events/kit/doors.h"
+#include "events/kit/run.h"
+#include "play/level/services.h"
+#include "play/level/win.h"
+#include "tests/hub/hub_test.h"
+
+namespace {
+
+class DuelTest : public HubTest {
+ protected:
+  void SetUp() override {
+    HubTest::SetUp();
+    key::Setting_HintEnable = false;
+    reach(40);
+    goTo(15, 20);
+    enter();
+  }
+  void goTo(int monthDay, int hour) {  // of December
+    std::tm date{};
+    date.tm_year = 125, date.tm_mon = 11, date.tm_mday = monthDay, date.tm_hour = hour, date.tm_isdst = -1;
+    sysclock::freeze(double(std::mktime(&date)));
+  }
+  void open(const std::string& andPress) {
+    panel().OpenPopup(popupOf(event::Duel));
+    play("run 1.5\npress " + andPress + "\nrun 0.3");
+  }
+  static void win(int levels) {
+    for (int level = 0; level < levels; ++level) scoreEvents({});
+  }
+};
+
+TEST_F(DuelTest, TheFirstIsFreeAndEachOtherOneIsPaidFor) {
+  INCDiamond(60);
+  for (const int left : {60, 10, 10}) {
+    enter();
+    open("Start");
+    EXPECT_EQ(getDiamond(), left);
+    sysclock::advance(1800);
+    if (duel::isOver()) duel::finish();
+  }
+  EXPECT_TRUE(sees("You do not have enough coin to play"));
+  EXPECT_FALSE(duel::isOn());
+}
+
+TEST_F(DuelTest, WonLevelsWinTheCoinsOnce) {
+  win(3);  // not yet
+  EXPECT_EQ(duel::score().ours, 0);
+  open("Start");
+  win(40);
+  openLevelComplete(director::scene()->add<Layer>());
+  run(6);
+  EXPECT_TRUE(sees("Multi Player"));
+  EXPECT_EQ(duel::score().ours, 41);
+  EXPECT_FALSE(isEventExclamation(event::Duel));
+
+  sysclock::advance(1800);
+  enter();
+  EXPECT_TRUE(isEventExclamation(event::Duel));
+  const int coins = getCoin();
+  open("JQ1_RE_CMNClose1.png");  // the prize still waits
+  EXPECT_TRUE(isEventExclamation(event::Duel));
+  open("Claim");
+  EXPECT_EQ(getCoin(), coins + duel::coins);
+  EXPECT_EQ(popupOf(event::Duel), screens::DuelStart);
+}
+
+TEST_F(DuelTest, MidnightLeavesADuelItsResult) {
+  goTo(18, 23);
+  enter();
+  goTo(19, 23);
+  enter();
+  sysclock::advance(3500);
+  open("Start");
+  win(50);
+  for (const int hours : {0, 10, 20}) {
+    sysclock::advance(hours * 3600 + 200);
+    enter();
+    EXPECT_TRUE(isRunning(event::Duel));
+    EXPECT_EQ(popupOf(event::Duel), hours ? screens::DuelWin : screens::DuelStart);
+  }
+  open("Claim");
+  EXPECT_FALSE(isRunning(event::Duel));
+}
+
+TEST_F(DuelTest, TheRivalRestsAfterHalfAnHour) {
+  open("Start");
+  EXPECT_EQ(duel::score().theirs, 0);
+  sysclock::advance(1800);
+  const int score = duel::score().theirs;
+  EXPECT_GE(score, 1800 / 245);
+  sysclock::advance(3600);
+  EXPECT_EQ(duel::score().theirs, score);
+}
+
+}  // namespace

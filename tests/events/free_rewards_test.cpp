@@ -1,0 +1,80 @@
+#include <set>
+
+#include "core/boosters.h"
+#include "core/keys.h"
+#include "core/wallet.h"
+#include "engine/clock.h"
+#include "events/kit/doors.h"
+#include "tests/hub/hub_test.h"
+
+namespace {
+
+class FreeRewardsTest : public HubTest {
+ protected:
+  void open() {
+    enter();
+    panel().OpenPopup(screens::FreeRewards);
+    run(2);
+  }
+};
+
+TEST_F(FreeRewardsTest, TheCaseFillsInHalfAnHourAndIsEmptiedOnce) {
+  EXPECT_TRUE(isEventExclamation(event::FreeRewards));
+  open();
+  play("press Collect\nrun 1");
+  EXPECT_EQ(getCoin(), 200);
+  EXPECT_FALSE(isEventExclamation(event::FreeRewards));
+  sysclock::advance(590);
+  open();
+  EXPECT_TRUE(sees("66"));
+  EXPECT_FALSE(sees("Collect"));
+  sysclock::advance(1210);
+  run(1);
+  EXPECT_TRUE(sees("Collect"));
+  device.IsDeviceTimeAuto = false;
+  play("press Collect\nrun 1");
+  EXPECT_EQ(getCoin(), 200);
+  EXPECT_TRUE(isEventExclamation(event::FreeRewards));
+}
+
+TEST_F(FreeRewardsTest, EveryVideoPaysAndTheFifthBringsTheBooster) {
+  open();
+  const int promised = store::getInt("FreeCoinSetRandomBoosterValue"), before = Common::getBoosterCount(promised);
+  for (int video = 1; video <= 5; ++video) {
+    EXPECT_EQ(Common::getBoosterCount(promised), before);
+    store::set("FreeCoinWatchAd", true);
+    run(0.6f);
+    EXPECT_EQ(getDiamond(), 3 * video);
+  }
+  EXPECT_EQ(Common::getBoosterCount(promised), before + 1);
+  EXPECT_EQ(store::getInt("FreeCoinWatchAdCounter"), 0);
+}
+
+// The rope of offers opens what it shows: in place of a popup of the hub, over any other screen.
+TEST_F(FreeRewardsTest, TheRopeOpensItsOffers) {
+  key::Setting_HintEnable = false;
+  reach(6);
+  useDouble(screens::StarterPack);
+  useDouble(screens::SpinWheel);
+  store::set("spinwheelgems", 1);
+  enter();
+  Layer* host = panel().add<Layer>();
+  moveInAppRope(host, {}, 0);
+  run(2);
+  std::set<std::string> seen;
+  for (int offer = 0; offer < 2; ++offer) {
+    play("press LSAdPlay_Btn.png\nrun 0.2");
+    seen.insert(opened().substr(0, 6));
+    panel().closePopups();
+    run(10);
+  }
+  EXPECT_EQ(seen, (std::set<std::string>{"1216/2", "1264/5"}));  // the wheel whose spin was not bought yet, and a pack
+
+  Layer* kitchen = director::scene()->add<Layer>();
+  moveInAppRope(kitchen, {}, 0);
+  run(2);
+  play("press LSAdPlay_Btn.png\nrun 0.2");
+  EXPECT_TRUE(kitchen->child(screens::StarterPack) || kitchen->child(screens::SpinWheel));
+}
+
+}  // namespace
