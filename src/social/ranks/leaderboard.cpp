@@ -71,12 +71,16 @@ class FB_TeamPopup : public Popup {
   void update(float) override {
     publishHeartHelps();
     joinWeeklyContest();
+    const Record* own = online.user(account.UserID);
+    const std::string now = own ? own->get("TeamID") : "";
+    if (std::exchange(team, now) != now && current) open(tabs[Teams]);  // joined, founded or left
   }
 
   enum { Weekly, Teams, Players };
   Tab tabs[3] = {{"Weekly", addWeeklyRanks}, {"Teams", addTeamRanks}, {"Players", addPlayerRanks}};
   const Tab* current = nullptr;
   Layer* pages = nullptr;
+  std::string team;  // of this player
 };
 
 const ListPopup<FB_TeamPopup> listed{screens::Team};

@@ -36,8 +36,7 @@ class WeeklyRanks : public Layer {
 
   void update(float) override {
     if (clock) tick();
-    const bool changed = records != online.changes && !(list && list->touched());
-    if (face != now() || (changed && popup.child<Layer>("MainLayer")->idle())) show();
+    if (face != now() || (records != online.changes && !(list && list->touched()))) show();
   }
 
   void tick() {
@@ -48,7 +47,7 @@ class WeeklyRanks : public Layer {
     else if (left > 0)
       clock->setText(format("%dh %dm", left / hour, left / 60 % 60));
     else {
-      setTimerStatus(contest::slot, false);
+      if (getTimerStatus(contest::slot)) setTimerStatus(contest::slot, false);
       clock->setText(MultiLanguage("Finished"));
     }
   }
@@ -56,16 +55,17 @@ class WeeklyRanks : public Layer {
   void show() {
     records = online.changes;
     face = now();
-    removeChildren();
+    if (ground) ground->remove();
+    ground = add<Layer>();
     clock = nullptr;
     list = nullptr;
-    if (face == SignedOut) return addSignInPoster(popup, this, "TLV_FBLoginBack.png", {568, 325}, {569, 57});
-    slice(this, "JQ1_RE_CMN_FB_Inner.png", {568, 302}, {705, 507});
+    if (face == SignedOut) return addSignInPoster(popup, ground, "TLV_FBLoginBack.png", {568, 325}, {569, 57});
+    slice(ground, "JQ1_RE_CMN_FB_Inner.png", {568, 302}, {705, 507});
     const std::vector<std::string> players = weeklyRanking();
     if (!players.empty()) addHead();
     constexpr Vec2 places[] = {{568, 412}, {350, 406}, {786, 406}};
     for (size_t i = 0; i < players.size() && i < 3; ++i) addToPodium(players[i], int(i) + 1, places[i]);
-    list = add<RowList>(0, -1, Size{700, 274});
+    list = ground->add<RowList>(0, -1, Size{700, 274});
     list->position = Vec2{568, 188} - list->size().centre();
     list->fill([&] {
       for (size_t i = 3; i < players.size(); ++i) addRow(players[i], int(i) + 1);
@@ -73,22 +73,22 @@ class WeeklyRanks : public Layer {
     if (isWeekOver())
       addClaim();
     else if (!demoClass::ISFBLogin())
-      addConnect(popup, this, {569, 57});
+      addConnect(popup, ground, {569, 57});
   }
 
   void addHead() {
-    slice(this, "JQ1_RE_CMN_FB_Panel.png", {568, 436}, {684, 223});
-    MSSprite* tag = picture(this, "TLV_WKTag.png", {568, 530});
+    slice(ground, "JQ1_RE_CMN_FB_Panel.png", {568, 436}, {684, 223});
+    MSSprite* tag = picture(ground, "TLV_WKTag.png", {568, 530});
     text(tag, "Weekly Contest", mid(0, 3), 33, {220, 33}, {.outline = {156, 0, 38}, .width = 1});
-    infoButton(&popup, this, {255, 525}, event::WeeklyContest);
-    clock = timerBox(this, {845, 525}, {125, 45});
+    infoButton(&popup, ground, {255, 525}, event::WeeklyContest);
+    clock = timerBox(ground, {845, 525}, {125, 45});
     tick();
   }
 
   void addToPodium(const std::string& user, int place, Vec2 at) {
     const Record* record = online.user(user);
     const Record* team = online.team(record->get("TeamID"));
-    MSSprite* box = picture(this, format("TLV_WKNumberBox%d.png", place), at);
+    MSSprite* box = picture(ground, format("TLV_WKNumberBox%d.png", place), at);
     picture(box, format("TLV_WKNumberTag%d.png", place), {12, -8, 0, 1}, {.z = 1});
     portrait(box, {42, 122}, faceOf(user), 65);
     addName(box, record->get("DisplayName"), 12, {80, 136}, 20, {46, 55, 101});
@@ -114,7 +114,8 @@ class WeeklyRanks : public Layer {
   void offerTeam(const std::string& team, Vec2 at) {
     if (!online.team(team)) return;
     SC9Sprite* bubble = hangBubble(this, at, {181, 90});
-    SC9Sprite* view = textButton(bubble, "JQ1_RE_CMNBtn1.png", mid(), {155, 70}, "View Team", 35);
+    Button* view = pushButton(bubble, "JQ1_RE_CMNBtn1.png", mid(), {155, 70});
+    text(view, "View Team", mid(0, 3), 35, {130, 35}, {.buttonStyle = 0});
     popup.button(view, [=, this] { openTeam(&popup, team); }, {0, 0.3f});
   }
 
@@ -131,7 +132,7 @@ class WeeklyRanks : public Layer {
   void addClaim() {
     const int place = weeklyPlace();
     const bool wins = place >= 1 && place <= 3;
-    Button* claim = pushButton(this, "JQ1_RE_CMNBtn1.png", {565, 44}, {213, 74});
+    Button* claim = pushButton(ground, "JQ1_RE_CMNBtn1.png", {565, 44}, {213, 74});
     text(claim, wins ? "Claim" : "Continue", mid(0, 4), 40, {180, 40}, {.buttonStyle = -1});
     popup.button(claim,
                  [this] {
@@ -144,7 +145,8 @@ class WeeklyRanks : public Layer {
 
   Popup& popup;
   Face face = Nothing;
-  int records = 0;  // the state of the online records
+  int records = 0;          // the state of the online records
+  Layer* ground = nullptr;  // holds all but the bubbles, which outlast it
   Label* clock = nullptr;
   RowList* list = nullptr;
 };
