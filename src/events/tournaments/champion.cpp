@@ -37,7 +37,7 @@ class TRM_ChampionPopup : public Popup {
     panelWithoutCross(mainLayer, {568, 320}, {520, 575}, "Champion!", 50);
     picture(mainLayer, "TRMChampion_PopupGlow.png", {568, 432});
     addStage();
-    if (const Prize* prize = league::prize()) addPrizes(*prize);
+    if (won) addPrizes();
     SC9Sprite* collect = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 95}, {235, 80}, "Collect", 55);
     button(collect, [this] { pay(); });
     LevelCompleteParticle(this, 100);
@@ -61,10 +61,10 @@ class TRM_ChampionPopup : public Popup {
     gift->run(forever(sequence(scaleTo(0.1f, {1, 1.1f}), scaleTo(0.1f, 1), wait(2 + gift->position.x / 568))));
   }
 
-  void addPrizes(const Prize& prize) {
-    const std::vector<Vec2> places = slots(prize.gifts.size());
-    for (size_t i = 0; i < prize.gifts.size(); ++i) {
-      const auto& [code, amount] = prize.gifts[i];
+  void addPrizes() {
+    const std::vector<Vec2> places = slots(won->gifts.size());
+    for (size_t i = 0; i < won->gifts.size(); ++i) {
+      const auto& [code, amount] = won->gifts[i];
       icons.push_back(picture(mainLayer, DBGetGiftImage(code), places[i], {.fit = 75}));
       SC9Sprite* tag = slice(mainLayer, "AllEventListScrollTimer1.png", places[i] - Vec2{0, 40}, {62, 31}, {.z = 1});
       text(tag, amountText(code, amount), mid(0, 2), 29, {54, 30}, {.colour = CMNTextColor});
@@ -72,14 +72,15 @@ class TRM_ChampionPopup : public Popup {
   }
 
   void pay() {
-    if (const Prize* prize = league::prize()) {
+    if (won && league::prize()) {
       league::settle();
-      addCards(*prize);
-      for (size_t i = 0; i < icons.size(); ++i) give(prize->gifts[i].code, prize->gifts[i].amount, icons[i], this);
+      addCards(*won);
+      for (size_t i = 0; i < icons.size(); ++i) give(won->gifts[i].code, won->gifts[i].amount, icons[i], this);
     }
     mainLayer->run(sequence(wait(2.8f), call([this] { close(); })));
   }
 
+  const Prize* won = league::prize();  // as shown, though others may still move up or down
   std::vector<MSSprite*> icons;
 };
 
