@@ -210,13 +210,18 @@ public final class AppActivity {
     later.in(1, () -> AndroidJNI.InAppPurchased(wish.isEmpty() ? product : wish));
   }
 
-  // ---- truck packs: ready at once
+  // ---- truck packs: three seconds for all of them
   public static void downloadFilesFromURL(String file, int truck) {
     downloadAllFilesFromURL(new String[] {file});
   }
 
   public static void downloadAllFilesFromURL(String[] files) {
-    later.in(SOON, () -> {
+    if (!accepts("downloadFilesFromURL", () -> AndroidJNI.downLoadCancelCallback(true))) return;
+    for (int tenth = 1; tenth < 10; tenth++) {
+      String percent = "" + 10 * tenth;
+      later.in(0.3 * tenth, () -> AndroidJNI.getDownloadPercentage(percent));
+    }
+    later.in(3, () -> {
       AndroidJNI.getDownloadPercentage("100");
       for (String file : files) AndroidJNI.downloadFIleSuccess(file);
       AndroidJNI.DownloadFinishCallback();

@@ -39,6 +39,7 @@ Face faceOf(const std::string& user) {
       face.frame = record->number("AvtarFrame");
     }
     if (record->has("LBGender")) face.gender = record->number("LBGender");
+    face.pass = record->get("PassActive") == "1";
   }
   face.frame = std::clamp(face.frame, 0, lastFrame);
   face.picture = IsProfilePicAvailable(user, std::max(avatar, 0));
@@ -51,6 +52,11 @@ Node* portrait(Node* parent, At at, const Face& face, float size) {
   both->position = at.on(*parent);
   picture(both, face.picture, mid(), {.fit = size * (photo ? 0.59f : 1)});
   picture(both, format("FB_AV_FrmPIC%d.png", face.frame), mid(), {.fit = size * (photo ? 0.95f : 1)});
+  if (face.pass) {
+    const int season = Setting<int>{"CP_RunningSeason"};
+    picture(both, format("CPEventSeasonFRM%d.png", season), mid(), {.fit = size});
+    picture(both, "CPEventProgressIcon1.png", mid(0.36f * size, -0.36f * size), {.fit = 0.32f * size});
+  }
   return both;
 }
 

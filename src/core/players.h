@@ -15,6 +15,7 @@ struct Face {
   int frame = 0;
   int gender = -1;  // -1: not told
   bool me = false;
+  bool pass = false;  // the cook pass: everybody sees who has one
 };
 Face faceOf(const std::string& user);  // from the online records; of this player also without one
 Node* portrait(Node* parent, At at, const Face& face, float size = 97);  // in its frame

@@ -1,5 +1,7 @@
 #include "core/rows.h"
 
+#include <algorithm>
+
 #include "core/account.h"
 #include "engine/log.h"
 #include "save/online.h"
@@ -69,6 +71,7 @@ struct Row {
   Color4B colour;  // of its letters and edges
   bool own;
   float x = 60;  // where the next thing in it stands
+  float room = 220;
 };
 
 Row addRow(RowList& list, bool own, int place) {
@@ -85,11 +88,12 @@ Row addRow(RowList& list, bool own, int place) {
   return row;
 }
 
-void addWords(const Row& row, const std::string& words, float y, int size, Color4B colour) {
+Label* addWords(const Row& row, const std::string& words, float y, int size, Color4B colour) {
   Label* label =
-      createLabelSystemFONT(row.ground, words, size, {220, float(size)}, left(row.x, y).on(*row.ground), colour);
+      createLabelSystemFONT(row.ground, words, size, {row.room, float(size)}, left(row.x, y).on(*row.ground), colour);
   label->anchor = {0, 0.5f};
   label->align = Align::Left;
+  return label;
 }
 
 void addScore(const Row& row, const RowLook& look) {
@@ -111,12 +115,18 @@ Button* playerRow(RowList& list, const Face& face, const RowLook& look) {
   portrait(row.ground, left(row.x, -3), face);
   row.x += 58;
   const float up = look.below.empty() ? 0 : 20;
-  if (!look.below.empty()) addWords(row, look.below, -18, 26, row.colour);
+  if (look.sign) picture(row.ground, look.sign, left(row.x + 12, -18), {.fit = 26});
+  if (!look.below.empty()) {
+    Row second = row;
+    if (look.sign) second.x += 30;
+    addWords(second, look.below, -18, 26, row.colour);
+  }
   if (face.gender >= 0) {
     picture(row.ground, format("TLV_FB_GenderSign%d.png", face.gender), left(row.x + 12, up), {.scale = 0.6f});
     row.x += 32;
   }
-  addWords(row, ModifyString(face.name, 12), up, 32, CMNFBTextColorBlack);
+  Label* name = addWords(row, ModifyString(face.name, 12), up, 32, face.pass ? CPActiveNameColor : CMNFBTextColorBlack);
+  if (face.pass) name->setOutline(CPNameOutlineColor, 1);
   addScore(row, look);
   return row.ground;
 }
@@ -127,9 +137,10 @@ Button* teamRow(RowList& list, const std::string& id, const RowLook& look) {
   Row row = addRow(list, me && !id.empty() && me->get("TeamID") == id, look.place);
   picture(row.ground, format("FB_TeamBadge%d.png", team.number("TeamIcon")), left(row.x), {.fit = 80});
   row.x += 58;
+  const float members = (look.icon || *look.caption ? -190 : -60) - look.spare;
+  row.room = std::min(row.room, row.ground->width() + members - 55 - row.x);
   if (!look.below.empty()) addWords(row, look.below, -18, 26, row.colour);
   addWords(row, ModifyString(team.get("TeamName"), 20), look.below.empty() ? 0 : 18, 32, CMNFBTextColorBlack);
-  const float members = (look.icon || *look.caption ? -190 : -60) - look.spare;
   text(row.ground, "Members", right(members, 22), 28, {115, 28}, {.colour = row.colour});
   text(row.ground, format("%d/50", int(getTeamMember(team).size())), right(members, -12), 32, {105, 32},
        {.colour = CMNFBTextColorBlack});

@@ -45,6 +45,7 @@ RowList* rowList(Node* parent, Vec2 middle, Size view);  // in its frame
 struct RowLook {
   int place = 0;               // in a ranking, shown in front; 0: none
   std::string below{};         // a second line; "": the name stands in the middle
+  const char* sign = nullptr;  // a picture before it
   int score = 0;               // at the right end ...
   const char* icon = nullptr;  // ... with this picture, or ...
   const char* caption = "";    // ... under this word; neither: no score

@@ -11,6 +11,7 @@ constexpr const char* SystemFontName = "sans-serif-black";  // for every languag
 constexpr Color4B CMNTextColor{152, 56, 20};
 constexpr Color4B CMNFBTextColorBlack{18, 47, 57}, CMNFBTextColorBrown{148, 66, 36}, CMNFBTextColorBlue{98, 127, 142},
     CMNFBTextColorGreen{9, 101, 26};
+constexpr Color4B CPActiveNameColor{255, 213, 52}, CPNameOutlineColor{155, 24, 37};  // of who has the cook pass
 
 // ---- languages. Texts are written in English and translated when they are shown; the label makers do it themselves.
 inline int LanguageID = 0;  // 0: English

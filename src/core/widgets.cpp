@@ -88,8 +88,11 @@ void goodsBubble(Node* parent, Vec2 tip, const Gifts& gifts, const std::string& 
   parent->removeChild(tag);
   const float count = float(gifts.size());
   const Size size{std::max({80 * count, 200.0f, title.empty() ? 0 : 360.0f}), title.empty() ? 100.0f : 130.0f};
-  SC9Sprite* bubble = slice(parent, "JQ1_RE_CMNRewardBack2.png", tip, size, {.anchor = {0.5f, 0}, .z = 10, .tag = tag});
-  slice(bubble, "JQ1_RE_CMNRewardArrow2.png", bottom(0, -8), {}, {.rotation = 180});
+  const float room = (IPAD_WIDTH - size.width) / 2;  // to both sides of the screen's middle
+  const float shift = std::clamp(tip.x, IPAD_WIDTH / 2 - room, IPAD_WIDTH / 2 + room) - tip.x;
+  SC9Sprite* bubble = slice(parent, "JQ1_RE_CMNRewardBack2.png", tip + Vec2{shift, 0}, size,
+                            {.anchor = {0.5f, 0}, .z = 10, .tag = tag});
+  slice(bubble, "JQ1_RE_CMNRewardArrow2.png", bottom(-shift, -8), {}, {.rotation = 180});
   if (!title.empty()) text(bubble, title, top(0, -22), 30, {size.width - 20, 30}, {.colour = CMNTextColor});
   goodsIcons(bubble, gifts, {.first = {size.width / 2 - 37.5f * (count - 1), 60}, .step = {75, 0}, .fit = 50});
   bubble->scale = 0;

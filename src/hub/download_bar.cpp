@@ -23,7 +23,8 @@ void DownloadBar::reset() {
 }
 
 void DownloadBar::update(float) {
-  constexpr float creep = 10;  // grows by itself up to here, until the first report
+  constexpr float creep = 10;   // grows by itself up to here, until the first report
+  constexpr int patience = 30;  // seconds without a report
   if (download.isDownloadCancel) {
     download.isDownloadStart = download.isDownloadCancel = false;
     reset();
@@ -35,10 +36,14 @@ void DownloadBar::update(float) {
     else if (bar->percent() < creep)
       bar->setPercent(bar->percent() + 1);
     percent->setText(format("%.0f %%", bar->percent()));
+    silence = reported == lastReport ? silence + 1 : 0;
+    lastReport = reported;
+    if (silence >= patience) download.isDownloadStart = false;
   } else if (following) {
     following = false;
     once(3, "done", [this] { reset(); });
   } else {
     following = download.isDownloadStart;
+    silence = 0;
   }
 }

@@ -16,6 +16,8 @@ class DownloadBar : public MSSprite {
   void reset();
 
   bool following = false;
+  float lastReport = 0;
+  int silence = 0;  // seconds since the download last went on
   ProgressTimer* bar = nullptr;
   Label* percent = nullptr;
 };

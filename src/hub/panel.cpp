@@ -104,7 +104,6 @@ void RZUI_TopPanel::build() {
   checkInfiniteHeartStatus();
   watchConnection();
   restoreStatistics();
-  ShortLBUserLevelWise();
   demoClass::SetupInApp();
   if (playTime.TimePlayGapGL.empty()) {
     setTimePlayGap();

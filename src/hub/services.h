@@ -5,6 +5,7 @@
 
 #include "bridge/state.h"
 #include "core/rewards.h"
+#include "core/settings.h"
 #include "engine/geometry.h"
 #include "engine/this_run.h"
 
@@ -121,7 +122,9 @@ struct WorldScreen {
 };
 inline WorldScreen worldScreen;
 inline const OfThisRun worldScreenRun{worldScreen};
-void ShortLBUserLevelWise();
+namespace key {
+inline const Setting<int> UserProfileReachTruck{"UserProfileReachTruck"};  // of a player to visit; -1: none
+}
 Node* addWorldScreen(Node* hubPanel);  // parked; the panel keeps it for good
 void enterWorldScreen(Node* world);
 bool isWorldScreenOpen(const Node* world);

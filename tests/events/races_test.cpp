@@ -1,9 +1,17 @@
 #include "events/races/day_race.h"
 
+#include <algorithm>
+
+#include "bridge/host.h"
+#include "core/account.h"
 #include "core/boosters.h"
 #include "core/screens.h"
 #include "core/timers.h"
 #include "events/kit/run.h"
+#include "events/races/dirozer_rush.h"
+#include "events/services.h"
+#include "play/level/win.h"
+#include "save/records.h"
 #include "tests/events/event_test.h"
 
 namespace {
@@ -84,6 +92,158 @@ TEST_F(RacesTest, JoiningLeadsToTheTable) {
   EXPECT_NE(panel().child(screens::LikeFever), nullptr);
   EXPECT_TRUE(getTimerStatus(slot::InfiniteLives));
   EXPECT_EQ(popupOf(event::LikeFever), screens::LikeFever);
+}
+
+// ---- the car race: five racers, 15 levels
+
+void setPaces(const std::vector<int>& secondsOfLevels) {  // of rivals 1 and up
+  for (size_t i = 0; i < secondsOfLevels.size(); ++i)
+    store::set(format("CRBotPlayer%zu_LevelSecond", i + 1), secondsOfLevels[i]);
+}
+
+void winLevel(bool key = false) {
+  Win win;
+  win.key = key;
+  scoreEvents(win);
+}
+
+class CarRaceTest : public RacesTest {
+ protected:
+  void SetUp() override {
+    RacesTest::SetUp();
+    goTo(4, 10);
+    activateEvents();
+    carRace.join();
+    setPaces({100, 150, 300, 300});
+  }
+  std::string order() const {  // of the player, 0, and his rivals
+    std::string all;
+    for (const Racer& racer : carRace.racers()) all += std::to_string(std::max(racer.rival, 0));
+    return all;
+  }
+};
+
+TEST_F(CarRaceTest, WhoHasArrivedKeepsHisPlace) {
+  EXPECT_EQ(order(), "01234");
+  sysclock::advance(1500);
+  EXPECT_EQ(order(), "12340");  // 15, 10, 5, 5
+  for (int level = 0; level < 14; ++level) winLevel();
+  EXPECT_EQ(order(), "10234");
+  EXPECT_EQ(carRace.prize(), nullptr);
+  winLevel();
+  EXPECT_EQ(carRace.prize(), &carRace.prizes[1]);
+  for (int level = 0; level < 5; ++level) winLevel();  // more than the first one
+  EXPECT_EQ(order(), "10234");
+  sysclock::advance(6 * hour);
+  EXPECT_EQ(order(), "10234");
+}
+
+TEST_F(CarRaceTest, PaysOnceAndThenTheNextOneBegins) {
+  for (int level = 0; level < 15; ++level) winLevel();
+  sysclock::advance(3 * hour);  // all have arrived, but the prize is still there
+  enter();
+  panel().OpenPopup(screens::CarRace);
+  const int candies = Common::getBoosterCount(booster::Candy);
+  play("run 1\npress Claim\nrun 2\npress Tap To Claim\nrun 0.1");
+  EXPECT_EQ(Common::getBoosterCount(booster::Candy), candies + 1);
+  EXPECT_EQ(carRace.prize(), nullptr);
+  EXPECT_EQ(store::getInt("UserWinCREventCounter"), 1);
+  EXPECT_TRUE(carRace.joined());
+
+  winLevel();
+  panel().OpenPopup(screens::CarRace);
+  run(1);
+  EXPECT_FALSE(sees("Claim"));
+  EXPECT_FALSE(carRace.joined());
+  EXPECT_EQ(popupOf(event::CarRace), screens::CarRaceStart);
+}
+
+TEST_F(RacesTest, TheKeyLeagueCountsKeys) {
+  goTo(6, 10);
+  activateEvents();
+  winLevel(true);
+  EXPECT_EQ(keyLeague.score(), 0);  // not joined
+  keyLeague.join();
+  winLevel(true);
+  winLevel(false);
+  EXPECT_EQ(keyLeague.score(), 1);
+}
+
+// ---- the week of bonus levels, for who has all keys
+
+class RushTest : public RacesTest {
+ protected:
+  void SetUp() override {
+    RacesTest::SetUp();
+    for (const int truck : TruckSequence) finish(truck, truckLevels[size_t(truck) - 1]);
+    bonusLevel.IsBonusLevelEnable = true;
+    goTo(3, 10);  // a Wednesday
+    signIn("me");
+    activateEvents();
+  }
+  void signIn(const std::string& user) {
+    account.isSignIn = true;
+    account.UserID = user;
+    meet(user, 0, 0);
+  }
+  void meet(const std::string& user, int group, int score, int weeksAgo = 0) {
+    const int sunday = int(sysclock::seconds()) - 3 * day - 10 * hour;
+    online.LBUserDetailsNew[user] = {{"ID", user},
+                                     {"ReachLevel", "1310"},
+                                     {"BonusLvlGrp", std::to_string(group)},
+                                     {"BonusLvlScore", std::to_string(score)},
+                                     {"BonusLvlStartTime", std::to_string(sunday - weeksAgo * 7 * day)}};
+  }
+};
+
+TEST_F(RushTest, LastsFromSundayToSunday) {
+  winLevel();
+  EXPECT_EQ(BonusLevel_GetRoundNo(), 2);
+  sysclock::advance(3 * day + 13 * hour);
+  activateEvents();
+  EXPECT_EQ(timeLeft(eventSlot(event::BonusLevel), 7 * day), hour);
+  EXPECT_EQ(dirozerRush.prize(), nullptr);
+  sysclock::advance(2 * hour);
+  EXPECT_NE(dirozerRush.prize(), nullptr);
+
+  forgetRun();  // and the records are not here yet
+  activateEvents();
+  EXPECT_NE(dirozerRush.prize(), nullptr);
+  dirozerRush.complete();
+  activateEvents();
+  EXPECT_TRUE(isRunning(event::BonusLevel));
+  EXPECT_EQ(dirozerRush.score(), 0);
+}
+
+TEST_F(RushTest, WithoutAWinThereIsNoPrize) {
+  sysclock::advance(7 * day);
+  EXPECT_EQ(dirozerRush.prize(), nullptr);
+  activateEvents();
+  EXPECT_TRUE(isRunning(event::BonusLevel));
+}
+
+TEST_F(RushTest, RanksTheGroupAndFillsItWithRivals) {
+  meet("me", 3, 0);
+  meet("friend", 3, 4);
+  meet("sleeper", 3, 9, 1);  // last week
+  meet("stranger", 2, 7);
+  for (int level = 0; level < 5; ++level) winLevel();
+  const auto racers = dirozerRush.racers();
+  EXPECT_EQ(racers.size(), 5u);
+  EXPECT_EQ(racers[0].user, "me");
+  EXPECT_EQ(racers[1].user, "friend");
+  EXPECT_EQ(std::ranges::count(racers, 0, &Racer::score), 3);
+}
+
+TEST_F(RushTest, JoinsTheFirstGroupWithRoom) {
+  for (const auto& [others, group] : {std::pair{9, "1"}, {10, "2"}, {20, "3"}}) {
+    for (int i = 0; i < others; ++i) meet(format("other%d", i), 1 + i / 10, 1);
+    host::reset();
+    joinRushGroup();
+    const auto sent = host::calls("LBUpdateUser");
+    ASSERT_EQ(sent.size(), 1u);
+    EXPECT_TRUE(sent[0].arguments.back().starts_with(std::string("0,") + group)) << sent[0].arguments.back();
+  }
 }
 
 TEST(Ranks, FollowTheScores) {

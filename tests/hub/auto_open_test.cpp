@@ -16,7 +16,7 @@ class AutoOpenTest : public HubTest {
       run(0.5f);
       int tag = 0;
       for (const Node* child : panel().children())
-        if (child->tag >= screens::Candy && child->tag <= screens::OtherGamesList) tag = child->tag;
+        if (screens::isPopup(child->tag)) tag = child->tag;
       tags.push_back(tag);
     }
     return tags;

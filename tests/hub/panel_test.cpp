@@ -54,6 +54,7 @@ TEST_F(HubTest, OneTapAtATime) {
 
 TEST_F(HubTest, LivesAreSoldOnlyToWhoCanUseThem) {
   useDouble(screens::LivesShop);
+  useDouble(screens::FullLives);
   const auto tapped = [this] {
     enter();
     play("tap 285 612\nrun 1");

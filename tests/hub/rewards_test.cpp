@@ -104,8 +104,8 @@ TEST_F(RewardsTest, AFinishedTruckLeadsToTheNextOne) {
   EXPECT_EQ(wealth(), "500 30 0");
   EXPECT_EQ(Get_INFHeartTimer(), 60);
   EXPECT_EQ(download.AutoDownloadWhichTruck, -1);
-  play("run 4\ntap 100 100\nrun 5");
-  EXPECT_TRUE(worldScreen.IsTruckCompleteWorldOpen);
+  play("run 4\ntap 100 100\nrun 3.5");
+  EXPECT_TRUE(isWorldScreenOpen(panel().child(screens::World)));
 }
 
 // ---- what was paid for

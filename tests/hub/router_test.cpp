@@ -32,6 +32,8 @@ TEST_F(HubTest, TheStoreAsksForARatingFirst) {
 }
 
 TEST_F(HubTest, ATruckWithoutItsPackAsksForTheDownload) {
+  useDouble(screens::DownloadAsk);
+  useDouble(screens::DownloadRunning);
   enter();
   panel().OpenTruck(20);
   EXPECT_EQ(opened(), "1247/20");

@@ -36,7 +36,7 @@ constexpr EventRun runs[] = {
     {event::CoinHunt, day, false, true},
     {event::TeamQuest, 2 * day, true},
     {event::LavaQuest, day},
-    {event::BonusLevel, 7 * day},
+    {event::BonusLevel, 7 * day, false, true},
     {event::Duel, day},
     {event::FoodRush, 3 * hour},
 };

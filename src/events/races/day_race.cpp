@@ -6,23 +6,25 @@
 #include "core/screens.h"
 #include "events/kit/run.h"
 
-void DayRace::activate() const {
-  levelScore = 0;
-  if (!opens(event)) return;
-  for (const char* what : {"Score", "StartLevel", "UserRank"}) kept(what) = 0;
-  done() = false;
-  rivals.make();
+bool DayRace::renew() const {
+  if (levelScore) *levelScore = 0;
+  if (!opens(event)) return false;
+  for (const auto& count : {points, kept("StartLevel"), kept("UserRank")}) count = 0;
+  done = false;
+  return true;
 }
 
 void DayRace::join() const { kept("StartLevel") = std::max(getReachLevelGlobal() - 1, 1); }
 
-std::vector<EventGain> DayRace::credit() const {
-  if (!(joined() || score() > 0) || (levelScore == 0 && !showsNone)) return {};
-  add(levelScore);
-  return {{gain, levelScore}};
+std::vector<EventGain> DayRace::credit(int won) const {
+  if (!(joined() || score() > 0) || (won == 0 && !showsNone)) return {};
+  add(won);
+  if (!gain) return {};
+  return {{gain, won}};
 }
 
 std::vector<Racer> DayRace::racers() const {
+  if (standing) return standing();
   std::vector<Racer> all{{account.UserID, score()}};
   for (int rival = 1; rival < rivals.count; ++rival) all.push_back({"", rivals.score(rival), rival});
   rank(all);
@@ -31,19 +33,26 @@ std::vector<Racer> DayRace::racers() const {
 
 Face DayRace::face(const Racer& racer) const { return racer.rival < 0 ? faceOf(racer.user) : rivals.face(racer.rival); }
 
-int DayRace::place() const { return score() > 0 ? placeOf(racers(), account.UserID) : 0; }
+int DayRace::place() const { return placeOf(racers(), account.UserID); }
 
 const Prize* DayRace::prize() const {
+  const bool over = goal ? score() >= goal : !isRunning(event);
+  if (!over || completed() || score() < 1) return nullptr;
   const int won = place();
-  return won > 0 && won <= int(prizes.size()) && !isRunning(event) && !completed() ? &prizes[size_t(won) - 1] : nullptr;
+  return won > 0 && won <= int(prizes.size()) ? &prizes[size_t(won) - 1] : nullptr;
 }
 
 int DayRace::popup() const {
-  if (completed() || !(isRunning(event) || prize())) return 0;
+  if (!isRunning(event) && !prize()) return 0;
   return joined() ? tableTag : startTag;
 }
 
-// ---- the two of them
+std::vector<Prize> leaguePrizes() {
+  return {{{{13, 3000}}, 4, 0, 1}, {{{13, 2000}}, 4}, {{{13, 1000}}, 2},
+          {{{9, 2}}, 0, 20},       {{{7, 2}}, 0, 10}, {{{4, 2}}, 0, 5}};
+}
+
+// ---- two of them
 
 namespace {
 int likes = 0, leaves = 0;
@@ -69,6 +78,8 @@ int leavesFor(int booster) {
 const DayRace likeFever{
     .event = event::LikeFever,
     .keys = "LF",
+    .points = {"LFEventScore"},
+    .done = {"IsLFEventCompleted"},
     .rivals = {"LF", 5, 60, 180, 180, 10800, "INCLike"},
     .prizes = {{{{10, 1}, {9, 1}, {8, 1}, {6, 1}, {5, 1}, {22, 3}, {7, 1}}, 0, 20}},
     .start = {.name = "LikeFeverStart",
@@ -84,6 +95,7 @@ const DayRace likeFever{
               .wordsBox = {460, 100},
               .timerAt = {586, 266},
               .goIcon = "AEGift_InfinityHeart.png"},
+    .lives = 30,
     .name = "LikeFeverPA",
     .report = "EV_LF_PA",
     .path = "Events:LikeFever:PA",
@@ -93,11 +105,13 @@ const DayRace likeFever{
     .startTag = screens::LikeFeverStart,
     .tableTag = screens::LikeFever,
     .panelTag = screens::LikeFeverPlayers,
-    .levelScore = likes,
+    .levelScore = &likes,
 };
 const DayRace springSeason{
     .event = event::SpringSeason,
     .keys = "SS",
+    .points = {"SSEventScore"},
+    .done = {"IsSSEventCompleted"},
     .rivals = {"SS", 5, 60, 180, 180, 18000, "INCScore"},
     .prizes = {{{{10, 1}, {9, 1}, {8, 1}, {6, 1}, {5, 1}, {4, 1}, {25, 3}}, 6}},
     .start = {.name = "SpringSeasonStart",
@@ -113,6 +127,7 @@ const DayRace springSeason{
               .wordsBox = {630, 75},
               .timerAt = {586, 227},
               .goIcon = "AEGift_InfinityHeart.png"},
+    .lives = 30,
     .name = "SpringSeasonPA",
     .report = "EV_SS_PA",
     .path = "Events:SpringSeason:PA",
@@ -123,7 +138,7 @@ const DayRace springSeason{
     .startTag = screens::SpringSeasonStart,
     .tableTag = screens::SpringSeason,
     .panelTag = screens::SpringSeasonPlayers,
-    .levelScore = leaves,
+    .levelScore = &leaves,
 };
 
 const ListRace races[] = {

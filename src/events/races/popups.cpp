@@ -12,13 +12,14 @@
 #include "events/kit/run.h"
 
 namespace {
-constexpr int infiniteLives = 11, minutes = 30;  // for joining
+constexpr int infiniteLives = 11;
 }
 
 // ---- the invitation
 
 void RaceStart::build() {
   StartPopup::build();
+  if (!race.lives) return;
   auto* counters = add<CommonCDPanel>(100);
   counters->HideCoin();
   counters->HideDiamond();
@@ -27,8 +28,9 @@ void RaceStart::build() {
 
 void RaceStart::go() {
   race.join();
-  give(infiniteLives, minutes, goButton, this);
-  mainLayer->run(sequence(wait(1.8f), call([this] { hub::openPopup(race.tableTag); })));  // which closes this one
+  if (race.lives) give(infiniteLives, race.lives, goButton, this);
+  mainLayer->run(
+      sequence(wait(race.lives ? 1.8f : 0), call([this] { hub::openPopup(race.tableTag); })));  // which closes this one
 }
 
 // ---- the table
@@ -46,24 +48,45 @@ void RaceTable::build() {
     int place = 0;
     for (const Racer& racer : race.racers()) {
       Button* row = playerRow(*list, race.face(racer), {.place = ++place, .score = racer.score, .icon = race.icon});
-      if (place <= int(race.prizes.size())) addChest(row, race.prizes[size_t(place) - 1]);
+      if (place <= int(race.prizes.size())) addPrize(row, place);
     }
   });
-  if (prize) addReward(*prize);
+  if (race.sign) {
+    const std::string words = format("%s     %d", MultiLanguage("Rank").c_str(), race.place());
+    text(picture(mainLayer, race.sign, {253, 124}), words, mid(0, 3), 36, {165, 36});
+  }
+  if (prize) addClaim(*prize);
   if (!prize && !isRunning(race.event)) race.complete();
   button(frame.cross, [this] { close(); }, {0.1f});
   infoButton(this, mainLayer, {146, 568}, race.event);
   update(0);
 }
 
-void RaceTable::addChest(Button* row, const Prize& prize) {
+// One thing is shown, of more there is a chest that tells at a tap.
+void RaceTable::addPrize(Button* row, int place) {
+  const Prize& prize = race.prizes[size_t(place) - 1];
+  if (prize.gifts.size() == 1) return showPrize(row, right(-190, 3), 70, place);
   Button* chest = pushButton(row, std::string(race.keys) + "Event_RankChest.png", right(-190), {70, 70});
   button(chest, [this, chest, &prize] {
     goodsBubble(mainLayer, mainLayer->toLocal(chest->worldPosition()) + Vec2{-80, 35}, prize.gifts);
   });
 }
 
-void RaceTable::addReward(const Prize& prize) {
+void RaceTable::showPrize(Node* parent, At at, float size, int place) {
+  const auto [code, amount] = race.prizes[size_t(place) - 1].gifts.front();
+  const std::string heap = format("KLEvent_PACoinRewardIcon%d.png", place - 1);
+  const Vec2 middle = at.on(*parent);
+  picture(parent, place <= 3 ? heap : DBGetGiftImage(code), middle, {.fit = size});
+  text(parent, amountText(code, amount), middle - Vec2{0, 0.4f * size}, int(0.45f * size), {1.5f * size, 0.45f * size},
+       {.outline = {163, 0, 89}, .width = 2});
+}
+
+void RaceTable::addClaim(const Prize& prize) {
+  if (prize.gifts.size() == 1) {
+    MSSprite* back = picture(mainLayer, "KLEvent_PASidePanelRwdBack.png", {252, 447});
+    text(back, "Reward", mid(0, 2), 41, {170, 40});
+    showPrize(mainLayer, {252, 358}, 120, race.place());
+  }
   SC9Sprite* claim = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {695, 93}, {280, 90}, "Claim", 65);
   button(claim, [this, claim, &prize] {
     claim->visible = false;
@@ -74,6 +97,12 @@ void RaceTable::addReward(const Prize& prize) {
 
 void RaceTable::update(float) { showEventTime(clock, race.event); }
 
+void RaceTable::received() {
+  if (!runOf(race.event).renews) return;
+  doorOf(race.event).activate();
+  close();
+}
+
 // ---- beside the level start
 
 void RacePanel::build() {
@@ -82,9 +111,14 @@ void RacePanel::build() {
   position = {WidthAdjust - NotchPixel, 0};
   slice(this, "JQ1_RE_CMNSC9Box1.png", {IPAD_WIDTH + 82, 320}, {230, 1040}, {.anchor = {1, 0.5f}});
   slice(this, "JQ1_RE_CMNSC9BoxInner4.png", {1160, 298}, {165, 590}, {.anchor = {1, 0.5f}});
-  Label* title = text(this, GetEventName(race.event), {1073, 620}, 35, {130, 40});
+  Label* title = text(this, GetEventName(race.event), {1073, 618}, 35, {110, 58}, {.spacing = -10});
   StringConvertToUpperCase(title);
   setHeaderLabelOutline(title);
+  Button* info = pushButton(this, "CMNEvent_Info.png", {990, 610}, {}, {}, {.scale = 0.7f, .z = 5});
+  info->touched = [this](Button*, Button::Phase phase) {
+    if (phase == Button::Phase::Ended)
+      screens::open(screens::HowToPlay, {.parent = parent(), .z = 200, .argument = race.event});
+  };
   content = add();
   race.joined() ? showRacers() : invite();
 }
@@ -92,17 +126,17 @@ void RacePanel::build() {
 void RacePanel::invite() {
   const std::string name = GetEventName(race.event);
   figure(content, GetEventIconAniName(race.event), {1072, 430})->setAnimation(1, "animation", true);
-  setHeaderLabelOutline(text(content, "Join " + name, {1072, 330}, 35, {130, 140}));
+  setHeaderLabelOutline(text(content, "Join " + name, {1068, 330}, 35, {120, 140}));
   Button* start = pushButton(content, "JQ1_RE_CMNBtn1.png", {1068, 75}, {120, 110}, [this](Button* pressed) {
     if (race.joined()) return;
     TapEffect(pressed);
     ButtonSound();
     race.join();
-    give(infiniteLives, minutes);
+    if (race.lives) give(infiniteLives, race.lives);
     run(sequence(wait(0.2f), call([this] { showRacers(); })));
   });
-  picture(start, "AEGift_InfinityHeart.png", mid(0, 22), {.fit = 50});
-  text(start, "Start", mid(0, -20), 40, {100, 45}, {.buttonStyle = 0});
+  if (race.lives) picture(start, "AEGift_InfinityHeart.png", mid(0, 22), {.fit = 50});
+  text(start, "Start", mid(0, race.lives ? -20 : 4), 40, {100, 45}, {.buttonStyle = 0});
 }
 
 void RacePanel::showRacers() {
@@ -116,8 +150,10 @@ void RacePanel::showRacers() {
     MSSprite* badge = picture(row, format("CREvent_RankIcon%d.png", std::min(place, 3)), {22, 90}, {.fit = 35, .z = 3});
     text(badge, format("%d", ++place), mid(0, 3), 29, {35, 28}, {.outline = {69, 65, 93}, .width = 1});
     SC9Sprite* score = slice(row, "NewSc9Pop_CarScoreBack.png", bottom(0, 19), {100, 26});
-    picture(score, race.icon, left(10), {.fit = 30});
-    text(score, format("%d", racer.score), mid(8, 1), 24, {60, 24}, {.colour = CMNFBTextColorBrown});
+    if (*race.icon) picture(score, race.icon, left(10), {.fit = 30});
+    const std::string points =
+        race.goal ? format("%d/%d", std::min(racer.score, race.goal), race.goal) : format("%d", racer.score);
+    text(score, points, mid(*race.icon ? 8 : 0, 1), 24, {60, 24}, {.colour = CMNFBTextColorBrown});
   }
 }
 
@@ -127,18 +163,29 @@ ListRace::ListRace(const DayRace& race, EventDoor door) {
   const ListScreen start{race.startTag, [&race](const ScreenCall& call) {
                            return openPopup<RaceStart>(call.parent, call.z, call.tag, race);
                          }};
-  const ListScreen table{race.tableTag, [&race](const ScreenCall& call) {
-                           return openPopup<RaceTable>(call.parent, call.z, call.tag, race);
-                         }};
-  const ListScreen panel{
-      race.panelTag, [&race](const ScreenCall& call) { return call.parent->add<RacePanel>(call.z, call.tag, race); }};
+  if (*race.name) ListTable{race};
+  if (race.panelTag) {
+    const ListScreen panel{
+        race.panelTag, [&race](const ScreenCall& call) { return call.parent->add<RacePanel>(call.z, call.tag, race); }};
+    door.beside = [&race](Node* levelStart) { return screens::open(race.panelTag, {.parent = levelStart, .z = 100}); };
+  }
   door.event = race.event;
-  door.activate = [&race] { race.activate(); };
+  if (!door.activate)
+    door.activate = [&race] {
+      if (race.renew()) race.rivals.make();
+    };
   door.waiting = [&race] { return race.prize() != nullptr; };
   door.popup = [&race] { return race.popup(); };
   door.isNew = [&race] { return race.score() < 1; };
-  door.beside = [&race](Node* levelStart) { return screens::open(race.panelTag, {.parent = levelStart, .z = 100}); };
-  door.stake = [&race] { return Stake{.picture = race.icon, .count = race.levelScore}; };
-  door.won = [&race](const Win&) { return race.credit(); };
+  if (race.levelScore) {
+    door.stake = [&race] { return Stake{.picture = race.icon, .count = *race.levelScore}; };
+    door.won = [&race](const Win&) { return race.credit(*race.levelScore); };
+  }
   const ListEvent listed{door};
+}
+
+ListTable::ListTable(const DayRace& race) {
+  const ListScreen table{race.tableTag, [&race](const ScreenCall& call) {
+                           return openPopup<RaceTable>(call.parent, call.z, call.tag, race);
+                         }};
 }

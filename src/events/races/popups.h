@@ -24,8 +24,10 @@ class RaceTable : public Popup {
  private:
   void build() override;
   void update(float) override;
-  void addChest(Button* row, const Prize& prize);  // at a tap it shows what that place brings
-  void addReward(const Prize& prize);
+  void received() override;
+  void addPrize(Button* row, int place);
+  void showPrize(Node* parent, At at, float size, int place);
+  void addClaim(const Prize& prize);
 
   const DayRace& race;
   Label* clock = nullptr;
@@ -43,4 +45,8 @@ class RacePanel : public Layer {
 
   const DayRace& race;
   Node* content = nullptr;
+};
+
+struct ListTable {
+  explicit ListTable(const DayRace& race);  // under its tag
 };

@@ -1,0 +1,149 @@
+#include "events/races/dirozer_rush.h"
+
+#include <algorithm>
+#include <cmath>
+#include <ctime>
+
+#include "core/account.h"
+#include "core/keys.h"
+#include "core/keys_of_trucks.h"
+#include "core/screens.h"
+#include "core/timers.h"
+#include "engine/clock.h"
+#include "events/kit/run.h"
+#include "events/races/popups.h"
+#include "events/services.h"
+#include "save/online.h"
+
+const Setting<bool> rushStarted{"BonusLevelEventStarted"};
+
+namespace {
+
+constexpr int week = 7 * 24 * 3600, groupSize = 10, leastRacers = 5;
+const Setting<int> lastPlace{"BonusLvlUserRank"};
+
+const Record* own() { return isAnyLogin() ? online.user(account.UserID) : nullptr; }
+
+int weekStart() { return key::SaveTimerSavedTimeStamp(eventSlot(event::BonusLevel)); }
+
+// Sunday begins at another time for each country.
+bool sameWeek(const Record& record, int start) {
+  return std::abs(record.number("BonusLvlStartTime") - start) < week / 2;
+}
+
+bool takesPart(const Record& record) {
+  return record.has("BonusLvlGrp") && record.number("ReachLevel") >= getTotalKeys();
+}
+
+// Only who is signed in has a place; it stays while the records are on their way.
+std::vector<Racer> standing() {
+  const Record* me = own();
+  if (!me && lastPlace < 1) return {};
+  std::vector<Racer> all{{account.UserID, dirozerRush.score()}};
+  const int group = me ? me->number("BonusLvlGrp") : 0;
+  if (group > 0)
+    for (const auto& [id, record] : online.LBUserDetailsNew) {
+      if (all.size() == groupSize) break;
+      if (id == account.UserID || !takesPart(record) || record.number("BonusLvlGrp") != group) continue;
+      all.push_back({id, sameWeek(record, me->number("BonusLvlStartTime")) ? record.number("BonusLvlScore") : 0});
+    }
+  for (int rival = int(all.size()); rival < leastRacers; ++rival)
+    all.push_back({"", dirozerRush.rivals.score(rival), rival});
+  rank(all);
+  return all;
+}
+
+void send(int group) {
+  DataSave::LBUpdateUser(account.UserID, {"BonusLvlScore", "BonusLvlGrp", "BonusLvlStartTime"},
+                         {std::to_string(dirozerRush.score()), std::to_string(group), std::to_string(weekStart())});
+}
+
+void beginWeek() {
+  const int slot = eventSlot(event::BonusLevel);
+  std::tm sunday = sysclock::local();
+  sunday.tm_mday -= sunday.tm_wday;
+  sunday.tm_hour = sunday.tm_min = sunday.tm_sec = 0;
+  sunday.tm_isdst = -1;
+  SaveTimeCommon(slot);
+  key::SaveTimerSavedTimeStamp(slot) = int(std::mktime(&sunday));
+  setEventActive(event::BonusLevel, true);
+  dirozerRush.points = 0;
+  dirozerRush.done = false;
+  lastPlace = 0;
+  dirozerRush.rivals.make();
+}
+
+// A prize that waits holds back the next week.
+void activate() {
+  if (getAllCollectedKeys() < getTotalKeys()) return;
+  const int slot = eventSlot(event::BonusLevel);
+  if (getTimerStatus(slot) && timeLeft(slot, week) == 0) setTimerStatus(slot, false);
+  if (!getTimerStatus(slot)) {
+    if (dirozerRush.prize()) return;
+    beginWeek();
+  }
+  const Record* me = own();
+  if (!me) return;
+  if (!sameWeek(*me, weekStart())) return send(0);
+  dirozerRush.points = std::max(dirozerRush.score(), me->number("BonusLvlScore"));  // won on another phone
+}
+
+std::vector<EventGain> creditRound(const Win&) {
+  if (!bonusLevel.IsBonusLevelEnable || !isRunning(event::BonusLevel)) return {};
+  dirozerRush.add(1);
+  placeInRush();
+  if (isAnyLogin()) {
+    online.LBDataUpdateKey.push_back("BonusLvlScore");
+    online.LBDataUpdateValue.push_back(std::to_string(dirozerRush.score()));
+  }
+  return {};
+}
+
+}  // namespace
+
+const DayRace dirozerRush{
+    .event = event::BonusLevel,
+    .keys = "Bonus",
+    .points = {"BonusEventScore"},
+    .done = {"isBonusEventCompleted"},
+    .rivals = {"Bonus", 10, 60, 180, 180, 28800},
+    .prizes = leaguePrizes(),
+    .name = "BonusPARankPopup",
+    .report = "EV_BonusRank_PA",
+    .path = "Events:BonusRank:PA",
+    .side = "BonusLvl_Rank_SideBG.png",
+    .icon = "BonusLvl_Rank_Trophy.png",
+    .sign = "BonusLvl_Rank_Img.png",
+    .tableTag = screens::BonusLevelRanks,
+    .standing = standing,
+};
+
+void placeInRush() {
+  if (own()) lastPlace = dirozerRush.place();
+}
+
+bool rushHasGroup() {
+  const Record* me = own();
+  return !me || me->number("BonusLvlGrp") > 0;
+}
+
+// The first one with room, or a new one.
+void joinRushGroup() {
+  std::map<int, int> members;
+  for (const auto& [id, record] : online.LBUserDetailsNew)
+    if (takesPart(record)) ++members[record.number("BonusLvlGrp")];
+  int group = 1;
+  while (members[group] >= groupSize) ++group;
+  send(group);
+}
+
+int BonusLevel_GetRoundNo() { return dirozerRush.score() + 1; }
+
+namespace {
+
+int popup() { return rushStarted || dirozerRush.score() > 0 ? screens::BonusLevel : screens::BonusLevelStart; }
+
+const ListEvent door{{.event = event::BonusLevel, .activate = activate, .popup = popup, .won = creditRound}};
+const ListTable listed{dirozerRush};
+
+}  // namespace

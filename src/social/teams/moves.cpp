@@ -1,0 +1,102 @@
+#include "social/teams/moves.h"
+
+#include <algorithm>
+
+#include "bridge/host.h"
+#include "core/account.h"
+#include "core/loading.h"
+#include "core/popup.h"
+#include "core/popups.h"
+#include "core/settings.h"
+#include "save/online.h"
+#include "social/services.h"
+#include "social/teams/members.h"
+
+void await(Popup* popup, std::function<bool()> done, std::function<void()> then, std::function<void()> failed) {
+  waitFor(popup, std::move(done), [=](bool came) {
+    if (!came) openMessage(popup, "Please Check Your Internet Connection And Try Again..!");
+    if (const auto& next = came ? then : failed) next();
+  });
+}
+
+namespace {
+
+// Sends a change, whose writes the store counts under that name.
+void change(Popup* popup, const std::string& counter, int writes, const std::function<void()>& send,
+            std::function<void()> then, std::function<void()> failed = {}) {
+  Setting<int>{counter} = 0;
+  demoClass::setMapUpdateCount(counter);
+  send();
+  const auto confirmed = [=] {
+    return demoClass::isMapUpdateCount(counter) >= writes && !online.isUserMAPUpdating && !online.isTeamMAPUpdating;
+  };
+  await(popup, confirmed, std::move(then), std::move(failed));
+}
+
+// A team has the id of its leader. When he has left, the best of the others takes it over: under his own id.
+void passOn(Popup* popup, const std::string& id, const std::vector<Member>& members, std::function<void()> then) {
+  const auto leader = std::ranges::find_if(members, [](const Member& each) { return each.record; });
+  if (leader == members.end()) return then();  // the team stays as it is
+  Record next = *online.team(id);
+  next["TeamID"] = leader->user;
+  next["Leader"] = leader->record->get("DisplayName");
+  next["Country"] = leader->record->get("Country");
+  next["Member"] = std::to_string(members.size());
+  next["TeamScore"] = std::to_string(levelsOf(members));
+  DataSave::Texts values, users;
+  for (int field = 0; field < 12; ++field) values.push_back(next.get(getStringForEnum(0, field)));
+  for (const Member& member : members) users.push_back(member.user);
+  change(
+      popup, "CreateNewTeam1", 1, [&] { DataSave::LBCreateTeamRunTime(values, users); },
+      [=] {
+        change(
+            popup, "RemoveTeam2", 1, [&] { DataSave::LBRemoveTeamRunTime(id); }, then);
+      });
+}
+
+// After the player has left.
+void tidy(Popup* popup, const std::string& id, std::function<void()> then) {
+  const Record* team = online.team(id);
+  if (!team) return then();
+  const std::vector<Member> members = membersOf(*team);
+  if (members.empty())
+    return change(
+        popup, "RemoveTeam1", 1,
+        [&] {
+          DataSave::LBRemoveTeam(id);
+          DataSave::LBRemoveTeamChat(id);
+        },
+        std::move(then));
+  if (!team->has(id)) return passOn(popup, id, members, std::move(then));
+  const DataSave::Texts values{std::to_string(members.size()), std::to_string(levelsOf(members))};
+  change(
+      popup, "UpdateTeam1", 1,
+      [&] {
+        DataSave::LBUpdateTeam(id, {"Member", "TeamScore"}, values);
+      },
+      std::move(then));
+}
+
+bool isIn(const std::string& id) {
+  const Record *team = online.team(id), *own = online.user(account.UserID);
+  return (team && team->has(account.UserID)) || (own && own->get("TeamID") == id);
+}
+
+}  // namespace
+
+void leaveTeam(Popup* popup, const std::string& id, std::function<void()> then) {
+  if (!isIn(id)) return tidy(popup, id, std::move(then));  // an attempt that broke off came that far
+  change(
+      popup, "RemoveMemberL", 1, [&] { DataSave::LBRemoveMemberFromTeam(id, account.UserID); },
+      [=] { tidy(popup, id, then); });
+}
+
+void joinTeam(Popup* popup, const std::string& id, std::function<void()> then) {
+  const std::string me = account.UserID;
+  const auto undo = [=] {  // the player's record may have got there without that of the team
+    const Record *team = online.team(id), *own = online.user(me);
+    if (own && own->get("TeamID") == id && !(team && team->has(me))) DataSave::LBUpdateUser(me, {"TeamID"}, {"0"});
+  };
+  change(
+      popup, "JoinTeam", 2, [&] { DataSave::LBJoinTeam(id, me); }, std::move(then), undo);
+}

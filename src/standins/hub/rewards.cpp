@@ -1,3 +1,0 @@
-#include "hub/services.h"
-
-[[gnu::weak]] void howToPlay(Popup*, int) {}

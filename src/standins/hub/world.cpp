@@ -1,7 +1,0 @@
-#include "hub/services.h"
-
-[[gnu::weak]] void ShortLBUserLevelWise() {}
-[[gnu::weak]] Node* addWorldScreen(Node*) { return nullptr; }
-[[gnu::weak]] void enterWorldScreen(Node*) {}
-[[gnu::weak]] bool isWorldScreenOpen(const Node*) { return false; }
-[[gnu::weak]] void closeWorldScreen(Node*) {}

@@ -1,0 +1,127 @@
+#include "bridge/host.h"
+#include "bridge/reports.h"
+#include "core/trucks.h"
+#include "tests/hub/hub_test.h"
+
+namespace {
+
+class WorldTest : public HubTest {
+ protected:
+  void SetUp() override {
+    HubTest::SetUp();
+    reach(471);  // level 11 of truck 16, the first with a pack
+    key::TruckPack(16) = true;
+    for (const int truck : TruckSequence) trucks::set(truck, {.map = [truck] { return mapOf(truck); }});
+  }
+  void TearDown() override {
+    for (const int truck : TruckSequence) trucks::set(truck, {.map = [] { return nullptr; }});
+    HubTest::TearDown();
+  }
+  static std::unique_ptr<Scene> mapOf(int truck) {
+    auto scene = std::make_unique<Scene>();
+    scene->name = format("map %d", truck);
+    return scene;
+  }
+  std::string where() const { return director::scene()->name; }
+
+  void openWorld(float seconds = 1) {
+    enter();
+    key::isOpenTruckSelection = false;
+    panel().OpenPopup(screens::World);
+    run(seconds);
+  }
+  bool isOpen() { return isWorldScreenOpen(panel().child(screens::World)); }
+};
+
+TEST_F(WorldTest, LeadsToATruckOrTellsWhatIsMissing) {
+  useDoubles(true);
+  openWorld();
+  play("press N1_JQ1GTruckCard17.png\nrun 1");
+  EXPECT_TRUE(panel().child(screens::World)->child(screens::NotEnoughKeys));
+  play("back\nrun 1");
+
+  setTruckStatus(17, 1);
+  play("press N1_JQ1GTruckCard17.png\nrun 1");
+  EXPECT_EQ(opened(), "1247/17");
+  panel().closePopups();
+  download.isDownloadStart = true;
+  play("press N1_JQ1GTruckCard17.png\nrun 1");
+  EXPECT_EQ(opened(), "1248/0");
+  panel().closePopups();
+
+  key::TruckPack(17) = true;
+  play("press N1_JQ1GTruckCard17.png\nrun 6");
+  EXPECT_EQ(where(), "map 17");
+}
+
+TEST_F(WorldTest, ClosedItGivesWayToWhatIsDue) {
+  useDoubles(true);
+  openWorld();
+  key::isOpenTruckSelection = true;  // it opened by itself
+  key::ShowInterNetPopup = true;
+  play("press N1_JQ1GTruckCard16.png\nrun 1");
+  EXPECT_FALSE(isOpen());
+  EXPECT_TRUE(sees("Ok"));
+  panel().closePopups();
+  play("press UIT_WorldIcon.png\nrun 1");
+  EXPECT_TRUE(isOpen());
+}
+
+// Without its pictures the new truck can't be entered, not even by closing the screen meanwhile.
+TEST_F(WorldTest, GoesToTheTruckThatWasJustUnlocked) {
+  for (const bool pack : {false, true}) {
+    setTruckStatus(17, 1);
+    key::TruckPack(17) = pack;
+    worldScreen.IsTruckCompleteWorldOpen = true;
+    openWorld(0.3f);
+    if (!pack) closeWorldScreen(panel().child(screens::World));
+    run(2);
+    EXPECT_EQ(where(), pack ? "map 17" : "");
+    EXPECT_EQ(current.RunningTruck, 16);
+  }
+}
+
+// ---- downloads
+
+struct DownloadCase {
+  const char* name;
+  void (*then)();
+  float after;  // seconds until the screen is free again
+  bool alert = false;
+};
+const DownloadCase downloads[] = {
+    {"ready", [] { AndroidJNI::getDownloadPercentage("100"); }, 0.5f},
+    {"cancelled", [] { AndroidJNI::downLoadCancelCallback(true); }, 0.5f},
+    {"silent", [] { AndroidJNI::getDownloadPercentage("40"); }, 31, true},
+};
+
+TEST_F(WorldTest, NoDownloadHoldsTheScreenForEver) {
+  host::answer("isInternetConnected", true);
+  host::answer("checkMemory", true);
+  enter();
+  for (const DownloadCase& each : downloads) {
+    panel().OpenPopup(screens::DownloadAsk, 20);
+    play("run 1\npress This Truck\nrun 1\npress Yes\nrun 25");
+    EXPECT_TRUE(sees("Downloading")) << each.name;
+    each.then();
+    run(each.after);
+    EXPECT_FALSE(sees("Downloading")) << each.name;
+    EXPECT_EQ(sees("Ok"), each.alert) << each.name;
+  }
+  const auto asked = host::calls("downloadFilesFromURL");
+  ASSERT_EQ(asked.size(), 3u);
+  EXPECT_EQ(asked[0].arguments, (std::vector<std::string>{"RZ1NewTruck20.zip", "21"}));
+}
+
+TEST_F(WorldTest, StartsNoDownloadWithoutConnectionOrRoom) {
+  enter();
+  for (const bool online : {false, true}) {
+    host::answer("isInternetConnected", online);
+    panel().OpenPopup(screens::DownloadAsk, 20);
+    play("run 1\npress All Trucks\nrun 1");
+    EXPECT_FALSE(download.isDownloadStart);
+  }
+  EXPECT_TRUE(host::calls("downloadAllFilesFromURL").empty());
+}
+
+}  // namespace

@@ -1,0 +1,197 @@
+#include "bridge/host.h"
+#include "core/account.h"
+#include "core/progress.h"
+#include "core/screens.h"
+#include "save/online.h"
+#include "tests/game.h"
+
+namespace {
+
+constexpr const char* noAnswer = "Please Check Your Internet Connection And Try Again..!";
+
+struct TeamsTest : GameTest {
+  void SetUp() override {
+    GameTest::SetUp();
+    account.isSignIn = true;
+    account.UserID = "me01";
+    host::answer("isInternetConnected", true);
+    addUser("me01", 1, "0");
+  }
+  static void addUser(const std::string& id, int level, const std::string& team) {
+    online.LBUserDetailsNew[id] = {{"ID", id},           {"DisplayName", "the " + id},
+                                   {"Country", "India"}, {"ReachLevel", std::to_string(level)},
+                                   {"TeamID", team},     {"CoLeader", "0"}};
+    if (team != "0") online.LBTeamDetailsNew[team][id] = "the " + id;
+  }
+  static Record& addTeam(const std::string& id, const char* type = "Public") {
+    return online.LBTeamDetailsNew[id] = {{"TeamID", id},        {"TeamName", "Snow"}, {"TeamType", type},
+                                          {"TeamRequest", "0"},  {"Member", "9"},      {"TeamIcon", "3"},
+                                          {"RequiredLevel", "0"}};
+  }
+  void open(const std::string& team, int tag = screens::OtherTeam) {
+    screens::open(tag, {.parent = screen, .text = team});
+    run(1.5f);
+  }
+  void confirm() {  // the store has written something
+    DataSave::LBDataUpdateSuccessCB();
+    ++online.changes;
+    run(0.6f);
+  }
+  static size_t sent(const char* method) { return host::calls(method).size(); }
+  static std::string last(const char* method) {
+    const std::vector<host::Call> calls = host::calls(method);
+    std::string all;
+    if (!calls.empty())
+      for (const std::string& argument : calls.back().arguments) all += argument + " ";
+    return all;
+  }
+};
+
+TEST_F(TeamsTest, ATeamIsInOrderWhenAMemberHasLeft) {
+  struct Case {
+    const char* team;
+    std::vector<std::pair<const char*, int>> others;  // with their levels
+    const char* method;                               // what follows
+    std::vector<const char*> says;
+  };
+  const Case cases[] = {
+      {"me01", {}, "LBRemoveTeam", {"me01"}},
+      {"anna", {{"anna", 50}, {"bert", 12}, {"carl", 30}, {"dora", 45}}, "LBUpdateTeam", {"anna", "4", "137"}},
+      {"me01", {{"anna", 30}, {"bert", 45}, {"carl", 45}}, "LBSubmitTeam", {"bert", "the bert", "Snow", "3", "120"}},
+  };
+  for (const Case& each : cases) {
+    TearDown();
+    SetUp();
+    SCOPED_TRACE(each.method);
+    addTeam(each.team);
+    for (const auto& [user, level] : each.others) addUser(user, level, each.team);
+    addUser("me01", 7, each.team);
+    open(each.team, screens::MyTeam);
+    play("press Leave\nrun 1\npress Yes\nrun 0.5");
+    EXPECT_EQ(sent("LBRemoveMemberFromTeam"), 1u);
+    EXPECT_EQ(sent(each.method), 0u);  // one after the other
+    online.LBUserDetailsNew["me01"]["TeamID"] = "0";
+    online.LBTeamDetailsNew[each.team].erase("me01");
+    confirm();
+    for (const char* word : each.says) EXPECT_NE(last(each.method).find(word), std::string::npos) << word;
+    EXPECT_TRUE(sees("ABOUT"));
+    confirm();
+    if (each.method == std::string("LBSubmitTeam")) {
+      EXPECT_EQ(last("LBRemoveTeam"), "me01 ");
+      confirm();
+    }
+    run(1);
+    EXPECT_FALSE(sees("ABOUT"));
+  }
+}
+
+TEST_F(TeamsTest, WhoMayJoin) {
+  struct Case {
+    const char *type, *own;  // team
+    int above, members;      // the player's level
+    const char *sees, *sends;
+  };
+  for (const Case& each :
+       {Case{"Public", "0", 0, 49, "Join", "LBSubmitTeam"},
+        Case{"Public", "0", 1, 1, "Your level is not high enough!", ""},
+        Case{"Public", "0", 0, 50, "This Team is Full!", ""}, Case{"Private", "0", 0, 1, "Join", "LBUpdateTeam"},
+        Case{"Private", "bert", 0, 1, "Join a new team?", ""}}) {
+    TearDown();
+    SetUp();
+    SCOPED_TRACE(each.sees);
+    Record& team = addTeam("anna", each.type);
+    team["RequiredLevel"] = std::to_string(getReachLevelGlobal() + each.above);
+    for (int i = 0; i < each.members; ++i) team["user" + std::to_string(i)] = "";
+    if (each.own != std::string("0")) addTeam(each.own);
+    addUser("me01", 1, each.own);
+    open("anna");
+    play("press Join\nrun 1");
+    EXPECT_TRUE(sees(each.sees));
+    for (const char* method : {"LBSubmitTeam", "LBUpdateTeam"})
+      EXPECT_EQ(sent(method), method == std::string(each.sends));
+  }
+}
+
+TEST_F(TeamsTest, NobodyWaitsForEverAndMayTryAgain) {
+  addTeam("anna");
+  addTeam("bert");
+  addUser("bert", 5, "bert");
+  addUser("me01", 1, "bert");
+  open("anna");
+  play("press Join\nrun 1\npress Yes\nrun 12");
+  EXPECT_TRUE(sees(noAnswer));
+  play("press OK\nrun 1\npress Yes\nrun 1");
+  EXPECT_EQ(sent("LBRemoveMemberFromTeam"), 2u);
+  online.LBUserDetailsNew["me01"]["TeamID"] = "0";
+  online.LBTeamDetailsNew["bert"].erase("me01");
+  confirm();
+  EXPECT_EQ(sent("LBUpdateTeam"), 1u);
+  confirm();
+  ASSERT_EQ(sent("LBSubmitTeam"), 1u);
+  online.LBUserDetailsNew["me01"]["TeamID"] = "anna";  // this comes, that of the team doesn't
+  confirm();
+  run(11);
+  EXPECT_TRUE(sees(noAnswer));
+  EXPECT_EQ(last("LBUpdateUser").substr(0, 18), "me01 TeamID,LastUp");
+  play("press OK\nrun 1\npress Yes\nrun 1");
+  EXPECT_EQ(sent("LBUpdateTeam"), 2u);
+}
+
+TEST_F(TeamsTest, OnlyTheLeaderDecidesAboutMembers) {
+  addTeam("me01")["TeamDESC"] = "two\nlines";
+  addUser("me01", 9, "me01");
+  addUser("anna", 5, "me01");
+  online.LBUserDetailsNew["anna"]["BlockStatus"] = "me011,";  // blocked by somebody else
+  open("me01");
+  EXPECT_TRUE(sees("two lines"));
+  play("press the anna\nrun 0.5\npress Block\nrun 0.5");
+  EXPECT_NE(last("LBUpdateUser").find("me011,me01,"), std::string::npos);
+  online.LBUserDetailsNew["anna"]["BlockStatus"] = "me011,me01,";
+  play("press the anna\nrun 0.5\npress Unblock\nrun 0.5");
+  EXPECT_EQ(last("LBUpdateUser").find("me01,"), std::string::npos);
+  play("press the anna\nrun 0.5\npress Kick\nrun 0.5");
+  EXPECT_EQ(last("LBRemoveMemberFromTeam"), "me01 anna ");
+  online.LBTeamDetailsNew["me01"].erase("anna");
+  confirm();
+  EXPECT_FALSE(sees("the anna"));
+
+  addTeam("bert");
+  addUser("anna", 5, "bert");
+  addUser("me01", 9, "bert");
+  online.LBUserDetailsNew["me01"]["CoLeader"] = "1";
+  online.LBTeamDetailsNew.erase("me01");
+  open("bert");
+  play("press the anna\nrun 0.5\npress Kick\nrun 0.5");
+  EXPECT_EQ(sent("LBRemoveMemberFromTeam"), 1u);
+}
+
+TEST_F(TeamsTest, TheWorstThatOthersWriteIsText) {
+  const std::string endless(100000, 'x');
+  Record& team = addTeam("anna", endless.c_str());
+  team["TeamName"] = team["TeamDESC"] = team["TeamRequest"] = endless + "me01";
+  team["TeamIcon"] = "../../x";
+  team["RequiredLevel"] = "99999999999999";
+  online.LBTeamDetailsNew["bare"] = {{"TeamID", "bare"}};
+  for (int i = 0; i < 3000; ++i) addUser("user" + std::to_string(i), 2147483647, "anna");
+  online.LBUserDetailsNew["user7"] = {{"DisplayName", endless}, {"AvtarPic", "-9"}, {"AvtarFrame", "x"}};
+  for (const char* id : {"anna", "bare", "gone"})
+    for (const int tag : {screens::OtherTeam, screens::MyTeam}) open(id, tag);
+  play("press Join\nrun 1");
+  EXPECT_EQ(sent("LBSubmitTeam") + sent("LBUpdateTeam"), 0u);
+}
+
+TEST_F(TeamsTest, ASearchEndsInATeam) {
+  addTeam("anna")["TeamName"] = "Happy Bakers";
+  addUser("anna", 5, "anna");
+  open("", screens::FindTeam);
+  play("tap 562 467\ntype ba\npress Search\nrun 1");
+  EXPECT_TRUE(sees("Please Enter at-least 3 Character."));
+  play("run 2\ntap 562 467\ntype KE\npress Search\nrun 1\npress Join\nrun 2\npress Join\nrun 1");
+  addUser("me01", 1, "anna");
+  confirm();
+  confirm();
+  run(1);
+  EXPECT_FALSE(sees("FIND TEAM"));
+}
+
+}  // namespace
