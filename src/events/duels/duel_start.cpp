@@ -103,7 +103,7 @@ class DuelStart : public Popup {
   }
 
   void challenge() {
-    hub::nextHintStep(1, start);
+    hub::nextHintStep();
     if (!duel::isFree()) {
       if (getDiamond() < duel::price) return void(openMessage(this, "You do not have enough coin to play"));
       DiamondDeductEffect(start, this, duel::price);

@@ -75,9 +75,9 @@ class TreeStart : public Popup {
     button(frame.cross, [this] { close(); }, {0.1f});
     button(
         start,
-        [start] {
+        [] {
           started = true;
-          hub::nextHintStep(1, start);
+          hub::nextHintStep();
           hub::openPopup(screens::Tree);
         },
         {}, 2054);
