@@ -147,8 +147,8 @@ enum Tag {
   TeamBenefits = 1400,
   InviteToTeam = 1401,   // friends, into this player's team
   InviteFriends = 1402,  // into the game
-  BlockPlayer = 1420,
-  FindTeam = 1410,
+  BlockPlayer = 1412,
+  FindTeam = 1411,
 };
 
 // Covers a map and can be closed: not the world screen, which is only hidden, and not a hint.

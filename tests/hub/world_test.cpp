@@ -24,11 +24,11 @@ class WorldTest : public HubTest {
   }
   std::string where() const { return director::scene()->name; }
 
-  void openWorld() {
+  void openWorld(float seconds = 1) {
     enter();
     key::isOpenTruckSelection = false;
     panel().OpenPopup(screens::World);
-    run(1);
+    run(seconds);
   }
   bool isOpen() { return isWorldScreenOpen(panel().child(screens::World)); }
 };
@@ -96,7 +96,7 @@ TEST_F(WorldTest, GoesToTheTruckThatWasJustUnlocked) {
     setTruckStatus(17, 1);
     key::TruckPack(17) = pack;
     worldScreen.IsTruckCompleteWorldOpen = true;
-    openWorld();
+    openWorld(0.3f);
     if (!pack) closeWorldScreen(panel().child(screens::World));
     run(2);
     EXPECT_EQ(where(), pack ? "map 17" : "");

@@ -101,6 +101,7 @@ void World::open() {
 void World::close() {
   if (!list->enabled) return;  // already on the way to a truck
   list->enabled = false;
+  mainLayer->stopActions();
   visible = false;
   DisableTouch();
   position = parked;

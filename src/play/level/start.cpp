@@ -63,7 +63,7 @@ void LevelStart::build() {
     offer->position = {380, 0};  // behind the panel
     offer->visible = false;
   }
-  moveInAppRope(this, {}, 0);
+  if (!key::AdPlayEnable) moveInAppRope(this, {}, 0);  // the free booster hangs in the same place
   updateEveryFrame();
 }
 

@@ -1,0 +1,263 @@
+#include "events/team_quest/quest.h"
+
+#include <algorithm>
+#include <cmath>
+#include <cstdlib>
+#include <sstream>
+
+#include "core/account.h"
+#include "core/boosters.h"
+#include "core/ids.h"
+#include "core/level_table.h"
+#include "core/result.h"
+#include "core/screens.h"
+#include "core/timers.h"
+#include "engine/clock.h"
+#include "events/kit/doors.h"
+#include "events/kit/run.h"
+#include "play/level/win.h"
+#include "save/online.h"
+#include "social/services.h"
+
+namespace {
+
+constexpr int number = event::TeamQuest;
+enum Kind {
+  Likes,
+  Dishes,
+  Customers,
+  Coins,
+  Levels,
+  MagicServe,
+  NoBurn,
+  AutoServe,
+  DoubleCoin,
+  InstaServe,
+  Candy,
+  Hearts,
+  Upgrades,
+  Combo3,
+  Combo4,
+  Combo5
+};
+
+const Setting<int> SelectedTask{"TeamQuestSelectedTask"};  // counted from 1, as in the records; 0: none
+const Setting<int> Score{"TeamQuestScore"};
+const Setting<std::string> RunStart{"TeamQuestRunStart"};    // seconds since 1970, as the records name the run
+const Setting<std::string> PaidTasks{"TeamQuestPaidTasks"};  // in this run
+
+const Record* own() { return online.user(account.UserID); }
+
+// Runs begin at midnight, which isn't the same moment for all members of a team.
+bool isOfThisRun(const Record& record) {
+  constexpr long long day = 86400;
+  return std::atoll(record.get("TeamQuestStartTime").c_str()) >= std::atoll(RunStart.get().c_str()) - day;
+}
+
+// Not only sent but changed here, too: the screens go by the records.
+void write(const Record& fields) {
+  if (!own()) return;
+  DataSave::Texts names, values;
+  for (const auto& [field, value] : fields) {
+    online.LBUserDetailsNew[account.UserID][field] = value;
+    names.push_back(field);
+    values.push_back(value);
+  }
+  ++online.changes;
+  DataSave::LBUpdateUser(account.UserID, names, values);
+}
+
+// Who changes the team begins anew, so each of his teams counts for itself.
+std::string markOf(int task) { return (own() ? own()->get("TeamID") : "") + "-" + std::to_string(task + 1); }
+
+std::vector<int> tasksIn(const std::string& list) {
+  constexpr size_t longest = 3 * teamQuest::taskCount;
+  std::vector<int> found;
+  std::istringstream text(list.substr(0, longest));
+  for (std::string each; std::getline(text, each, ',');) {
+    const int task = std::atoi(each.c_str()) - 1;
+    if (task >= 0 && task < teamQuest::taskCount && !std::ranges::count(found, task)) found.push_back(task);
+  }
+  return found;
+}
+
+void recordFinished(int task) {
+  std::string finished = own() ? own()->get("TeamQuestFinished") : "";
+  if (finished == "0") finished.clear();
+  if (!std::ranges::count(tasksIn(finished), task)) finished += std::to_string(task + 1) + ",";
+  write({{"TeamQuestScore", "0"}, {"TeamQuestTask", "0"}, {"TeamQuestFinished", finished}});
+}
+
+}  // namespace
+
+const teamQuest::Task teamQuest::tasks[] = {
+    {"Collect Likes!", Likes, 20, 150, 1},       {"Use InstaServe!", InstaServe, 3, 100, 1},
+    {"Use Burnproof!", NoBurn, 5, 100, 1},       {"Use Autoserve!", AutoServe, 5, 250, 2},
+    {"Play Levels!", Levels, 8, 150, 1},         {"Collect Combos!", Combo3, 25, 250, 2},
+    {"Use Candy!", Candy, 10, 250, 1},           {"Use Magicdish!", MagicServe, 7, 200, 1},
+    {"Collect Dishes!", Dishes, 40, 150, 2},     {"Earn Coins!", Coins, 5000, 150, 1},
+    {"Collect Likes!", Likes, 30, 100, 2},       {"Upgrade Kitchen!", Upgrades, 5, 100, 1},
+    {"Send Hearts!", Hearts, 2, 250, 2},         {"Collect Combos!", Combo4, 15, 200, 1},
+    {"Use Doublecoin!", DoubleCoin, 5, 150, 2},  {"Serve Customers!", Customers, 50, 200, 1},
+    {"Collect Combos!", Combo5, 10, 200, 2},     {"Upgrade Kitchen!", Upgrades, 10, 100, 2},
+    {"Use InstaServe!", InstaServe, 10, 200, 2}, {"Collect Dishes!", Dishes, 80, 250, 2},
+};
+
+const PrizeBar teamQuest::chests{{6, 15, 30}, {35, 65, 100}, {"TeamQuestRewardGift_%d"}};
+const std::vector<Prize> teamQuest::prizes{{{{13, 75}}}, {{{13, 100}}}, {{{13, 150}, {23, 3}, {25, 3}}}};
+
+std::string teamQuest::iconOf(int task) {
+  constexpr const char* icons[] = {"Like",      "Dish",      "Customer",   "Coin",       "Level", "MagicDish",
+                                   "Burnproof", "AutoServe", "DoubleCoin", "InstaServe", "Candy", "Heart",
+                                   "Upgrade",   "3xCombo",   "4xCombo",    "5xCombo"};
+  return std::string("TQuestTask_Icon") + icons[task < 0 ? Likes : tasks[task].kind] + ".png";
+}
+
+// ---- the player's own task
+
+int teamQuest::task() {
+  int chosen = SelectedTask;
+  if (const Record* record = own(); record && isOfThisRun(*record)) chosen = record->number("TeamQuestTask");
+  return chosen > 0 && chosen <= taskCount ? chosen - 1 : -1;
+}
+
+// Both the game and the record may be behind, and then they tell of another task.
+int teamQuest::progress() {
+  const Record* record = own();
+  const int present = task() + 1, here = SelectedTask == present ? Score : 0;
+  const bool same = record && isOfThisRun(*record) && record->number("TeamQuestTask") == present;
+  return std::max(here, same ? record->number("TeamQuestScore") : 0);
+}
+
+void teamQuest::choose(int task) {
+  SelectedTask = task + 1;
+  Score = 0;
+  write({{"TeamQuestScore", "0"}, {"TeamQuestTask", std::to_string(task + 1)}});
+}
+
+int teamQuest::finish() {
+  const int done = task();
+  if (done < 0 || progress() < tasks[done].target || holds(PaidTasks, markOf(done))) return -1;
+  PaidTasks = with(PaidTasks, markOf(done));
+  SelectedTask = 0;
+  Score = 0;
+  recordFinished(done);
+  return done;
+}
+
+void teamQuest::catchUp() {
+  if (!own() || !isRunning(number)) return;
+  if (own()->get("TeamQuestStartTime") != RunStart.get())
+    write({{"TeamQuestScore", "0"},
+           {"TeamQuestTask", "0"},
+           {"TeamQuestFinished", "0"},
+           {"TeamQuestStartTime", RunStart}});
+  else if (const int present = task(); present >= 0 && holds(PaidTasks, markOf(present)))
+    recordFinished(present);  // it got lost on its way
+}
+
+// ---- the team
+
+bool teamQuest::Mate::has(int task) const { return std::ranges::count(finished, task) > 0; }
+
+const teamQuest::Mate& teamQuest::Team::me() const {
+  static const Mate nobody;
+  const auto found = std::ranges::find(mates, account.UserID, &Mate::user);
+  return found == mates.end() ? nobody : *found;
+}
+
+int teamQuest::Team::taken(int task) const {
+  const auto holders =
+      std::ranges::count_if(mates, [=](const Mate& mate) { return mate.task == task || mate.has(task); });
+  return std::min(int(holders), tasks[task].places);
+}
+
+teamQuest::Team teamQuest::team() {
+  Team team;
+  const Record* record = ownTeam();
+  if (!record) return team;
+  team.id = record->get("TeamID");
+  for (const std::string& user : getTeamMember(*record)) {
+    Mate mate{user};
+    if (const Record* known = online.user(user); known && isOfThisRun(*known)) {
+      const std::vector<int> present = tasksIn(known->get("TeamQuestTask"));
+      if (!present.empty()) mate.task = present[0];
+      mate.finished = tasksIn(known->get("TeamQuestFinished"));
+    }
+    team.stars += int(mate.finished.size());
+    team.mates.push_back(std::move(mate));
+  }
+  team.stars = std::min(team.stars, chests.targets.back());
+  std::ranges::stable_sort(team.mates, std::greater(), [](const Mate& mate) { return mate.finished.size(); });
+  return team;
+}
+
+// ---- what it counts
+
+namespace {
+
+int gained = 0;  // in the running level
+const OfThisRun gainedRun{gained};
+
+void count(int kind, int amount) {
+  if (const int task = teamQuest::task(); task >= 0 && teamQuest::tasks[task].kind == kind) gained += amount;
+}
+
+void credit(int amount) {
+  Score = teamQuest::progress() + amount;
+  SelectedTask = teamQuest::task() + 1;
+}
+
+void activate() {
+  gained = 0;
+  if (opens(number)) {
+    const auto start =
+        static_cast<long long>(sysclock::seconds()) - std::llround(getSavedTimeCommon(eventSlot(number)));
+    RunStart = std::to_string(start);
+    PaidTasks = "";
+    SelectedTask = 0;
+    Score = 0;
+    teamQuest::chests.reset();
+  }
+  teamQuest::catchUp();
+}
+
+std::vector<EventGain> won(const Win& win) {
+  if (plan.target() == GoalLikes) count(Likes, glv.goalArchieved);
+  count(Levels, 1);
+  count(Coins, win.coins);
+  if (gained == 0) return {};
+  credit(std::exchange(gained, 0));
+  online.LBDataUpdateKey.push_back("TeamQuestScore");  // goes with what else the level changes
+  online.LBDataUpdateValue.push_back(std::to_string(Score));
+  return {};
+}
+
+void useBooster(int id) {
+  constexpr std::pair<int, Kind> kinds[] = {{booster::NoBurn, NoBurn},         {booster::DoubleCoin, DoubleCoin},
+                                            {booster::InstaServe, InstaServe}, {booster::MagicServe, MagicServe},
+                                            {booster::Candy, Candy},           {booster::AutoServe, AutoServe}};
+  for (const auto& [used, kind] : kinds)
+    if (used == id) count(kind, 1);
+}
+
+const ListEvent door{{.event = number,
+                      .activate = activate,
+                      .waiting = [] { return teamQuest::chests.waiting(teamQuest::team().stars) >= 0; },
+                      .popup = [] { return isRunning(number) ? screens::TeamQuest : 0; },
+                      .icon = [] { return teamQuest::iconOf(teamQuest::task()); },
+                      .dish = [](const ServedDish&) { count(Dishes, 1); },
+                      .customer = [](const ServedCustomer&) { count(Customers, 1); },
+                      .combo = [](int combo, int) { count(Combo3 + combo - 3, 1); },
+                      .booster = useBooster,
+                      .lost = [] { gained = 0; },
+                      .won = won}};
+
+}  // namespace
+
+void INCTQuestScore(int amount, int kind, bool sendNow) {
+  const int task = teamQuest::task();
+  if (!isRunning(number) || task < 0 || teamQuest::tasks[task].kind != kind) return;
+  credit(amount);
+  if (sendNow) write({{"TeamQuestScore", std::to_string(Score)}});
+}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include <string>
+#include <utility>
+#include <vector>
+
+struct Record;
+
+// This player's online record: changed here at once, for all others soon.
+const Record* ownRecord();  // null: not delivered, or just being renewed
+using Numbers = std::vector<std::pair<std::string, int>>;
+void change(const Numbers& fields);
+void changeWithLevel(const std::string& field, int number);  // sent along with all else that a won level changes

@@ -1,0 +1,16 @@
+#pragma once
+
+#include <functional>
+
+#include "core/popup.h"
+#include "core/rows.h"
+#include "events/kit/rivals.h"
+
+struct Prize;
+
+// The player's team mates by what they have brought. Those without a point stand below a notice.
+void addMembers(RowList& list, const std::vector<Racer>& members, const char* icon,
+                const std::function<void(Button* row, int place)>& dress = {});
+
+// A box in a row: at a tap it shows over that layer what the place brings.
+void addPrize(Popup& popup, Node* layer, Button* row, const std::string& box, const Prize& prize);

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "core/settings.h"
+#include "events/kit/rivals.h"
+#include "save/records.h"
+
+// What each player brings his team in an event. Kept here, and in the online record for his mates to see.
+struct TeamPoints {
+  const char* field;  // of the record
+  Setting<int> own;
+  Setting<bool> outdated;  // the record still has those of the last run: it wasn't there when this one began
+
+  void reset() const;
+  void renew() const;  // the record, if it is outdated and there by now
+  void add() const;    // one, for a won level
+
+  int of(const std::string& user) const;
+  int mine() const;
+  bool isUnknown() const;  // what they have won: the player brought some, but the records haven't come yet
+  int sum(const Record& team) const;
+  std::vector<Racer> members() const;  // of the player's team, best first
+};
+constexpr size_t teamSize = 10;  // smaller teams don't take part
+const Record* fullTeam();        // the player's; null: none, or too small

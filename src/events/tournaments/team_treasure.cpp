@@ -1,0 +1,216 @@
+#include <algorithm>
+
+#include "core/account.h"
+#include "core/counter_panel.h"
+#include "core/events.h"
+#include "core/playtime.h"
+#include "core/widgets.h"
+#include "engine/log.h"
+#include "events/kit/doors.h"
+#include "events/kit/prizes.h"
+#include "events/kit/run.h"
+#include "events/kit/start.h"
+#include "events/tournaments/rows.h"
+#include "events/tournaments/team_points.h"
+#include "save/online.h"
+
+namespace {
+
+constexpr int number = event::TeamTreasure, boxes = 3;
+constexpr const char* star = "TTSE_PA_PrgStar.png";
+const TeamPoints points{"TTreasureScore", {"TTreasureEventScore"}, {"TTreasureEventScoreOutdated"}};
+const PrizeBar bar{{500, 1000, 3000}, {35, 65, 100}, {"TTSRewardGift_%d"}};
+const Setting<bool> completed{"IsTTreasureCompleted"}, isOwnPrizePaid{"IsTTreasureOwnPrizePaid"};
+constexpr Gift ownPrizes[] = {{9, 1}, {4, 1}, {5, 1}};  // for those who have brought most
+
+Prize prizeOf(int box) {
+  const Gift autoServe{25, getEventRDINFTimeABMidValue()};
+  switch (box) {
+    case 0:
+      return {{{11, 20}, {13, 100}, autoServe}};
+    case 1:
+      return {{{11, 30}, {13, 200}, {5, 1}, autoServe}};
+    default:
+      return {{{11, 40}, {13, 400}, {8, 1}, {5, 1}, {4, 1}, autoServe}, 0, 10};
+  }
+}
+
+int stars() {
+  const Record* team = fullTeam();
+  return team ? std::min(points.sum(*team), bar.targets.back()) : 0;
+}
+
+// Nothing opens for those who have brought nothing.
+bool isOpen(int box) { return points.mine() > 0 && stars() >= bar.targets[size_t(box)] && !bar.collected(box); }
+bool anyOpen() { return points.mine() > 0 && bar.waiting(stars()) >= 0; }
+
+// The player's place, when it still has a prize to bring.
+int ownPrizePlace() {
+  if (isRunning(number) || isOwnPrizePaid || points.mine() == 0 || !fullTeam()) return 0;
+  const int place = placeOf(points.members(), account.UserID);
+  return place <= int(std::size(ownPrizes)) ? place : 0;
+}
+
+bool waits() {
+  if (!isEventActive(number, false)) return false;
+  return anyOpen() || ownPrizePlace() > 0 || (!isRunning(number) && !completed && points.isUnknown());
+}
+
+class TTreasureEvent_PAPopup : public Popup {
+ public:
+  TTreasureEvent_PAPopup()
+      : Popup({.name = "TTreasureEvent_PAPopup",
+               .event = "EV_TTReasurer_PA",
+               .path = "Events:TeamTreasurer:PA",
+               .tellsHub = true,
+               .tick = 0.25f}) {}
+
+  void received() override { refresh(); }
+
+  void close() override {
+    if (!isRunning(number) && !waits()) completed = true;
+    Popup::close();
+  }
+
+ private:
+  struct Box {
+    Skeleton* chest;
+    Label* target;
+    SC9Sprite* claim;
+    MSSprite* tick;
+  };
+
+  void build() override {
+    loadLeaderBoardTexturePack();
+    loadAllEventTexturePack();
+    auto* counters = add<CommonCDPanel>(1);
+    counters->HideDiamond();
+    counters->createBoostPanel();
+    const Panel frame = panel(mainLayer, {569, 315}, {655, 605}, GetEventName(number));
+    slice(mainLayer, "SC9ShopSub_BackImg1.png", {568, 431}, {602, 228});
+    clock = timerBox(mainLayer, {568, 530}, {180, 50});
+    addTeam();
+    addBar();
+    for (int each = 0; each < boxes; ++each) addBox(each);
+    addMates();
+    button(frame.cross, [this] { close(); }, {0.1f});
+    infoButton(this, mainLayer, {290, 573}, number);
+    refresh();
+    update(0);
+    if (ownPrizePlace() > 0) mainLayer->run(sequence(wait(1), call([this] { payOwnPrize(); }), wait(2)));
+  }
+
+  void addTeam() {
+    const Record* team = fullTeam();
+    picture(mainLayer, format("FB_TeamBadge%d.png", team ? team->number("TeamIcon") : 500), {311, 488},
+            {.scale = 0.38f});
+    if (team) {
+      Label* name = createLabelSystemFONT(mainLayer, ModifyString(team->get("TeamName"), 20), 32, {290, 35}, {345, 490},
+                                          CMNTextColor);
+      name->anchor = {0, 0.5f};
+      name->align = Align::Left;
+    }
+    SC9Sprite* count = slice(mainLayer, "FB_TP_MTSmallBox.png", {762, 490}, {195, 45});
+    picture(count, star, left(10), {.fit = 50});
+    text(count, format("%d/%d", stars(), bar.targets.back()), mid(20, 0), 30, {125, 50}, {.colour = {150, 77, 62}});
+  }
+
+  void addBar() {
+    MSSprite* back = picture(mainLayer, "TTSE_PA_ProgressBack.png", {568, 405}, {.scale = 0.95f});
+    fillBar(back, "TTSE_PA_Progress.png")->setPercent(bar.percent(stars()));
+    picture(back, star, left(14), {.z = 1});
+  }
+
+  void addBox(int which) {
+    constexpr float columns[] = {460, 615, 789};
+    const Vec2 at{columns[which], 382};
+    Box& box = all[which];
+    box.chest = figure(mainLayer, "CoinHuntEventChest", at + Vec2{15, 0}, {.scale = {-0.24f, 0.24f}, .z = 1});
+    box.chest->setSkin(format("Box%d", which + 1));
+    box.target = text(mainLayer, format("%d", bar.targets[size_t(which)]), at + Vec2{20, -35}, 30, {115, 30},
+                      {.colour = {150, 77, 62}, .z = 1});
+    box.claim = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", at + Vec2{20, -40}, {95, 40}, "Claim", 30);
+    box.tick = picture(mainLayer, "TTSE_PA_RightSign.png", at + Vec2{20, -40}, {.z = 1});
+    button(box.claim, [=, this] { claim(which); });
+    button(box.chest, [=, this] { isOpen(which) ? claim(which) : explain(which, at); });
+  }
+
+  void refresh() {
+    for (int each = 0; each < boxes; ++each) {
+      const Box& box = all[each];
+      const bool taken = bar.collected(each), open = isOpen(each);
+      box.chest->setAnimation(1, taken ? "OpneIdle" : "Idle", true);
+      box.target->visible = !taken && !open;
+      box.claim->visible = open;
+      box.tick->visible = taken;
+    }
+  }
+
+  void claim(int which) {
+    if (!isOpen(which)) return;
+    bar.collected(which) = true;
+    award(this, prizeOf(which),
+          {.event = GetEventName(number), .box = "CoinHuntEventChest", .skin = format("Box%d", which + 1)});
+  }
+
+  void explain(int which, Vec2 at) {
+    if (bar.collected(which)) return;
+    const int missing = bar.targets[size_t(which)] - stars();
+    goodsBubble(mainLayer, at + Vec2{25, 50}, prizeOf(which).gifts,
+                missing > 0 ? format(MultiLanguage("Collect %d more stars as a team!").c_str(), missing) : "");
+  }
+
+  void addMates() {
+    RowList* list = rowList(mainLayer, {568, 174}, {587, 267});
+    list->fill([=, this] {
+      addMembers(*list, points.members(), star, [this](Button* row, int place) {
+        if (place > int(std::size(ownPrizes))) return;
+        const auto& [code, amount] = ownPrizes[place - 1];
+        icons[place - 1] = picture(row, DBGetGiftImage(code), right(-175), {.fit = 60});
+        text(icons[place - 1], amountText(code, amount), {60, 20}, 34, {60, 35}, {.outline = CMNTextColor, .width = 1});
+      });
+    });
+  }
+
+  void payOwnPrize() {
+    const int place = ownPrizePlace();
+    if (place == 0) return;
+    isOwnPrizePaid = true;
+    const auto& [code, amount] = ownPrizes[place - 1];
+    give(code, amount, icons[place - 1], this);
+  }
+
+  void update(float) override { showEventTime(clock, number); }
+
+  Box all[boxes] = {};
+  MSSprite* icons[std::size(ownPrizes)] = {};
+  Label* clock = nullptr;
+};
+
+const ListPopup<TTreasureEvent_PAPopup> listed{screens::TeamTreasure};
+
+void activate() {
+  if (opens(number)) {
+    completed = false;
+    isOwnPrizePaid = false;
+    bar.reset();
+    points.reset();
+  }
+  points.renew();
+}
+
+const ListEvent door{{.event = number,
+                      .activate = activate,
+                      .waiting = waits,
+                      .popup =
+                          [] {
+                            if (completed && !waits()) return 0;
+                            return int(fullTeam() ? screens::TeamTreasure : screens::TeamTreasureStart);
+                          },
+                      .won =
+                          [](const Win&) {
+                            points.add();
+                            return std::vector<EventGain>{{star, 1}};
+                          }}};
+
+}  // namespace

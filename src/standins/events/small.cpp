@@ -1,3 +1,0 @@
-#include "events/services.h"
-
-[[gnu::weak]] void setSDEIngredientValue(int, int) {}

@@ -1,3 +1,0 @@
-#include "social/services.h"
-
-[[gnu::weak]] void INCTQuestScore(int, int, bool) {}

@@ -1,0 +1,141 @@
+#include "bridge/host.h"
+#include "core/account.h"
+#include "core/boosters.h"
+#include "core/lives.h"
+#include "core/screens.h"
+#include "core/wallet.h"
+#include "events/kit/run.h"
+#include "play/level/win.h"
+#include "save/online.h"
+#include "tests/events/event_test.h"
+
+namespace {
+
+class TeamEventsTest : public EventTest {
+ protected:
+  void SetUp() override {
+    EventTest::SetUp();
+    reach(50);
+    account.isSignIn = true;
+    account.UserID = "me";
+    online.LBUserDetailsNew["me"] = {{"TeamID", "ours"}};
+    addTeam("ours", 10);
+  }
+  void addTeam(const std::string& id, int members, const Record& each = {}) {
+    Record& team = online.LBTeamDetailsNew[id] = {{"TeamID", id}, {"TeamName", "The " + id}};
+    if (id == "ours") team["me"] = "Me", --members;
+    for (int i = 0; i < members; ++i) {
+      const std::string mate = id + std::to_string(i);
+      team[mate] = mate;
+      online.LBUserDetailsNew[mate] = each;
+    }
+  }
+  Record& me() { return online.LBUserDetailsNew["me"]; }
+  Record& mate(const char* user) { return online.LBUserDetailsNew[user]; }
+  static void win(int event, int levels = 1) {
+    Win level;
+    level.key = true;
+    for (int i = 0; i < levels; ++i) doorOf(event).won(level);
+  }
+  void open(int tag) {
+    enter();
+    panel().OpenPopup(tag);
+    run(1);
+  }
+};
+
+TEST_F(TeamEventsTest, PointsAreCountedHereAndOnline) {
+  goTo(5);
+  activateEvents();
+  me()["TeamTrmScore"] = "10";  // from another phone
+  win(event::TeamTournament);
+  EXPECT_EQ(me()["TeamTrmScore"], "11");
+  EXPECT_EQ(online.LBDataUpdateKey.back(), "TeamTrmScore");
+  doorOf(event::TeamTournament).won({});  // without a key
+  EXPECT_EQ(store::getInt("TTEventScore"), 11);
+}
+
+TEST_F(TeamEventsTest, ARecordThatComesLateBringsNoPointsOfTheLastRun) {
+  online.LBUserDetailsNew.clear();
+  goTo(8);
+  activateEvents();
+  win(event::TeamTreasure, 2);
+  me() = {{"TeamID", "ours"}, {"TTreasureScore", "70"}};
+  win(event::TeamTreasure);
+  EXPECT_EQ(me()["TTreasureScore"], "3");
+}
+
+TEST_F(TeamEventsTest, ABestTeamIsPaidOnceAndOnlyAfterTheEnd) {
+  addTeam("many", 12, {{"TeamTrmScore", "1"}});
+  addTeam("few", 9, {{"TeamTrmScore", "100"}});
+  goTo(5);
+  activateEvents();
+  win(event::TeamTournament, 3);
+  EXPECT_FALSE(isEventExclamation(event::TeamTournament));
+  goTo(8);
+  host::answer("isInternetConnected", true);
+  enter();
+  play("run 1\npress Team Tournament\nrun 2\npress Claim\nrun 0.25");
+  EXPECT_EQ(getCoin(), 500);  // of the second place
+  EXPECT_FALSE(isEventExclamation(event::TeamTournament));
+  open(screens::TeamTournament);
+  EXPECT_FALSE(sees("Claim"));
+  EXPECT_EQ(popupOf(event::TeamTournament), 0);
+}
+
+TEST_F(TeamEventsTest, WhoBroughtNothingGetsNothing) {
+  mate("ours0")["TeamTrmScore"] = mate("ours0")["TTreasureScore"] = "900";
+  for (const auto& [event, on, after] :
+       {std::tuple{event::TeamTournament, 5, 8}, std::tuple{event::TeamTreasure, 8, 12}}) {
+    goTo(on);
+    activateEvents();
+    goTo(after);
+    activateEvents();
+    EXPECT_FALSE(isEventExclamation(event)) << event;
+    open(popupOf(event));
+    EXPECT_FALSE(sees("Claim")) << event;
+  }
+}
+
+TEST_F(TeamEventsTest, EachTreasureIsPaidOnce) {
+  mate("ours0")["TTreasureScore"] = "998";
+  goTo(8);
+  activateEvents();
+  win(event::TeamTreasure);
+  open(screens::TeamTreasure);
+  play("press Claim\nrun 0.25");
+  EXPECT_EQ(getCoin(), 100);
+  play("run 3\npress Tap To Claim\nrun 4");
+  EXPECT_FALSE(isEventExclamation(event::TeamTreasure));
+  win(event::TeamTreasure);
+  open(screens::TeamTreasure);
+  play("press Claim\nrun 0.25");
+  EXPECT_EQ(getCoin(), 300);
+  EXPECT_FALSE(isEventExclamation(event::TeamTreasure));
+}
+
+TEST_F(TeamEventsTest, WhoBroughtMostHasAPrizeOfHisOwnOnceARun) {
+  goTo(8);
+  activateEvents();
+  win(event::TeamTreasure);
+  goTo(11, 1);
+  open(screens::TeamTreasure);
+  run(1);
+  const int boosters = Common::getBoosterCount(booster::MagicServe);
+  EXPECT_GT(boosters, 0);
+  play("run 3\npress JQ1_RE_CMNClose1.png\nrun 1");
+  EXPECT_EQ(popupOf(event::TeamTreasure), 0);
+  open(screens::TeamTreasure);
+  run(3);
+  EXPECT_EQ(Common::getBoosterCount(booster::MagicServe), boosters);
+}
+
+TEST_F(TeamEventsTest, SmallTeamsLookOn) {
+  online.LBTeamDetailsNew["ours"].erase("ours0");
+  goTo(8);
+  activateEvents();
+  EXPECT_EQ(popupOf(event::TeamTreasure), screens::TeamTreasureStart);
+  EXPECT_EQ(popupOf(event::TeamTournament), screens::TeamTournamentStart);
+}
+
+}  // namespace
