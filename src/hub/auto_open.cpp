@@ -294,7 +294,7 @@ std::map<int, int> getClaimablePopupList() {
 void RZUI_TopPanel::autoOpenPopup() {
   if (hints.isHintAvailable || eventRewards.isDHEventPAAutoOpen || child(screens::Achieved)) return;
   if (getReachLevelGlobal() >= 5 && !device.IsDeviceTimeAuto) return;
-  if (!key::IsPopupAutoOpenRunning && (child(screens::NoAds) || child(screens::SpecialOffer))) return;
+  if (hasPopup()) return;
 
   const auto anyOf = [this](std::span<const Rule> rules) {
     return std::ranges::any_of(rules, [this](Rule rule) { return rule(*this); });
