@@ -96,7 +96,7 @@ TEST_F(CarnivalTest, TheFirstPlayIsFreeAndLaterOnesArePaidForOnce) {
   };
   EXPECT_TRUE(start("Play"));
   EXPECT_EQ(getDiamond(), 40);
-  EXPECT_TRUE(start("Play With"));
+  EXPECT_TRUE(start("Play With\nback"));  // too late
   EXPECT_EQ(getDiamond(), 5);
   EXPECT_FALSE(start("Play With"));
   EXPECT_EQ(getDiamond(), 5);
