@@ -101,6 +101,15 @@ TEST_F(ShopTest, AStarterPackIsSoldOnce) {
   EXPECT_EQ(host::calls("OpenSubscriptionStore").size(), 0u);  // of this run
 }
 
+TEST_F(ShopTest, AnOlderGameHasHandedOutItsStarterPacks) {
+  store::set("StarterPacksMarked", false);
+  pay(47);
+  store::set("premiumstarterpack", 1);
+  pay(28);  // still owed
+  run(20);
+  EXPECT_EQ(wealth(), "0 400 0");
+}
+
 TEST_F(ShopTest, AllStarterPacksComeBackWhenAllWereSold) {
   const auto choose = [] {
     store::set("setStarterPackSeqNo", "NO");
