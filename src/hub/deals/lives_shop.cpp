@@ -13,6 +13,7 @@
 #include "engine/log.h"
 #include "hub/services.h"
 #include "hub/shop/products.h"
+#include "play/level/services.h"
 #include "save/cloud.h"
 #include "save/online.h"
 #include "social/services.h"
@@ -29,6 +30,7 @@ class RZHeartShop : public Popup {
   RZHeartShop() : Popup({.name = "RZHeartShop", .onBegan = true, .tick = 0.25f}) {}
 
   void received() override {
+    refreshStartBoosters(parent());
     mainLayer->run(sequence(wait(0.1f), call([this] { close(); })));
   }
 
