@@ -4,6 +4,7 @@
 #include "core/account.h"
 #include "core/popup.h"
 #include "core/rows.h"
+#include "core/widgets.h"
 #include "engine/log.h"
 #include "save/online.h"
 #include "social/ranks/pages.h"
@@ -82,6 +83,12 @@ class Ranking : public Layer {
 class TeamRanks : public Ranking {
  public:
   using Ranking::Ranking;
+
+  void build() override {
+    Ranking::build();
+    SC9Sprite* find = textButton(this, "JQ1_RE_CMNBtn7.png", {836, 525}, {152, 58}, "Find Team", 28, 2);
+    popup.button(find, [this] { screens::open(screens::FindTeam, {.parent = &popup, .z = 100}); }, {0, 0.3f});
+  }
 
  private:
   void addRows() override {
