@@ -58,9 +58,8 @@ final class Habits {
   }
 
   private void ask(String who, String id) {
-    Map<String, String> team = store.team(id);
-    String asked = team.getOrDefault("TeamRequest", "0");
-    if (team.containsKey(who) || holds(asked, who)) return;
+    String asked = asking(id);
+    if (store.team(id).containsKey(who) || holds(asked, who)) return;
     store.changeTeam(id, Map.of("TeamRequest", (asked.equals("0") ? "" : asked) + who + ","));
   }
 
@@ -90,7 +89,7 @@ final class Habits {
     store.changeTeam(team, Map.of("Member", "" + members, who, text(who, "DisplayName")));
     change(who, Map.of("TeamID", team));
     say(room, who, "joined the team....");
-    String request = store.newest(room, player, HEARTS);
+    String request = who.equals(player) ? "" : store.newest(room, player, HEARTS);
     if (!request.isEmpty()) later.in(THOUGHT, () -> say(room, who, heart(player, request, team)));
   }
 
@@ -151,6 +150,21 @@ final class Habits {
       becomeMate(user, player, "MateRecReqList");
       becomeMate(player, user, "MateSendReqList");
     });
+  }
+
+  /** A team's record has changed: a neighbour who leads a private one lets the player in. */
+  void wroteTeam(String team) {
+    String player = AppActivity.account();
+    if (!Neighbours.ids().contains(team) || !holds(asking(team), player)) return;
+    later.in(THOUGHT, () -> {
+      if (!holds(asking(team), player)) return;
+      store.changeTeam(team, Map.of("TeamRequest", without(asking(team), player)));
+      if (text(player, "TeamID").equals("0")) join(player, team, player);
+    });
+  }
+
+  private String asking(String team) {
+    return store.team(team).getOrDefault("TeamRequest", "0");
   }
 
   private void becomeMate(String user, String mate, String request) {

@@ -105,6 +105,7 @@ final class OnlineStore {
       teams.put(team, names, values);
       deliverTeam(team);
       AndroidJNI.LBDataUpdateSuccessCB();
+      habits.wroteTeam(team);
     });
   }
 
