@@ -4,7 +4,6 @@
 #include "core/account.h"
 #include "core/popup.h"
 #include "core/rows.h"
-#include "core/widgets.h"
 #include "engine/log.h"
 #include "save/online.h"
 #include "social/ranks/pages.h"
@@ -86,7 +85,8 @@ class TeamRanks : public Ranking {
 
   void build() override {
     Ranking::build();
-    SC9Sprite* find = textButton(this, "JQ1_RE_CMNBtn7.png", {836, 525}, {152, 58}, "Find Team", 28, 2);
+    Button* find = pushButton(this, "JQ1_RE_CMNBtn7.png", {836, 525}, {152, 58});
+    text(find, "Find Team", mid(0, 4), 32, {130, 32}, {.buttonStyle = 2});
     popup.button(find, [this] { screens::open(screens::FindTeam, {.parent = &popup, .z = 100}); }, {0, 0.3f});
   }
 
