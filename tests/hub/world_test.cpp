@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "bridge/host.h"
 #include "bridge/reports.h"
 #include "core/trucks.h"
