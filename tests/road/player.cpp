@@ -16,10 +16,15 @@ namespace {
 // Of several on one screen the first is pressed.
 constexpr const char* known[] = {"Next",
                                  "Play",
+                                 "Collect 5",
                                  "Collect",
                                  "Claim",
+                                 "Tap To Claim",
                                  "OK",
                                  "Continue",
+                                 "Later",
+                                 "This Truck",
+                                 "Yes",
                                  "JQ1_RE_CMNClose1.png",
                                  "CMNSC9_ClosePink.png",
                                  "CMNSC9_ClosePurple.png",
@@ -45,7 +50,7 @@ Kitchen* runningKitchen() { return director::scene() ? childOf<Kitchen>(director
 bool Player::act() { return followHand() || pressButton() || cook(); }
 
 bool Player::tap(const std::string& what, Vec2 at) {
-  story.push_back(what);
+  if (story.empty() || story.back() != what) story.push_back(what);
   director::touchBegan(0, at);
   director::touchEnded(0, at);
   return true;
@@ -68,8 +73,10 @@ bool Player::pressButton() {
   const Node *button = nullptr, *front = nullptr;
   const char* const* best = std::end(known);
   for (const auto& [node, depth] : sight::nodes()) {
-    const auto name =
-        std::ranges::find_if(known, [&, n = node](const char* each) { return sight::isButton(*n, each); });
+    const size_t length = sight::content(*node).size();  // tells most of them apart, and quickly
+    const auto name = std::ranges::find_if(known, [&, n = node](std::string_view each) {
+      return each.size() == length && sight::isButton(*n, std::string(each));
+    });
     if (name == std::end(known)) continue;
     const Node* screen = screenOf(node);
     if (screen == front && name > best) continue;
