@@ -33,6 +33,7 @@ final class Habits {
     if (turn == 2) befriend(player);
     else if (turn % 10 == 5) apply(player);
     else if (turn % 20 == 8) wander(player);
+    else if (turn % 10 == 3) visit(player);
     else cook(pick(Neighbours.ids()));
   }
 
@@ -73,6 +74,15 @@ final class Habits {
     change(WANDERER, Map.of("TeamID", next));
     say(room, WANDERER, "joined the team....");
     later.in(PAUSE, () -> say(room, WANDERER, "Requesting hearts...."));
+  }
+
+  /** Looks at the player's card, which keeps the last three: "[7],u1234,u5678". */
+  private void visit(String player) {
+    String who = pick(Neighbours.ids()), seen = text(player, "LBVisiterList");
+    int end = seen.indexOf(']'), count = end > 1 ? Integer.parseInt(seen.substring(1, end)) : 0;
+    String last = with(seen.substring(end + 1), who);
+    if (last.chars().filter(c -> c == ',').count() > 3) last = last.substring(last.indexOf(',', 1));
+    change(player, Map.of("LBVisiterList", "[" + (count + 1) + "]" + last));
   }
 
   // ---- in answer to the player

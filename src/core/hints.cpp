@@ -34,6 +34,17 @@ Node* controlOf(Node* screen, int identity) {
 
 namespace {
 
+// On each overlay. With the last one its lesson ends, whatever took it away: nothing would answer taps any more.
+struct Lesson : Node {
+  Lesson() { ++overlays; }
+  ~Lesson() override {
+    if (--overlays > 0) return;
+    hints.isHintAvailable = hints.IsWalkThroughCreated = false;
+    hints.SelectedHintActivity = hints.HintIdentity = -1;
+  }
+  static inline int overlays = 0;
+};
+
 constexpr const char* serveDishes = "Serve Dishes to complete level";
 constexpr int darkness = 150;
 
@@ -103,6 +114,7 @@ MSSprite* pointingHand(Node* parent, Vec2 tip, int z) {
 
 void Walkthrough::build() {
   position = workingArea(parent());
+  add<Lesson>();
   listen(true);
   director::setInputEnabled(true);
 

@@ -142,8 +142,9 @@ Button* teamRow(RowList& list, const std::string& id, const RowLook& look) {
   if (!look.below.empty()) addWords(row, look.below, -18, 26, row.colour);
   addWords(row, ModifyString(team.get("TeamName"), 20), look.below.empty() ? 0 : 18, 32, CMNFBTextColorBlack);
   text(row.ground, "Members", right(members, 22), 28, {115, 28}, {.colour = row.colour});
-  text(row.ground, format("%d/50", int(getTeamMember(team).size())), right(members, -12), 32, {105, 32},
-       {.colour = CMNFBTextColorBlack});
+  picture(row.ground, row.own ? "FB_TP_MTUserSmallBox.png" : "FB_TP_MTSmallBox.png", right(members, -12));
+  text(row.ground, format("%d/50", int(getTeamMember(team).size())), right(members, -12), 32, {100, 32},
+       {.colour = row.own ? Color4B{} : CMNFBTextColorBlack});
   addScore(row, look);
   return row.ground;
 }

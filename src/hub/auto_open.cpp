@@ -306,7 +306,7 @@ bool RZUI_TopPanel::openWhatIsDue(std::span<const Rule> wayOn) {
   lookedAround = true;
   if (hints.isHintAvailable || eventRewards.isDHEventPAAutoOpen || child(screens::Achieved)) return false;
   if (getReachLevelGlobal() >= 5 && !device.IsDeviceTimeAuto) return false;
-  if (!key::IsPopupAutoOpenRunning && (child(screens::NoAds) || child(screens::SpecialOffer))) return false;
+  if (hasPopup()) return false;
 
   const auto anyOf = [this](std::span<const Rule> rules) {
     return std::ranges::any_of(rules, [this](Rule rule) { return rule(*this); });

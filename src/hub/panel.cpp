@@ -123,12 +123,12 @@ void RZUI_TopPanel::build() {
   wallets->add<DownloadBar>(10)->position = {828, 580};
   offers = contentLayer->add<OfferButtons>(0, -1, *this);
   activateEvents();
+  startMiniGame();
   icons = contentLayer->add<EventIcons>(0, -1, *this);
   if (Node* list = addEventList(this)) list->name = "AllEventScroll";
   menu = contentLayer->add<HubMenu>(0, -1, *this);
   nextLevel = contentLayer->add<NextLevel>(0, -1, *this);
   if (Node* world = addWorldScreen(this)) world->position = parked;
-  startMiniGame();
   tour = add<Tour>(0, -1, *this);
 
   if (download.AutoDownloadWhichTruck < 0)

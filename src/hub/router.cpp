@@ -31,8 +31,9 @@ void RZUI_TopPanel::closePopups() {
     if (screens::isPopup(child->tag)) child->remove();
 }
 
-bool RZUI_TopPanel::hasPopup() const {
-  return std::ranges::any_of(children(), [](const Node* child) { return screens::isPopup(child->tag); });
+bool RZUI_TopPanel::hasPopup() const {  // those that leave have no size any more
+  return std::ranges::any_of(children(),
+                             [](const Node* child) { return screens::isPopup(child->tag) && child->scale.x > 0; });
 }
 
 void RZUI_TopPanel::OpenPopup(int tag, int argument, const std::string& text) {
@@ -103,12 +104,14 @@ void RZUI_TopPanel::OpenTruck(int truck) {
     if (account.isSignIn && !key::TruckDoc(truck)) DataSave::getTruckData(truck);
     if (Node* world = child(screens::World); world && isWorldScreenOpen(world)) {
       world->removeChild(screens::NotEnoughKeys);
+      key::isOpenTruckSelection = false;  // else it would open what is due, and the level's start on top of that
       closeWorldScreen(world);
     }
     if (parent()) parent()->removeChild(screens::NotEnoughKeys);
     Common::setConfigObj(truck);
     const int shift = getTruckSubLevel(truck, current.WhichLevel) + 1;
     current.IsHardLevelEnable = Common::CMNGetHardLevelIndex(current.WhichLevel, truck) == shift;
+    closePopups();
     openLevelStart(this);
   }
   DataSave::SaveTruckData(truck);
@@ -127,6 +130,7 @@ void RZUI_TopPanel::EventCloseBTNCallBack(bool) {
 }
 
 void RZUI_TopPanel::goOnToLevel() {
+  if (hasPopup()) return;  // the one that closed has opened another one
   if (key::IsBoosterHintRemain) CheckForhint();
   key::IsBoosterHintRemain = false;
   if (!hints.isHintAvailable && getTruckStatus(current.RunningTruck) == 1) Findlevel();

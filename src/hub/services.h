@@ -65,6 +65,7 @@ void howToPlay(Popup* popup, int event);  // explains an event over its popup, u
 Node* openNotEnoughKeys(Node* parent, int truck, int keys, bool nextTruck);
 Node* openFreePack(Node* parent, bool diamonds);               // 500 coins or 10 diamonds for a video
 void moveInAppRope(Node* parent, Vec2 position, float delay);  // hangs the rope of offers, once, and lowers it
+void removeInAppRope(Node* parent);
 
 // ---- shop and offers
 std::vector<std::string> getStarterPackID(bool asCodes);

@@ -16,7 +16,7 @@ struct Record;
 
 void INCTQuestScore(int amount, int task, bool sendNow);  // of the team quest
 void WeeklyINCScore(int amount);
-void joinWeeklyContest();  // starts its week, for who has just signed in to the social network
+void joinWeeklyContest();  // starts its week, once the player has signed in to the social network
 void showTeamMSG(Node* owner, const std::string& text, Vec2 position = {});  // a short note for 2 s
 bool connected();                                                            // false: the player was told so
 // Waits for the player's own record, without which nothing online works. If it doesn't come a message says so.

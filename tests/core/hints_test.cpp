@@ -31,6 +31,15 @@ struct HintsTest : GameTest {
   int reached = 0;
 };
 
+// Nothing else would answer taps any more.
+TEST_F(HintsTest, ALessonEndsWithItsScreen) {
+  hints.HintIdentity = 2013;
+  kitchen->remove();
+  run(0.1f);
+  EXPECT_FALSE(hints.isHintAvailable);
+  EXPECT_TRUE(checkForHintTap(5));
+}
+
 TEST_F(HintsTest, TapsPassOnceTheStepIsShown) {
   overlay->ShowHint({.at = {300, 400}, .message = "Tap the dough"});
   play("tap 300 400");

@@ -18,6 +18,7 @@ class HubOnlineTest : public HubTest {
 };
 
 TEST_F(HubOnlineTest, TeamsNeedAConnectionAndTheRecords) {
+  useDouble(screens::Team);
   unfold();
   tapTeams();
   EXPECT_TRUE(sees("Please Check Your Internet Connection And Try Again..!"));

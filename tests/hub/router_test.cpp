@@ -22,6 +22,21 @@ TEST_F(HubTest, OnePopupAtATime) {
   EXPECT_EQ(tutorial->parent(), &panel());
 }
 
+// The map looks for the next level once a popup has closed, but not behind another one.
+TEST_F(HubTest, WhatAPopupOpensAsItClosesComesBeforeTheNextLevel) {
+  useDouble(screens::Shop);
+  enter();
+  map->asked = 0;
+  panel().EventCloseBTNCallBack();
+  panel().OpenPopup(screens::Shop);
+  run(0.5f);
+  EXPECT_EQ(map->asked, 0);
+  panel().closePopups();
+  panel().EventCloseBTNCallBack();
+  run(0.5f);
+  EXPECT_EQ(map->asked, 1);
+}
+
 TEST_F(HubTest, TheStoreAsksForARatingFirst) {
   enter();
   panel().OpenPopup(screens::RateUs);

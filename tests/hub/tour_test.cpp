@@ -4,6 +4,7 @@
 #include "core/events.h"
 #include "core/timers.h"
 #include "core/wallet.h"
+#include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "hub/event_icons.h"
 #include "hub/tour_steps.h"
@@ -159,6 +160,32 @@ TEST_F(TourTest, SkippingATourFreesTheScreen) {
   EXPECT_FALSE(hints.isHintAvailable);
   EXPECT_EQ(count(booster::NoBurn), 3);
   EXPECT_TRUE(sees("RZ1_Loading_Truck.png"));
+}
+
+TEST_F(TourTest, ToursLeadIntoTheirEvents) {
+  constexpr struct {
+    int event, day, popup;
+  } all[] = {{event::Duel, 17, screens::DuelStart},
+             {event::EndlessTreasure, 16, screens::EndlessTreasure},
+             {event::BoosterRush, 22, screens::BoosterRush},
+             {event::LavaQuest, 28, screens::LavaQuest}};
+  for (const auto& [event, day, popup] : all) {
+    reach(GetEventUnlockLevelNum(event));
+    sysclock::freeze(1764590400 + 86400.0 * (day - 1));
+    setGamePlayStarTime();
+    sysclock::advance(1300);
+    key::IsAllHintSkipped = false;
+    enter();
+    run(1);
+    EXPECT_TRUE(hints.isHintAvailable) << event;
+    play("press " + GetEventName(event) + "\nrun 2");
+    for (int tap = 0; tap < 4 && hints.isHintAvailable; ++tap) {
+      follow();
+      run(1);
+    }
+    EXPECT_FALSE(hints.isHintAvailable) << event;
+    EXPECT_TRUE(panel().child(popup)) << event;
+  }
 }
 
 }  // namespace

@@ -67,6 +67,29 @@ TEST_F(WorldTest, ClosedItGivesWayToWhatIsDue) {
   EXPECT_TRUE(isOpen());
 }
 
+TEST_F(WorldTest, ClosedItTakesItsPopupsAlong) {
+  openWorld();
+  play("press N1_JQ1GTruckCard17.png\nrun 1");
+  closeWorldScreen(panel().child(screens::World));
+  play("run 1\npress UIT_WorldIcon.png\nrun 1");  // nothing unseen takes the tap
+  EXPECT_TRUE(isOpen());
+  play("press N1_JQ1GTruckCard17.png");
+  closeWorldScreen(panel().child(screens::World));
+  run(1);
+  EXPECT_FALSE(panel().child(screens::World)->child(screens::NotEnoughKeys));  // the answer came too late
+}
+
+TEST_F(WorldTest, ALevelsStartComesAlone) {
+  openWorld();
+  key::isOpenTruckSelection = true;
+  key::ShowInterNetPopup = true;
+  panel().OpenTruck(16);
+  run(1);
+  const auto all = panel().children();
+  EXPECT_EQ(std::ranges::count_if(all, [](const Node* child) { return screens::isPopup(child->tag); }), 1);
+  EXPECT_TRUE(panel().child(screens::LevelStart));
+}
+
 // Without its pictures the new truck can't be entered, not even by closing the screen meanwhile.
 TEST_F(WorldTest, GoesToTheTruckThatWasJustUnlocked) {
   for (const bool pack : {false, true}) {

@@ -1,22 +1,12 @@
-#include "core/account.h"
-#include "core/screens.h"
 #include "core/timers.h"
 #include "core/wallet.h"
-#include "save/records.h"
 #include "social/services.h"
-#include "tests/game.h"
+#include "tests/social/social_test.h"
 
 namespace {
 
-struct FriendsTest : GameTest {
-  void SetUp() override {
-    GameTest::SetUp();
-    account.isSignIn = true;
-    account.UserID = "me01";
-    for (const char* user : {"me01", "anna", "bert", "annabel"})
-      online.LBUserDetailsNew[user] = {{"ID", user}, {"DisplayName", user}, {"ReachLevel", "1"}};
-  }
-  std::string mine(const char* field) { return online.user("me01")->get(field); }
+struct FriendsTest : SocialTest {
+  std::string mine(const char* field) { return record("me01")[field]; }
 };
 
 TEST_F(FriendsTest, TwoRequestsAnsweredAtOnceKeepBoth) {

@@ -1,76 +1,39 @@
-#include "bridge/host.h"
-#include "core/account.h"
 #include "core/profile.h"
-#include "core/screens.h"
 #include "core/wallet.h"
 #include "engine/store.h"
 #include "hub/services.h"
-#include "save/online.h"
 #include "social/players/search.h"
 #include "social/players/visits.h"
 #include "social/services.h"
-#include "tests/game.h"
+#include "tests/social/social_test.h"
 
 namespace {
 
-struct PlayerCards : GameTest {
-  void SetUp() override {
-    GameTest::SetUp();
-    account.isSignIn = true;
-    account.UserID = "me01";
-    host::answer("isInternetConnected", true);
-    for (const char* user : {"me01", "anna", "bert", "annabel"})
-      online.LBUserDetailsNew[user] = {{"ID", user}, {"DisplayName", user}, {"ReachLevel", "1"}};
-  }
-  Record& record(const char* user) { return online.LBUserDetailsNew[user]; }
-  void open(int tag, const std::string& text = {}) {
-    screens::open(tag, {.parent = screen, .text = text});
-    run(1);
-  }
-  static std::string sent(const char* method) {  // the arguments of the last call
-    const auto calls = host::calls(method);
-    std::string all;
-    if (!calls.empty())
-      for (const std::string& argument : calls.back().arguments) all += argument + "|";
-    return all;
-  }
-};
+struct PlayerCards : SocialTest {};
 
-// What others write of themselves: endless, empty, out of range, or what the game says to itself.
-const std::vector<Record>& worstRecords() {
-  static const std::vector<Record> all = [] {
-    const std::string letters(100000, 'W'), ids = [] {
-      std::string list;
-      for (int i = 0; i < 20000; ++i) list += ",u" + std::to_string(i);
-      return list;
-    }();
-    std::vector<Record> records{{}, {{"ID", "evil"}}};
-    for (const std::string& text : {letters, std::string("-1"), std::string("99999999999999999999"),
-                                    std::string("2147483647"), std::string("%s%n"), std::string("../../x"),
-                                    std::string("Heart Sent(me01){1}[me01]"), std::string("[]],[me01"), ids}) {
-      Record record;
-      for (int field = 0; field <= 66; ++field) record[getStringForEnum(1, field)] = text;
-      records.push_back(std::move(record));
-    }
-    return records;
-  }();
-  return all;
-}
-
-TEST_F(PlayerCards, WhatOthersWriteIsTextOnTheirCard) {
+TEST_F(PlayerCards, WhatOthersWriteIsTextWhereverItIsShown) {
+  record("me01")["FBLoginID"] = "fr0000";
+  for (const char* list : {"MateList", "MateRecReqList", "FBWeeklyGRP"}) record("me01")[list] = ",evil,anna,me01";
+  record("me01")["LBVisiterList"] = ",evil,anna[3]";
   for (const Record& worst : worstRecords()) {
     record("evil") = worst;
-    record("me01")["LBVisiterList"] = ",evil,anna[3]";
+    online.LBTeamDetailsNew["evil"] = worst;
     const int hearts = getHearts(), coins = getCoin();
     open(screens::Profile, "evil");
-    play("press Drop In");
-    run(1);
-    EXPECT_TRUE(sees("PROFILE"));
-    EXPECT_GE(store::getInt("UserProfileReachTruck"), 1);
-    EXPECT_LE(store::getInt("UserProfileReachTruck"), 41);
+    play("press Drop In\nrun 1\npress JQ1_RE_CMNClose1.png\nrun 1");
+    const int truck = store::getInt("UserProfileReachTruck");
+    EXPECT_TRUE(truck >= 1 && truck <= 41) << truck;
+    open(screens::Team);
+    play("press Players\nrun 1\npress Weekly\nrun 1\npress JQ1_RE_CMNClose1.png\nrun 1");
+    for (const int tag : {screens::MateRequests, screens::InviteToTeam, screens::Mailbox}) {
+      open(tag);
+      play("run 3\npress JQ1_RE_CMNClose1.png\nrun 1");
+    }
+    openFriendRequest(screen, "evil", {300, 100});
+    play("run 1\ntap 900 500\nrun 1");
+    EXPECT_EQ(screen->childCount(), 0u);
     EXPECT_EQ(getHearts(), hearts);
     EXPECT_EQ(getCoin(), coins);
-    screen->removeChildren();
   }
 }
 

@@ -14,13 +14,8 @@ constexpr int clockSlot = 43, seconds = 1800;
 
 const Setting<int> ours{"MultiPlayer_OurPlayerScore"}, task{"MultiPlayer_setTask"};
 const Setting<bool> resultWaits{"MultiPlayerWinORFailPopupShow"}, usedFree{"isMultiPlayerFirstTimeFreePlay"};
-const Rivals rivals{.keys = "Multiplayer",
-                    .count = 1,
-                    .quickest = 60,
-                    .slower = 30,
-                    .spread = 30,
-                    .standStill = seconds,
-                    .paces = 9};
+const Rivals rivals{
+    .keys = "Multiplayer", .count = 1, .quickest = 60, .slower = 30, .spread = 30, .standStill = seconds, .paces = 9};
 
 // A duel that midnight finds running, or not looked at, keeps the event open. The next open day ends that.
 void activate() {

@@ -8,8 +8,8 @@ namespace duel {
 constexpr int coins = 1000, price = 50;
 
 bool isFree();
-void begin();   // a new rival. Take the price in the same frame
-bool isOn();    // levels count
+void begin();  // a new rival. Take the price in the same frame
+bool isOn();   // levels count
 int secondsLeft();
 bool isOver();  // its result waits to be seen; ends a duel whose time is up
 void finish();  // it was seen

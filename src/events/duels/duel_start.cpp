@@ -9,10 +9,10 @@
 #include "core/popups.h"
 #include "core/wallet.h"
 #include "core/widgets.h"
-#include "engine/chance.h"
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "events/duels/duel_look.h"
+#include "events/kit/idle.h"
 #include "events/kit/run.h"
 #include "hub/services.h"
 
@@ -103,7 +103,7 @@ class DuelStart : public Popup {
   }
 
   void challenge() {
-    hub::nextHintStep(1, start);
+    hub::nextHintStep();
     if (!duel::isFree()) {
       if (getDiamond() < duel::price) return void(openMessage(this, "You do not have enough coin to play"));
       DiamondDeductEffect(start, this, duel::price);
@@ -159,20 +159,12 @@ class DuelStart : public Popup {
   // ---- time
 
   void update(float) override {
-    moveSometimes(cook, "Idle_EB");
-    moveSometimes(opponent, "Idle");
+    moveSometimes(cook, 4);
+    moveSometimes(opponent, 4, "Idle");
     if (!duel::isOver() && duel::isOn())
       clock->setText(timeText(duel::secondsLeft(), TimeForm::HoursSeconds));
     else
       showEventTime(clock, event::Duel);
-  }
-
-  static void moveSometimes(Skeleton* figure, const char* rest) {
-    if (!figure->idle()) return;
-    const char* first = chance::between(0, 3) == 0 ? "Random2" : "Idle";
-    figure->setAnimation(1, first, false);
-    figure->addAnimation(1, rest, true);
-    figure->run(wait(GetAnimationDuration(figure, first) + GetAnimationDuration(figure, rest)));
   }
 
   MSSprite *scene = nullptr, *halves[2] = {}, *light = nullptr, *versus = nullptr, *bar = nullptr, *unknown = nullptr,

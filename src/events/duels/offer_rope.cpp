@@ -97,3 +97,5 @@ class OfferRope : public Layer {
 void moveInAppRope(Node* parent, Vec2 position, float delay) {
   if (!parent->child(ropeName)) parent->add<OfferRope>()->lower(position, delay);
 }
+
+void removeInAppRope(Node* parent) { parent->removeChild(ropeName); }

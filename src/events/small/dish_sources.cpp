@@ -79,15 +79,15 @@ class DishWelcome : public Popup {
     MSSprite* cross = picture(mainLayer, "JQ1_RE_CMNClose1.png", topRight(1080, 584));
     button(
         cross,
-        [this, cross] {
-          hub::nextHintStep(1, cross);
+        [this] {
+          hub::nextHintStep();
           close();
         },
         {0.1f}, 2052);
   }
 
   void explain() {
-    hub::nextHintStep(1, start);
+    hub::nextHintStep();
     start->visible = false;
     description->visible = true;
     header->setPicture("SDE_HintHeader2.png");

@@ -98,8 +98,8 @@ class SignatureDishPopup : public Popup {
     });
     button(
         info,
-        [this, info] {
-          hub::nextHintStep(1, info);
+        [this] {
+          hub::nextHintStep();
           openDishSources(this);
         },
         {0, 0.5f}, 2053);

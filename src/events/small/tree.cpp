@@ -7,9 +7,9 @@
 #include "core/screen.h"
 #include "core/settings.h"
 #include "core/widgets.h"
-#include "engine/chance.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
+#include "events/kit/idle.h"
 #include "events/kit/prizes.h"
 #include "events/kit/run.h"
 #include "events/kit/start.h"
@@ -33,15 +33,6 @@ const Setting<int> score{"BPEventFlowerScore"}, collected{"BPEventGiftBoxCollect
 const Setting<bool> started{"BPEventStarted"};
 
 bool isBoxFull() { return collected < int(bar.targets.size()) && score >= bar.targets[size_t(collected.get())]; }
-
-void moveSometimes(Skeleton* cook) {
-  if (!cook->idle()) return;
-  const bool livelier = chance::between(0, 2) == 1;
-  const char *first = livelier ? "Random2" : "Idle", *then = livelier ? "Idle" : "Idle_EB";
-  cook->setAnimation(1, first, false);
-  cook->addAnimation(1, then, false);
-  cook->run(wait(GetAnimationDuration(cook, first) + GetAnimationDuration(cook, then)));
-}
 
 // ---- the invitation
 
@@ -75,9 +66,9 @@ class TreeStart : public Popup {
     button(frame.cross, [this] { close(); }, {0.1f});
     button(
         start,
-        [start] {
+        [] {
           started = true;
-          hub::nextHintStep(1, start);
+          hub::nextHintStep();
           hub::openPopup(screens::Tree);
         },
         {}, 2054);
@@ -181,7 +172,7 @@ class TreePopup : public Popup {
 
   void update(float) override {
     showEventTime(clock, number);
-    moveSometimes(cook);
+    moveSometimes(cook, 3);
   }
 
   static constexpr Vec2 treeAt{550, 356}, starAt{625, 93};

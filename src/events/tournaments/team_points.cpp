@@ -35,7 +35,7 @@ int TeamPoints::of(const std::string& user) const {
 
 int TeamPoints::mine() const { return of(account.UserID); }
 
-bool TeamPoints::isUnknown() const { return own > 0 && !online.user(account.UserID); }
+bool TeamPoints::isUnknown() const { return own > 0 && !ownRecord(); }
 
 int TeamPoints::sum(const Record& team) const {
   int points = 0;

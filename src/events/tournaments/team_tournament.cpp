@@ -111,7 +111,8 @@ class TTEvent_PAPopup : public Popup {
 
   void addResult() {
     MSSprite* cup = picture(content, "TT_Trophy.png", {240, 475}, {.scale = 0.87f});
-    text(cup, format("%d", placeOf(rankedTeams(), ownTeamId())), bottom(0, 45), 25, {80, 30}, {.colour = {154, 65, 5}});
+    text(cup, format("%d", placeOf(rankedTeams(), ownTeamId())), mid(0, 22), 45, {80, 45},
+         {.outline = {154, 65, 5}, .width = 2});
     text(cup, "Team Rank", bottom(0, -12), 27, {260, 50}, {.colour = CMNTextColor});
     figure(content, "CoinHuntEventChest", {239, 297}, {.scale = 0.3f})->setSkin("Box3");
   }

@@ -147,8 +147,8 @@ class EndlessTressureEvent : public TrackPopup {
       take->child("Label")->position.x += 25;
       Common::addVideoButtonEffect(picture(take, "JQ1_RE_WatchAdIcon.png", left(40, 3), {.fit = 56}));
     }
-    const auto answer = [this, take, &step] {
-      hub::nextHintStep(1, take);
+    const auto answer = [this, &step] {
+      hub::nextHintStep();
       if (step.way == Free) return claim(row());
       step.way == Video ? demoClass::showVideoAd(video) : demoClass::getInApp(step.offer.product);
     };

@@ -61,7 +61,7 @@ class LavaQuestStartPopup : public StartPopup {
 
  private:
   void go() override {
-    hub::nextHintStep(1, goButton);
+    hub::nextHintStep();
     key::LavaQuestEventStarted = true;
     hub::openPopup(screens::LavaQuest);
   }

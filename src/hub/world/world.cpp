@@ -105,6 +105,8 @@ void World::close() {
   visible = false;
   DisableTouch();
   position = parked;
+  for (Node* child : children())
+    if (screens::isPopup(child->tag)) child->remove();  // unseen, it would go on taking all touches
   const int next = std::exchange(newTruck, 0);
   const bool wasDue = take(key::isOpenTruckSelection);
   if (next && isTruckDownloaded(next)) return Common::navigateToLevelScreenCommon(next);
@@ -182,6 +184,7 @@ void World::scrollToCard() {
 // ---- where a tap leads
 
 void World::choose(int truck) {
+  if (!isOpen()) return;  // closed since the tap
   if (truck == current.RunningTruck && !bonusLevel.IsBonusLevelEnable) return close();
   if (getTruckStatus(truck) != 1)
     return void(openNotEnoughKeys(this, truck, Common::getRequiredKeyToUnlockTruck(truck), true));

@@ -254,6 +254,7 @@ void takeAdvisedBooster(Node* screen) {
 }
 void dropAdRope(Node* screen) {
   const Vec2 corner{WidthAdjust - NotchPixel, HeightAdjust};
+  removeInAppRope(screen);  // it hangs in the same place
   if (auto* start = dynamic_cast<LevelStart*>(screen)) start->freeBooster->drop(corner + Vec2{910, 814});
 }
 void startHintTapped(Node* screen) {

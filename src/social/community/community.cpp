@@ -1,4 +1,3 @@
-#include "bridge/host.h"
 #include "core/account.h"
 #include "core/counter_panel.h"
 #include "core/links.h"
@@ -10,6 +9,7 @@
 #include "save/online.h"
 #include "social/community/pages.h"
 #include "social/services.h"
+#include "social/tab.h"
 
 namespace {
 
@@ -62,7 +62,6 @@ class FB_Community : public Popup {
     support->anchor = {0, 0.5f};
     button(support, [] { openLink(Link::Support); });
 
-    signedInBefore = demoClass::ISFBLogin();
     DataSave::LBSetOnlineUserInMap(account.UserID);
     showTeam();
     whenKnown(this, [] {});  // the update sees it
@@ -82,12 +81,8 @@ class FB_Community : public Popup {
   // null: a page that no tab stands for.
   void open(Tab* tab) {
     current = tab;
-    for (Tab& each : tabs) {
-      const bool on = &each == tab;
-      each.button->setPicture(on ? "FB_T_LeftThumbEnable.png" : "FB_T_LeftThumbDisable.png");
-      each.label->textColor = on ? CMNTextColor : Color4B{};
-      on ? each.label->removeEffects() : setHeaderLabelOutline(each.label);
-    }
+    for (Tab& each : tabs)
+      markTab(each.button, each.label, &each == tab, "FB_T_LeftThumbEnable.png", "FB_T_LeftThumbDisable.png");
     ground->setSize({753, tab ? tab->panel : 593});
     if (page) page->remove();
     page = tab ? tab->page(*this, pages) : nullptr;
@@ -110,10 +105,7 @@ class FB_Community : public Popup {
   void update(float) override {
     if (records != online.changes && mainLayer->idle()) showTeam();  // a button's answer may need its page
     publishHeartHelps();
-    if (!signedInBefore && demoClass::ISFBLogin() && demoClass::ISFBFriendFetch()) {
-      signedInBefore = true;
-      joinWeeklyContest();
-    }
+    joinWeeklyContest();
   }
 
   Tab tabs[4] = {{"Teams", 0, 333, 545, addTeamsPage},
@@ -127,7 +119,6 @@ class FB_Community : public Popup {
   Label* name = nullptr;
   std::string teamId;
   int records = 0;  // the state of the online records
-  bool signedInBefore = false;
 };
 
 const ListPopup<FB_Community> listed{screens::Community};

@@ -11,6 +11,7 @@
 #include "social/community/pages.h"
 #include "social/mate_rows.h"
 #include "social/services.h"
+#include "social/sign_in.h"
 
 namespace {
 
@@ -99,7 +100,7 @@ class SocialFriends : public People {
     if (std::exchange(face, now()) != face) {
       removeChildren();
       list = nullptr;
-      if (face == SignedOut) return inviteToSignIn();
+      if (face == SignedOut) return addSignInPoster(popup, this, "TLV_FBPoster.png", {685, 325}, {685, 95});
       if (face == Alone) return inviteOthers();
       list = rowList(this, middle, {690, 475});
       addButton("JQ1_RE_CMNBtn8.png", nullptr, "Invite Friends", {685, 40}, {239, 74}, [this] { inviteFriends(); });
@@ -142,27 +143,6 @@ class SocialFriends : public People {
     if (icon) picture(button, icon, left(42, 3), {.fit = 50});
     text(button, caption, mid(icon ? 25.0f : 0, 4), 40, {size.width - (icon ? 90.0f : 30), 40}, {.buttonStyle = -1});
     popup.button(button, std::move(answer), {0, 0.3f});
-  }
-
-  void inviteToSignIn() {
-    text(this, "Connect With Facebook", {685, 520}, 40, {600, 40}, {.colour = CMNTextColor});
-    MSSprite* poster = picture(this, "TLV_FBPoster.png", {685, 325});
-    struct Reward {
-      const char *large, *small;
-    };
-    constexpr Reward rewards[] = {
-        {"100", "Coins"}, {"30 min", "Life"}, {"", "Save game\nProgress!"}, {"", "Play with\nFriends!"}};
-    for (int i = 0; i < 4; ++i) {
-      const Vec2 at{i % 2 ? 440.0f : 160.0f, i < 2 ? 265.0f : 110.0f};
-      picture(poster, format("FB_LoginRewardICon%d.png", i), at);
-      const bool two = !*rewards[i].large;
-      if (!two)
-        text(poster, rewards[i].large, at - Vec2{0, 45}, 40, {200, 40},
-             {.colour = {255, 230, 90}, .outline = {120, 50, 0}, .width = 2});
-      setHeaderLabelOutline(
-          text(poster, rewards[i].small, at - Vec2{0, two ? 68.0f : 72}, two ? 20 : 22, {200, 44}, {.spacing = -8}));
-    }
-    addButton("JQ1_RE_CMNBtn8.png", "JQ1_RE_CMNFBIcon1.png", "Connect", {685, 95}, {227, 76}, demoClass::FBSignIn);
   }
 
   void inviteOthers() {

@@ -1,4 +1,5 @@
 #include "social/community/pages.h"
+#include "social/tab.h"
 
 void addSubTabs(Popup& popup, Node* parent, Vec2 first, float step, Size size, const std::vector<SubTab>& tabs) {
   struct Shown {
@@ -13,11 +14,8 @@ void addSubTabs(Popup& popup, Node* parent, Vec2 first, float step, Size size, c
   }
   const auto select = [=](const Layer* part) {
     for (const Shown& each : all) {
-      const bool on = each.part == part;
-      each.part->visible = on;
-      each.button->setPicture(on ? "FB_TP_TTUpThumbEnable.png" : "FB_TP_TTUpThumbDisable.png");
-      each.label->textColor = on ? CMNTextColor : Color4B{};
-      on ? each.label->removeEffects() : setHeaderLabelOutline(each.label);
+      each.part->visible = each.part == part;
+      markTab(each.button, each.label, each.part == part, "FB_TP_TTUpThumbEnable.png", "FB_TP_TTUpThumbDisable.png");
     }
   };
   for (const Shown& each : all) popup.button(each.button, [=] { select(each.part); }, {0, 0.1f});

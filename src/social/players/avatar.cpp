@@ -11,6 +11,7 @@
 #include "hub/services.h"
 #include "social/players/profile_form.h"
 #include "social/services.h"
+#include "social/tab.h"
 
 namespace {
 
@@ -87,10 +88,8 @@ class FB_Avtar : public Popup {
 
   void open(Choices* page) {
     for (const auto& [tab, name, its] : tabs) {
-      const bool on = its->visible = its == page;
-      tab->setPicture(on ? "FB_AV_TabActive.png" : "FB_AV_TabInActive.png");
-      name->textColor = on ? CMNTextColor : Color4B{};
-      on ? name->removeEffects() : setHeaderLabelOutline(name);
+      its->visible = its == page;
+      markTab(tab, name, its == page, "FB_AV_TabActive.png", "FB_AV_TabInActive.png");
     }
     show();
   }

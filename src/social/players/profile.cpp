@@ -9,7 +9,6 @@
 #include "core/popup.h"
 #include "core/profile.h"
 #include "core/progress.h"
-#include "core/settings.h"
 #include "core/streak.h"
 #include "core/truck.h"
 #include "core/widgets.h"
@@ -23,8 +22,6 @@
 #include "social/services.h"
 
 namespace {
-
-const Setting<int> UserProfileReachTruck{"UserProfileReachTruck"};  // the world screen scrolls there
 
 constexpr Color4B brown{168, 91, 61};
 
@@ -108,8 +105,8 @@ class FB_UserProfile : public Popup {
 
   void addBadges(const Record& record) {
     MSSprite* badge = picture(mainLayer, "TLV_FB_LvlBack.png", {808, 476});
-    const int level = own ? getReachLevelGlobal() : record.number("ReachLevel");
-    text(badge, MultiLanguage("Level") + format(" \n%d", std::max(level, 0)), mid(0, 2), 30, {80, 75},
+    const int level = own ? getReachLevelGlobal() : std::clamp(record.number("ReachLevel"), 0, 9999);
+    text(badge, MultiLanguage("Level") + format(" \n%d", level), mid(0, 2), 30, {80, 75},
          {.outline = {46, 63, 146}, .width = 1});
     const auto told = [&](const char* field, int last) {
       const int value = record.has(field) ? record.number(field) : -1;
@@ -235,8 +232,9 @@ class FB_UserProfile : public Popup {
   void visitTruck() {
     const Record* record = online.user(user);
     const int truck = record && record->has("ReachTruck") ? record->number("ReachTruck") : 1;
-    UserProfileReachTruck = std::clamp(truck, 1, TruckCount);
+    key::UserProfileReachTruck = std::clamp(truck, 1, TruckCount);
     hub::openPopup(screens::World);
+    if (parent() && parent()->tag == screens::World) close();  // that closes all other popups, but not its own
   }
 
   void endFriendship() {

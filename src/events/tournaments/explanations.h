@@ -1,0 +1,6 @@
+#pragma once
+
+class Node;
+
+void explainTournament(Node* popup);
+void explainLeagues(Node* popup);

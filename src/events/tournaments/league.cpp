@@ -1,0 +1,201 @@
+#include "events/tournaments/league.h"
+
+#include <algorithm>
+
+#include "bridge/host.h"
+#include "core/account.h"
+#include "core/events.h"
+#include "core/screens.h"
+#include "core/settings.h"
+#include "engine/chance.h"
+#include "events/kit/doors.h"
+#include "events/kit/run.h"
+#include "events/tournaments/own_record.h"
+#include "save/online.h"
+
+namespace {
+
+constexpr int number = event::Tournament, leagues = 5, groups = 10, groupSize = 10;
+const Setting<int> collected{"TRM1GiftGetCount"}, unsent{"TRMUnsentPoints"};
+const Setting<bool> isSettled{"IsTRMSettled"};  // though the record may not say so yet
+
+// By league and place.
+const std::vector<Prize> prizeTable[] = {
+    {{{{9, 3}, {8, 3}, {5, 3}, {2, 3}}},
+     {{{9, 2}, {4, 2}, {3, 2}}},
+     {{{8, 2}, {5, 2}, {1, 2}}},
+     {{{6, 2}, {4, 2}}, 5},
+     {{{8, 1}, {6, 1}, {3, 1}, {2, 1}}},
+     {{{6, 1}, {4, 1}, {1, 1}}}},
+    {{{{9, 3}, {8, 3}, {6, 3}, {4, 3}, {1, 3}}, 2, 20},
+     {{{8, 2}, {5, 2}, {2, 2}}, 0, 5},
+     {{{9, 2}, {4, 2}, {3, 2}}},
+     {{{8, 2}, {5, 2}, {3, 2}}, 0, 5},
+     {{{6, 1}, {5, 1}, {4, 1}, {1, 1}}},
+     {{{8, 1}, {6, 1}, {3, 1}}, 0, 5}},
+    {{{{9, 4}, {8, 4}, {6, 4}, {4, 4}, {3, 4}}, 4, 20},
+     {{{8, 3}, {5, 3}, {3, 3}, {1, 3}}},
+     {{{9, 3}, {6, 3}, {4, 3}, {2, 3}}},
+     {{{8, 2}, {5, 2}, {4, 2}}},
+     {{{6, 2}, {4, 2}, {2, 2}}},
+     {{{9, 1}, {6, 1}, {4, 1}}}},
+    {{{{13, 2000}, {9, 4}, {5, 4}, {4, 4}, {3, 4}, {2, 4}}, 0, 20, 1},
+     {{{13, 1000}, {8, 3}, {4, 3}, {2, 3}, {1, 3}}},
+     {{{13, 500}, {6, 3}, {5, 3}, {3, 3}}, 0, 5},
+     {{{9, 3}, {6, 3}, {4, 3}, {2, 3}}},
+     {{{8, 2}, {5, 2}, {3, 2}, {1, 2}}, 0, 5},
+     {{{9, 2}, {6, 2}, {2, 2}}}},
+    {{{{13, 3000}, {8, 4}, {6, 4}, {5, 4}, {4, 4}, {3, 4}, {2, 4}}, 4, 20},
+     {{{13, 2000}, {9, 4}, {6, 4}, {4, 4}, {1, 4}}, 2},
+     {{{13, 1000}, {8, 4}, {5, 4}, {3, 4}}, 0, 5},
+     {{{9, 3}, {8, 3}, {5, 3}, {3, 3}, {1, 3}}},
+     {{{6, 3}, {4, 3}, {2, 3}}, 0, 5},
+     {{{9, 3}, {8, 3}, {3, 3}}}},
+};
+
+std::string scoreField(int league) { return format("League%dScore", league); }
+
+int numberOf(const Record& record, const std::string& field) {
+  constexpr int highest = 1000000;  // what others write of themselves may be any number
+  return std::clamp(record.number(field), 0, highest);
+}
+
+bool isIn(const Record& player, int league, int group) {
+  return player.number("LeagueRunning") == league && player.number("LeagueGroup") == group;
+}
+
+// The player's own state in the records; his scores begin anew.
+void enter(int group, int running, int reached) {
+  Numbers fields{{"LeagueGroup", group}, {"LeagueRunning", running}, {"LeagueReach", reached}};
+  for (int each = 1; each <= leagues; ++each) fields.push_back({scoreField(each), 0});
+  change(fields);
+  unsent = 0;
+}
+
+}  // namespace
+
+namespace league {
+
+const League all[] = {
+    {"Apprentice", "Serve customers to win The Tournament and earn prizes!", "Serve customers to improve your score!"},
+    {"Line Cook", "Serve dishes to win The Tournament and earn prizes!", "Serve dishes to improve your score!"},
+    {"Prep Cook", "Make combos to win The Tournament and earn prizes!", "Make combos to improve your score!"},
+    {"Sous Chef", "Collect tips to win The Tournament and earn prizes!", "Collect tips to improve your score!"},
+    {"Head Chef", "Serve customers to win The Tournament and earn prizes!", "Serve customers to improve your score!"},
+};
+const std::vector<Box> boxes{
+    {125, {{1, 1}, {10, 1}, {5, 1}}}, {500, {{1, 2}, {10, 2}, {5, 2}}}, {1250, {{1, 3}, {10, 3}, {5, 3}}}};
+
+int reached() {
+  const Record* own = ownRecord();
+  return own ? std::clamp(own->number("LeagueReach"), 1, leagues) : 0;
+}
+
+int running() {
+  const Record* own = ownRecord();
+  return own && !isSettled ? std::clamp(own->number("LeagueRunning"), 0, leagues) : 0;
+}
+
+bool isOver() { return running() > 0 && !isRunning(number); }
+
+int score() {
+  const int league = running();
+  return league ? numberOf(*ownRecord(), scoreField(league)) : 0;
+}
+
+std::vector<Racer> racers() {
+  std::vector<Racer> group;
+  const int league = running();
+  if (league == 0) return group;
+  const int own = ownRecord()->number("LeagueGroup");
+  for (const auto& [user, record] : online.LBUserDetailsNew)
+    if (isIn(record, league, own)) group.push_back({user, numberOf(record, scoreField(league))});
+  rank(group);
+  return group;
+}
+
+int place() { return placeOf(racers(), account.UserID); }
+
+const std::vector<Prize>& prizes() { return prizeTable[std::max(running(), 1) - 1]; }
+
+const Prize* prize() {
+  if (!isOver()) return nullptr;
+  const int won = place();
+  return won > 0 && won <= int(prizes().size()) ? &prizes()[size_t(won) - 1] : nullptr;
+}
+
+void join() {
+  const int league = reached();
+  if (league == 0 || running() > 0) return;
+  int group = 1;
+  const auto isFull = [&] {
+    return std::ranges::count_if(online.LBUserDetailsNew,
+                                 [&](const auto& user) { return isIn(user.second, league, group); }) >= groupSize;
+  };
+  while (group <= groups && isFull()) ++group;
+  enter(group <= groups ? group : chance::between(1, groups), league, league);
+  collected = 0;
+  isSettled = false;
+}
+
+void add(int points) {
+  if (!ownRecord() || !demoClass::CheckInternetConnection()) return void(unsent += points);
+  if (const int league = running()) changeWithLevel(scoreField(league), score() + unsent + points);
+  unsent = 0;
+}
+
+void settle() {
+  const int league = reached(), players = int(racers().size());
+  if (running() == 0 || players == 0) return;
+  const int share = 100 * place() / players;
+  const int next = share <= 20 ? league + 1 : share >= 80 ? league - 1 : league;
+  enter(0, 0, std::clamp(next, 1, leagues));
+  isSettled = true;
+}
+
+int openBox() {
+  const int next = collected;
+  return running() == 1 && next < int(boxes.size()) && score() >= boxes[size_t(next)].target ? next : -1;
+}
+int collectedBoxes() { return collected; }
+void collectBox() { collected += 1; }
+
+}  // namespace league
+
+// ---- what it counts
+
+namespace {
+
+int points = 0;  // of the running level
+const OfThisRun pointsRun{points};
+
+int popup() {
+  if (league::prize()) return screens::TournamentChampion;
+  if (league::running() > 0) return screens::Tournament;
+  return isRunning(number) && league::reached() > 0 ? screens::TournamentStart : 0;
+}
+
+const ListEvent door{{.event = number,
+                      .activate = [] { points = 0; },
+                      .waiting = [] { return league::openBox() >= 0; },
+                      .popup = popup,
+                      .dish = [](const ServedDish&) { points += league::running() == 2; },
+                      .customer =
+                          [](const ServedCustomer& served) {
+                            const int league = league::running();
+                            if (league == 1 || league == 5) ++points;
+                            if (league == 4) points += served.tips;
+                          },
+                      .combo = [](int, int) { points += league::running() == 3; },
+                      .badge = []() -> LevelBadge {
+                        const int league = league::running();
+                        if (league == 0) return {};
+                        return {format("TRMStartPopup_Target%dIcon.png", league), points, mid(0, 1)};
+                      },
+                      .won =
+                          [](const Win&) {
+                            league::add(points);
+                            return std::vector<EventGain>{};
+                          }}};
+
+}  // namespace

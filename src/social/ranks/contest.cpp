@@ -1,0 +1,155 @@
+#include "social/ranks/contest.h"
+
+#include <algorithm>
+#include <set>
+
+#include "bridge/host.h"
+#include "core/account.h"
+#include "core/ids.h"
+#include "core/keys.h"
+#include "core/timers.h"
+#include "engine/chance.h"
+#include "engine/clock.h"
+#include "save/online.h"
+#include "social/services.h"
+
+namespace key {
+const Setting<int> WeeklySCORE{"WeeklySCORE"};
+const Setting<bool> isWeeklyClaimed{"isWeeklyClaimed"}, WeeklyContestTimerActivated{"WeeklyContestTimerActivated"};
+}  // namespace key
+
+namespace {
+
+constexpr size_t mostPlayers = 10, noGroup = 4;
+constexpr int mostPoints = 1'000'000;  // the online score is only a text
+
+std::string own(const char* field) {
+  const Record* record = online.user(account.UserID);
+  return record ? record->get(field) : "";
+}
+
+// Here at once: the next level may be won before the answer comes.
+void publishGroup() {
+  const auto record = online.LBUserDetailsNew.find(account.UserID);
+  if (record == online.LBUserDetailsNew.end()) return;
+  const std::string group = WeeklyEventGetLvlGrpNumberToJoin();
+  record->second["FBWeeklyGRP"] = group;
+  record->second["FB_LBWeeklySCORE"] = "0";
+  ++online.changes;
+  DataSave::LBUpdateUser(account.UserID, {"FBWeeklyGRP", "FB_LBWeeklySCORE"}, {group, "0"});
+}
+
+}  // namespace
+
+// ---- the week
+
+void activateWeeklyContest(bool newGroup) {
+  if (!isAnyLogin() || getTimerStatus(contest::slot)) return;
+  SaveTimeCommon(contest::slot);
+  const std::tm now = sysclock::local();
+  const int sinceSunday = ((now.tm_wday * 24 + now.tm_hour) * 60 + now.tm_min) * 60 + now.tm_sec;
+  key::SaveTimerSavedTimeStamp(contest::slot) = int(sysclock::seconds()) - sinceSunday;
+  key::WeeklySCORE = 0;
+  key::isWeeklyClaimed = false;
+  key::WeeklyContestTimerActivated = true;
+  if (newGroup) publishGroup();
+}
+
+void joinWeeklyContest() {
+  if (getTimerStatus(contest::slot) || !IsUserFirstFBLoginDone()) return;
+  if (demoClass::ISFBLogin() && !demoClass::ISFBFriendFetch()) return;  // friends come into the group first
+  if (own("FBWeeklyGRP").size() <= noGroup || key::isWeeklyClaimed)
+    activateWeeklyContest(true);
+  else if (!key::WeeklyContestTimerActivated)  // the group was made on another device
+    activateWeeklyContest(false);
+}
+
+bool IsUserFirstFBLoginDone() {
+  constexpr size_t shortest = 6;
+  return own("FBLoginID").size() >= shortest;
+}
+
+// ---- the group
+
+std::string WeeklyEventGetLvlGrpNumberToJoin() {
+  std::vector<std::string> group{account.UserID};
+  const auto join = [&](const std::string& user) {
+    if (group.size() < mostPlayers && !std::ranges::count(group, user)) group.push_back(user);
+  };
+  std::set<std::string> friends;
+  for (std::string& id : ids(own("FBFriendList"))) friends.insert(std::move(id));
+  for (const auto& [id, each] : signedIn.FBFriendsListMAP)
+    if (each.has("FBKEY_ID")) friends.insert(each.get("FBKEY_ID"));
+  for (const auto& [user, record] : online.LBUserDetailsNew)
+    if (record.has("FBLoginID") && friends.contains(record.get("FBLoginID"))) join(user);
+  if (const Record* team = ownTeam())
+    for (const std::string& member : getTeamMember(*team)) join(member);
+  for (const bool everybody : {false, true})
+    for (const auto& [user, record] : online.LBUserDetailsNew) {
+      if (group.size() == mostPlayers) break;
+      if (everybody || chance::between(0, 1)) join(user);
+    }
+  std::string list;
+  for (const std::string& user : group) list += user + ",";
+  return list;
+}
+
+std::vector<std::string> weeklyRanking() {
+  std::vector<std::string> group = ids(own("FBWeeklyGRP")), players;
+  if (group.size() > mostPlayers) group.resize(mostPlayers);
+  for (const std::string& user : group) {
+    if (online.user(user)) players.push_back(user);
+    DataSave::LBGetSpecificUserData(user);
+  }
+  std::ranges::stable_sort(players, std::greater(),
+                           [](const std::string& user) { return online.user(user)->number("FB_LBWeeklySCORE"); });
+  return players;
+}
+
+int weeklyPlace() {
+  const std::vector<std::string> players = weeklyRanking();
+  const auto found = std::ranges::find(players, account.UserID);
+  return found == players.end() ? 0 : int(found - players.begin()) + 1;
+}
+
+// ---- the score
+
+int WeeklyGetScore() {
+  const Record* record = online.user(account.UserID);
+  return std::clamp(std::max<int>(key::WeeklySCORE, record ? record->number("FB_LBWeeklySCORE") : 0), 0, mostPoints);
+}
+
+// Goes online with what else the won level brings.
+void WeeklyINCScore(int amount) {
+  if (getTimerStatus(contest::slot) && timeLeft(contest::slot, contest::week) == 0) return;
+  key::WeeklySCORE = WeeklyGetScore() + amount;
+  online.LBDataUpdateKey.push_back("FB_LBWeeklySCORE");
+  online.LBDataUpdateValue.push_back(std::to_string(key::WeeklySCORE));
+}
+
+// ---- the prize
+
+Gifts weeklyPrize(int place) {
+  switch (place) {
+    case 1:
+      return {{11, 40}, {10, 1}, {9, 1}, {8, 1}, {6, 1}, {25, 3}, {2, 1}};
+    case 2:
+      return {{11, 30}, {10, 1}, {23, 3}};
+    case 3:
+      return {{11, 20}, {10, 1}};
+    default:
+      return {};
+  }
+}
+
+bool isWeekOver() {
+  return key::WeeklyContestTimerActivated && !getTimerStatus(contest::slot) && !key::isWeeklyClaimed;
+}
+
+Gifts claimWeek() {
+  if (!isWeekOver()) return {};
+  Gifts prize = weeklyPrize(weeklyPlace());
+  key::isWeeklyClaimed = true;
+  activateWeeklyContest(true);
+  return prize;
+}

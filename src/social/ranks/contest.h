@@ -1,0 +1,23 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "core/rewards.h"
+
+// The weekly contest: a point for each won level, among ten players, from Sunday to Sunday. It wants a sign-in to the
+// social network.
+namespace contest {
+constexpr int slot = 53, week = 7 * 86400;
+}
+
+void activateWeeklyContest(bool newGroup);       // starts this week, unless one runs or nobody is signed in
+std::string WeeklyEventGetLvlGrpNumberToJoin();  // "me,anna,bert,": friends first, then team mates, then anybody
+int WeeklyGetScore();
+bool IsUserFirstFBLoginDone();  // to the social network, at some time
+
+std::vector<std::string> weeklyRanking();  // the player's group, the best first; who isn't known yet is asked for
+int weeklyPlace();                         // of this player, from 1; 0: not among them
+Gifts weeklyPrize(int place);              // none beyond the third
+bool isWeekOver();                         // and its prize waits
+Gifts claimWeek();                         // that prize, once: the next week begins. Give it in the same frame

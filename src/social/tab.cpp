@@ -1,0 +1,10 @@
+#include "social/tab.h"
+
+#include "core/text.h"
+#include "engine/sprite.h"
+
+void markTab(Sprite* tab, Label* name, bool open, const char* openPicture, const char* otherPicture) {
+  tab->setPicture(open ? openPicture : otherPicture);
+  name->textColor = open ? CMNTextColor : Color4B{};
+  open ? name->removeEffects() : setHeaderLabelOutline(name);
+}

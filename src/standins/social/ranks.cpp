@@ -1,4 +1,0 @@
-#include "social/services.h"
-
-[[gnu::weak]] void WeeklyINCScore(int) {}
-[[gnu::weak]] void joinWeeklyContest() {}
