@@ -57,7 +57,7 @@ TEST_F(WorldTest, LeadsToATruckOrTellsWhatIsMissing) {
 TEST_F(WorldTest, TakesNoCardThatPassesByAFinger) {
   openWorld(0.1f);
   play("tap 700 250\nrun 6");
-  EXPECT_EQ(where(), "");
+  ASSERT_EQ(where(), "");
   EXPECT_TRUE(isOpen());
 }
 
