@@ -56,6 +56,13 @@ TEST_F(WorldTest, LeadsToATruckOrTellsWhatIsMissing) {
   EXPECT_EQ(where(), "map 17");
 }
 
+TEST_F(WorldTest, TakesNoCardThatPassesByAFinger) {
+  openWorld(0.1f);
+  play("tap 700 250\nrun 6");
+  ASSERT_EQ(where(), "");
+  EXPECT_TRUE(isOpen());
+}
+
 TEST_F(WorldTest, ClosedItGivesWayToWhatIsDue) {
   useDoubles(true);
   openWorld();
