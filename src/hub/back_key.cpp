@@ -6,6 +6,7 @@
 #include "bridge/host.h"
 #include "core/analytics.h"
 #include "core/economy.h"
+#include "core/loading.h"
 #include "core/popups.h"
 #include "core/progress.h"
 #include "engine/director.h"
@@ -23,8 +24,10 @@ constexpr int backKeyGuard = 6060;
 // The popup on top of a screen; null: none. The world and the bonus level stay under what is played there.
 Node* popupOn(const Node* screen) {
   const auto all = screen->children();
-  const auto found = std::find_if(all.rbegin(), all.rend(), [](const Node* child) {
-    const bool tagged = child->tag >= screens::Candy && child->tag <= screens::OtherGamesList;
+  const bool inPopup = dynamic_cast<const Popup*>(screen);  // what opens in it may have any tag
+  const auto found = std::find_if(all.rbegin(), all.rend(), [=](const Node* child) {
+    const bool tagged = (child->tag >= screens::Candy && child->tag <= screens::OtherGamesList) ||
+                        (inPopup && dynamic_cast<const Popup*>(child));
     const bool stays = child->tag == screens::World || child->tag == screens::BonusLevel;
     return tagged && !stays && child->child("MainLayer");
   });
@@ -59,7 +62,7 @@ void close(Node* popup) {
 
 void closeInnermost(Node* popup) {
   auto* self = dynamic_cast<Popup*>(popup);
-  if (waits(popup) || (self && self->takesBackKey())) return;
+  if (waits(popup) || popup->child(FB_Loading::Online) || (self && self->takesBackKey())) return;
   Node* inner = popupOn(popup);
   if (!inner) return close(popup);
   const bool last = !popupOn(inner);

@@ -1,3 +1,4 @@
+#include "core/loading.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -13,7 +14,8 @@ class HubBackKeyTest : public HubTest {
 
 TEST_F(HubBackKeyTest, ClosesTheInnermostPopupFirst) {
   enter();
-  on(on(&panel(), screens::MiniGame), screens::Shop);
+  on(on(on(&panel(), screens::MiniGame), screens::Shop), screens::FindTeam);
+  back();
   play("back\nback\nrun 0.1\nback\nrun 0.5");  // quick presses count once
   EXPECT_FALSE(panel().child(screens::MiniGame)->child(screens::Shop));
   back();
@@ -35,6 +37,11 @@ TEST_F(HubBackKeyTest, WaitsForRewardsPurchasesAndTours) {
   back();
   EXPECT_TRUE(panel().hasPopup());
   gift->remove();
+  waitFor(
+      shop, [] { return false; }, [](bool) {}, 2);
+  back();
+  EXPECT_TRUE(panel().hasPopup());
+  run(2);
   key::isInAppRunning = true;
   back();
   run(0.5f);
