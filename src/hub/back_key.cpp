@@ -6,7 +6,6 @@
 #include "bridge/host.h"
 #include "core/analytics.h"
 #include "core/economy.h"
-#include "core/loading.h"
 #include "core/popups.h"
 #include "core/progress.h"
 #include "engine/director.h"
@@ -62,7 +61,7 @@ void close(Node* popup) {
 
 void closeInnermost(Node* popup) {
   auto* self = dynamic_cast<Popup*>(popup);
-  if (waits(popup) || popup->child(FB_Loading::Online) || (self && self->takesBackKey())) return;
+  if (waits(popup) || (self && self->takesBackKey())) return;
   Node* inner = popupOn(popup);
   if (!inner) return close(popup);
   const bool last = !popupOn(inner);

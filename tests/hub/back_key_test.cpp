@@ -1,4 +1,3 @@
-#include "core/loading.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -37,11 +36,6 @@ TEST_F(HubBackKeyTest, WaitsForRewardsPurchasesAndTours) {
   back();
   EXPECT_TRUE(panel().hasPopup());
   gift->remove();
-  waitFor(
-      shop, [] { return false; }, [](bool) {}, 2);
-  back();
-  EXPECT_TRUE(panel().hasPopup());
-  run(2);
   key::isInAppRunning = true;
   back();
   run(0.5f);
