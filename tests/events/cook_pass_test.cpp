@@ -134,6 +134,19 @@ TEST_F(CookPassTest, ANewSeasonKeepsWhatTheLastOneLeft) {
   EXPECT_EQ(getDiamond(), 162);
 }
 
+TEST_F(CookPassTest, ANewSeasonClosesTheScreenOfTheLastOne) {
+  activateEvents();
+  win(47);
+  open();
+  play("press CPE_MainThumbBack1.png\nrun 1");
+  goTo(2025, 12, 15);
+  activateEvents();
+  play("press Claim\nrun 3");
+  EXPECT_EQ(getDiamond(), 0);  // they are among what was kept
+  EXPECT_EQ(panel().child(screens::CookPass), nullptr);
+  EXPECT_FALSE(cookPass::takeKept().empty());
+}
+
 TEST_F(CookPassTest, TheGrandPrizeGrowsToTheEndOfTheSeason) {
   activateEvents();
   win(225);
