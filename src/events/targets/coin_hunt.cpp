@@ -70,6 +70,7 @@ class CoinHuntEvent : public BoxesPopup {
     for (int each = 0; each < 3; ++each) addBox(each);
     addButtons(frame, {708, 518});
     refresh();
+    moveInAppRope(this, {50, 0}, 0);
     update(0);
   }
 
