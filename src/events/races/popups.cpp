@@ -1,5 +1,6 @@
 #include "events/races/popups.h"
 
+#include "bridge/host.h"
 #include "core/counter_panel.h"
 #include "core/effects.h"
 #include "core/events.h"
@@ -24,6 +25,12 @@ void RaceStart::build() {
   counters->HideCoin();
   counters->HideDiamond();
   counters->createHeartPanel();
+}
+
+void RaceStart::decline() {
+  demoClass::sendTruckDataStar(std::string(page.event) + "_Close", 0);
+  demoClass::sendGameAnalytics(std::string(page.path) + "_Close", 0);
+  go();
 }
 
 void RaceStart::go() {
@@ -90,6 +97,9 @@ void RaceTable::addClaim(const Prize& prize) {
   SC9Sprite* claim = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {695, 93}, {280, 90}, "Claim", 65);
   button(claim, [this, claim, &prize] {
     claim->visible = false;
+    const std::string path = race.path;
+    demoClass::sendTruckDataStar(format("EV_%s_RC", race.keys), 0);
+    demoClass::sendGameAnalytics(path.substr(0, path.rfind(':')) + ":Reward_Collect", 0);
     race.complete();
     award(this, prize, {.event = GetEventName(race.event), .box = "CoinHuntEventChest", .skin = "Box3"});
   });

@@ -10,7 +10,7 @@ class RaceStart : public StartPopup {
  private:
   void build() override;
   void go() override;
-  void decline() override { go(); }
+  void decline() override;  // joins, too
 
   const DayRace& race;
 };
