@@ -116,14 +116,12 @@ class CPEvent_PAPopup : public Popup {
   }
 
   void update(float) override {
-    if (season != getRunningSeason()) return Popup::close();  // its rewards are kept for the next visit
     showEventTime(clock, event::CookPass);
     setMostLives();
     track->enabled = !hints.isHintAvailable;
   }
 
   const Pass first;
-  const int season = getRunningSeason();
   Pass selected = Cook;
   Tab tabs[3];
   RewardTrack* track = nullptr;

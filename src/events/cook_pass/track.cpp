@@ -172,7 +172,6 @@ void RewardTrack::claim(Box& box) {
 }
 
 void RewardTrack::pay(Box& box) {
-  if (box.stage >= CP_getEventReachLevel()) return;  // a new season has begun in the meantime
   claimed(pass, box.track, box.stage) = true;
   for (const Extra& extra : extras)
     if (extra.track == box.track && extra.stage == box.stage) extra.give(extra.count);
@@ -222,7 +221,6 @@ void RewardTrack::showGrandPrize() {
 void RewardTrack::claimGrandPrize() {
   if (!device.IsDeviceTimeAuto) return void(openAlert(&screen, Alert::Time));
   claimPrize->visible = false;
-  if (grandPrize(pass).amount == 0) return;  // a new season has begun in the meantime
   claimed(pass, Free, beyond) = true;
   openGrandPrize(&screen, grandPrize(pass));
 }

@@ -119,12 +119,13 @@ void AllEventListPopup::addRow(Node* parent, int event, Vec2 at) {
   };
 }
 
-// A run that is over ends here, too, while the player stays on the map; the next one may follow at once.
+// A run that is over ends here, too, while the player stays on the map. One that follows it waits for his next visit:
+// he may be just about to claim the last one's prizes.
 void AllEventListPopup::update(float) {
   if (!device.IsDeviceTimeAuto) return;
   std::erase_if(ticking, [](int event) {
     if (isTicking(event)) return false;
-    if (const auto& activate = doorOf(event).activate) activate();
+    if (const auto& activate = doorOf(event).activate; activate && !runOf(event).renews) activate();
     if (isTicking(event)) return false;
     setTimerStatus(eventSlot(event), false);
     return true;

@@ -136,6 +136,9 @@ void RaceTable::received() {
 // ---- beside the level start
 
 void RacePanel::build() {
+  std::string view = race.start.name;  // "LikeFeverStart": here the "LikeFeverPlayerList"
+  view.replace(view.rfind("Start"), std::string::npos, "PlayerList");
+  demoClass::sendTruckDataScreenView(view, view);
   loadLeaderBoardTexturePack();
   loadAllEventTexturePack();
   position = {WidthAdjust - NotchPixel, 0};
