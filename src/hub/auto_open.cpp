@@ -62,8 +62,8 @@ bool announceHarvest(RZUI_TopPanel& panel) {
 bool openWaitingEvent(RZUI_TopPanel& panel) {
   using namespace event;
   if (hints.isHintAvailable || getReachLevelGlobal() < 6 || !device.IsDeviceTimeAuto) return false;
-  for (const int event :
-       {SignatureDish, DeliveryBox, Tree, CookPass, CoinHunt, DailyTasks, DailyReward, GiftOfTheDay, FoodRush}) {
+  for (const int event : {EndlessTreasure, SignatureDish, DeliveryBox, Tree, CookPass, CoinHunt, DailyTasks,
+                          DailyReward, GiftOfTheDay, FoodRush}) {
     if (!isEventExclamation(event) || (event == CoinHunt && !isEventOn(event))) continue;
     panel.EventPopOpen(event);
     return true;

@@ -73,6 +73,7 @@ class CoinHuntEvent : public BoxesPopup {
     refresh();
     moveInAppRope(this, {50, 0}, 0);
     update(0);
+    moveInAppRope(this, {50, 0}, 0);
   }
 
   void addBar() {

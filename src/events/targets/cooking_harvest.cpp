@@ -109,6 +109,7 @@ class DirozerHarvest_StartPopup : public HarvestStart {
     HarvestStart::build();
     moveInAppRope(this, {70, 0}, 0);
     mainLayer->run(sequence(wait(0.3f), call([this] { collect(); })));
+    moveInAppRope(this, {70, 0}, 0);
   }
 
   void collect() {
