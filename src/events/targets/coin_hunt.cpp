@@ -71,7 +71,6 @@ class CoinHuntEvent : public BoxesPopup {
     for (int each = 0; each < 3; ++each) addBox(each);
     addButtons(frame, {708, 518});
     refresh();
-    moveInAppRope(this, {50, 0}, 0);
     update(0);
     moveInAppRope(this, {50, 0}, 0);
   }

@@ -107,7 +107,6 @@ class DirozerHarvest_StartPopup : public HarvestStart {
  private:
   void build() override {
     HarvestStart::build();
-    moveInAppRope(this, {70, 0}, 0);
     mainLayer->run(sequence(wait(0.3f), call([this] { collect(); })));
     moveInAppRope(this, {70, 0}, 0);
   }
