@@ -104,6 +104,12 @@ public final class AppActivity {
     AndroidJNI.SignInSuccessfully();
     AndroidJNI.SignInCancelOrDone();
     AndroidJNI.LoadData();
+    if (device.get("account").containsKey("network")) meetFriends();
+  }
+
+  private static void meetFriends() {
+    AndroidJNI.FBLoginUserDetails(new String[] {"id", "name", "email", "photo_url"}, new String[] {"fr0000", "Player", "", ""});
+    AndroidJNI.FBFriendUserDetails(Neighbours.friends());
   }
 
   public static void signout() {
@@ -113,13 +119,15 @@ public final class AppActivity {
 
   public static void FBSignIn() {
     later.in(SOON, () -> {
-      AndroidJNI.FBLoginUserDetails(new String[] {"id", "name", "email", "photo_url"}, new String[] {"fr0000", "Player", "", ""});
-      AndroidJNI.FBFriendUserDetails(Neighbours.friends());
+      device.put("account", "network", "yes");
+      meetFriends();
       AndroidJNI.SignInCancelOrDone();
     });
   }
 
-  public static void FBSignOut() {}
+  public static void FBSignOut() {
+    device.remove("account", "network");
+  }
 
   // ---- sharing
   public static void submitScore(String leaderboard, int score) {}

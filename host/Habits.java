@@ -11,6 +11,7 @@ import java.util.stream.Collectors;
 final class Habits {
   private static final double PAUSE = 6, THOUGHT = 5;
   private static final String MATE = "nb0005", APPLICANT = "nb0010", WANDERER = "nb0009", HOME = "nb0001";
+  private static final String HEARTS = "Requesting hearts....";
   private static final List<String> REPLIES =
       List.of("Nice to hear from you!", "Ha, same here.", "Good luck with your next level!", "See you at the market.");
 
@@ -53,27 +54,43 @@ final class Habits {
 
   /** To a private team that the player leads; it has his id. */
   private void apply(String player) {
-    Map<String, String> team = store.team(player);
-    String asked = team.getOrDefault("TeamRequest", "0");
-    if (!"Private".equals(team.get("TeamType")) || team.containsKey(APPLICANT) || holds(asked, APPLICANT)) return;
-    store.changeTeam(player, Map.of("TeamRequest", (asked.equals("0") ? "" : asked) + APPLICANT + ","));
+    if ("Private".equals(store.team(player).get("TeamType"))) ask(APPLICANT, player);
+  }
+
+  private void ask(String who, String id) {
+    String asked = asking(id);
+    if (store.team(id).containsKey(who) || holds(asked, who)) return;
+    store.changeTeam(id, Map.of("TeamRequest", (asked.equals("0") ? "" : asked) + who + ","));
   }
 
   /** One goes from team to team, and first to the player's if that is open to everybody. */
   private void wander(String player) {
-    String team = text(WANDERER, "TeamID"), own = text(player, "TeamID");
-    if (!team.equals("0")) {
-      say(OnlineStore.room("team", team), WANDERER, "left the team....");
-      store.dropMember(team, WANDERER);
-      change(WANDERER, Map.of("TeamID", "0"));
+    String own = text(player, "TeamID");
+    if (!text(WANDERER, "TeamID").equals("0")) {
+      leave(WANDERER);
       return;
     }
-    String next = "Public".equals(store.team(own).get("TeamType")) ? own : HOME, room = OnlineStore.room("team", next);
-    int members = Integer.parseInt(store.team(next).getOrDefault("Member", "0")) + 1;
-    store.changeTeam(next, Map.of("Member", "" + members, WANDERER, text(WANDERER, "DisplayName")));
-    change(WANDERER, Map.of("TeamID", next));
-    say(room, WANDERER, "joined the team....");
-    later.in(PAUSE, () -> say(room, WANDERER, "Requesting hearts...."));
+    String next = "Public".equals(store.team(own).get("TeamType")) ? own : HOME;
+    join(WANDERER, next, player);
+    later.in(PAUSE, () -> say(OnlineStore.room("team", next), WANDERER, HEARTS));
+  }
+
+  private void leave(String who) {
+    String team = text(who, "TeamID");
+    say(OnlineStore.room("team", team), who, "left the team....");
+    store.dropMember(team, who);
+    change(who, Map.of("TeamID", "0"));
+  }
+
+  /** And helps the player, who may have asked for hearts when nobody was there. */
+  private void join(String who, String team, String player) {
+    String room = OnlineStore.room("team", team);
+    int members = Integer.parseInt(store.team(team).getOrDefault("Member", "0")) + 1;
+    store.changeTeam(team, Map.of("Member", "" + members, who, text(who, "DisplayName")));
+    change(who, Map.of("TeamID", team));
+    say(room, who, "joined the team....");
+    String request = who.equals(player) ? "" : store.newest(room, player, HEARTS);
+    if (!request.isEmpty()) later.in(THOUGHT, () -> say(room, who, heart(player, request, team)));
   }
 
   /** Looks at the player's card, which keeps the last three: "[7],u1234,u5678". */
@@ -92,10 +109,31 @@ final class Habits {
     if (!user.equals(AppActivity.account())) return;
     String id = room.substring(room.indexOf(':') + 1);
     List<String> present = Neighbours.ids().stream().filter(who -> isIn(room, id, who)).toList();
-    boolean command = text.endsWith("....") || text.startsWith("Heart Sent"), asks = text.equals("Requesting hearts....");
-    if (present.isEmpty() || (command && !asks)) return;
-    String heart = "Heart Sent(" + user + "){" + key + "}" + (room.equals(OnlineStore.GLOBAL) ? "" : "[" + id + "]");
+    boolean command = text.endsWith("....") || text.startsWith("Heart Sent"), asks = text.equals(HEARTS);
+    if (present.isEmpty()) return;
+    if (text.equals("Requesting teamjoin....")) {
+      String invited = room.equals(OnlineStore.GLOBAL) ? WANDERER : present.get(0);
+      later.in(THOUGHT, () -> follow(invited, user, room));
+    }
+    if (command && !asks) return;
+    String heart = heart(user, key, room.equals(OnlineStore.GLOBAL) ? "" : id);
     later.in(THOUGHT, () -> say(room, pick(present), asks ? heart : pick(REPLIES)));
+  }
+
+  private static String heart(String player, String request, String room) {
+    return "Heart Sent(" + player + "){" + request + "}" + (room.isEmpty() ? "" : "[" + room + "]");
+  }
+
+  /** Into the player's team, unless he has one of his own to look after. */
+  private void follow(String who, String player, String room) {
+    String team = text(player, "TeamID"), own = text(who, "TeamID");
+    if (team.equals("0") || team.equals(own)) return;
+    if (own.equals(who)) say(room, who, "Thank you, but my own team needs me!");
+    else if (!"Public".equals(store.team(team).get("TeamType"))) ask(who, team);
+    else {
+      if (!own.equals("0")) leave(who);
+      join(who, team, player);
+    }
   }
 
   private boolean isIn(String room, String id, String who) {
@@ -112,6 +150,21 @@ final class Habits {
       becomeMate(user, player, "MateRecReqList");
       becomeMate(player, user, "MateSendReqList");
     });
+  }
+
+  /** A team's record has changed: a neighbour who leads a private one lets the player in. */
+  void wroteTeam(String team) {
+    String player = AppActivity.account();
+    if (!Neighbours.ids().contains(team) || !holds(asking(team), player)) return;
+    later.in(THOUGHT, () -> {
+      if (!holds(asking(team), player)) return;
+      store.changeTeam(team, Map.of("TeamRequest", without(asking(team), player)));
+      if (text(player, "TeamID").equals("0")) join(player, team, player);
+    });
+  }
+
+  private String asking(String team) {
+    return store.team(team).getOrDefault("TeamRequest", "0");
   }
 
   private void becomeMate(String user, String mate, String request) {

@@ -105,6 +105,7 @@ final class OnlineStore {
       teams.put(team, names, values);
       deliverTeam(team);
       AndroidJNI.LBDataUpdateSuccessCB();
+      habits.wroteTeam(team);
     });
   }
 
@@ -188,12 +189,20 @@ final class OnlineStore {
     return String.valueOf(time);
   }
 
+  /** The key of the last message in which that player said just this; empty: there is none. */
+  String newest(String room, String user, String text) {
+    return chats.get(room).entrySet().stream().filter(each -> each.getValue().equals(user + "\n" + text))
+        .map(Map.Entry::getKey).max(String::compareTo).orElse("");
+  }
+
   void send(String room, String user, String[] texts) {
     later.in(TRIP, () -> {
-      for (String text : texts) habits.heard(room, user, post(room, user, text, GameView.now()), text);
-      if (!heard.contains(room)) return;
-      String newest = chats.get(room).keySet().stream().max(String::compareTo).orElse("");
-      deliverMessages(room, (key, message) -> key.equals(newest), updateOf(room));
+      List<String> fresh = new ArrayList<>();
+      for (String text : texts) {
+        fresh.add(post(room, user, text, GameView.now()));
+        habits.heard(room, user, fresh.get(fresh.size() - 1), text);
+      }
+      if (heard.contains(room)) deliverMessages(room, (key, message) -> fresh.contains(key), updateOf(room));
     });
   }
 

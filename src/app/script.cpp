@@ -30,6 +30,7 @@
 #include "engine/window.h"
 #include "hub/panel.h"
 #include "hub/services.h"
+#include "play/panel.h"
 
 namespace {
 
@@ -192,6 +193,12 @@ void level(std::istream& line) {
   director::replace(std::move(kitchen));
 }
 
+void win() {
+  for (const sight::Seen& seen : sight::nodes())
+    if (auto* panel = dynamic_cast<PATopPanel*>(seen.node)) return void(panel->goalProgress = panel->targetValue);
+  fail("no level is running");
+}
+
 void open(std::istream& line) {
   const int tag = number<int>(word(line, "a screen's tag"), "a number");
   int argument = 0;
@@ -257,6 +264,7 @@ void obey(const std::string& command, std::istream& line, const Frame& frame) {
   if (command == "set") return set(line);
   if (command == "expect") return expect(line);
   if (command == "level") return level(line);
+  if (command == "win") return win();
   if (command == "map") return levelMap(line);
   if (command == "open") return open(line);
   if (command == "signin") return demoClass::signIn();

@@ -55,6 +55,8 @@ bool onCanvas(const Node& node) {
 std::string content(const Node& node) {
   if (const auto* label = dynamic_cast<const Label*>(&node)) return label->text();
   if (const auto* sprite = dynamic_cast<const Sprite*>(&node)) return sprite->pictureName();
+  if (const auto* field = dynamic_cast<const EditBox*>(&node))  // its label comes with the next picture
+    return field->text().empty() ? field->placeholder : field->text();
   const auto* timer = dynamic_cast<const ProgressTimer*>(&node);
   return timer && timer->picture() ? timer->picture()->name : "";
 }

@@ -31,7 +31,7 @@
 namespace {
 
 using Panel = RZUI_TopPanel;
-using Rule = bool (*)(Panel&);
+using Rule = Panel::Rule;
 
 // False when there is no such screen: the next rule has its chance.
 bool open(Panel& panel, int tag, int argument = 0, const std::string& text = {}) {
@@ -62,8 +62,8 @@ bool announceHarvest(RZUI_TopPanel& panel) {
 bool openWaitingEvent(RZUI_TopPanel& panel) {
   using namespace event;
   if (hints.isHintAvailable || getReachLevelGlobal() < 6 || !device.IsDeviceTimeAuto) return false;
-  for (const int event :
-       {SignatureDish, DeliveryBox, Tree, CookPass, CoinHunt, DailyTasks, DailyReward, GiftOfTheDay, FoodRush}) {
+  for (const int event : {EndlessTreasure, SignatureDish, DeliveryBox, Tree, CookPass, CoinHunt, DailyTasks,
+                          DailyReward, GiftOfTheDay, FoodRush}) {
     if (!isEventExclamation(event) || (event == CoinHunt && !isEventOn(event))) continue;
     panel.EventPopOpen(event);
     return true;
@@ -291,20 +291,34 @@ std::map<int, int> getClaimablePopupList() {
   return popups;
 }
 
-void RZUI_TopPanel::autoOpenPopup() {
-  if (hints.isHintAvailable || eventRewards.isDHEventPAAutoOpen || child(screens::Achieved)) return;
-  if (getReachLevelGlobal() >= 5 && !device.IsDeviceTimeAuto) return;
-  if (hasPopup()) return;
+void RZUI_TopPanel::autoOpenPopup() { openWhatIsDue(last); }
+
+// A quick player taps the play button before the map has looked for what is due. That comes now, not on top of the
+// level's start.
+bool RZUI_TopPanel::opensBeforeLevel() {
+  constexpr int firstTour = 1011;
+  if (lookedAround || !map() || key::IsAdDisplayed || (map()->truck() != 2 && key::UIScreenHint(firstTour) <= 0))
+    return false;
+  return openWhatIsDue(std::span(last).first(std::size(last) - 1)) && !child(screens::Achieved);
+}
+
+bool RZUI_TopPanel::openWhatIsDue(std::span<const Rule> wayOn) {
+  lookedAround = true;
+  if (hints.isHintAvailable || eventRewards.isDHEventPAAutoOpen || child(screens::Achieved)) return false;
+  if (getReachLevelGlobal() >= 5 && !device.IsDeviceTimeAuto) return false;
+  if (hasPopup()) return false;
 
   const auto anyOf = [this](std::span<const Rule> rules) {
     return std::ranges::any_of(rules, [this](Rule rule) { return rule(*this); });
   };
   const bool advertisement = key::IsAdDisplayed;
   bool opened = anyOf(first);
-  if (advertisement) return;
+  if (advertisement) return opened;
   opened = opened || anyOf(then);
   if (opened) key::isOpenTruckSelection = false;
-  if (opened || anyOf(last)) HidePlayBTNHint();
+  opened = opened || anyOf(wayOn);
+  if (opened) HidePlayBTNHint();
+  return opened;
 }
 
 void RZUI_TopPanel::AdCloseTimeStartPackOpen() {

@@ -25,7 +25,8 @@ void DownloadBar::reset() {
 void DownloadBar::update(float) {
   constexpr float creep = 10;   // grows by itself up to here, until the first report
   constexpr int patience = 30;  // seconds without a report
-  if (download.isDownloadCancel) {
+  // That of one truck has a popup of its own.
+  if (download.isDownloadStart && download.isDownloadCancel) {
     download.isDownloadStart = download.isDownloadCancel = false;
     reset();
   } else if (following && download.isDownloadStart) {

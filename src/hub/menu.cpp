@@ -22,6 +22,10 @@ namespace {
 
 bool isDailyRewardWaiting() { return isEventExclamation(event::DailyReward); }
 bool isAchievementWaiting() { return isAchivmentAvailable() != -1; }
+bool isMailWaiting() {
+  CheckMailBox();
+  return !MailData.empty();
+}
 
 MSSprite* addMark(Node* button, At at) {
   MSSprite* mark = picture(button, "UIT_Exclamation.png", at, {.hidden = true});
@@ -64,12 +68,11 @@ void HubMenu::build() {
   const auto goesOnline = [this](int tag) { return [=, this] { openOnline(panel, tag); }; };
   MSSprite* profile = addButton(6, "FB_UI_AvtarClip.png", [this] { openProfile(panel); });
   MSSprite* community = addButton(7, "UIT_LeaderBoardIcon.png", goesOnline(screens::Community));
-  MSSprite* team = addButton(8, "UIT_LBoardIcon.png", goesOnline(screens::Team));
-  onlineItems = {profile, community, team};
+  team = addButton(8, "UIT_LBoardIcon.png", goesOnline(screens::Team));
+  onlineItems = {profile, community, team, addButton(9, "UIT_MailBTN.png", opens(screens::Mailbox), isMailWaiting)};
   avatar = addAvatar(profile);
   teamIcon = community->child<MSSprite>("Icon");
   if (online.Counter_AllHeartRequest == 0) DataSave::LBChatReadAllHeartReqest();
-  CheckMailBox();
 
   fold();
   update(0);
@@ -85,10 +88,7 @@ MSSprite* HubMenu::addButton(int place, const char* icon, std::function<void()> 
   return button;
 }
 
-Vec2 HubMenu::teamPlace() const {
-  const MSSprite* team = onlineItems.back();
-  return position + team->position + Vec2{0, 0.4f * team->height()};
-}
+Vec2 HubMenu::teamPlace() const { return position + team->position + Vec2{0, 0.4f * team->height()}; }
 
 std::vector<MSSprite*> HubMenu::buttons() const {
   std::vector<MSSprite*> all = items;

@@ -27,7 +27,7 @@ class HubMenu : public Layer {
   RZUI_TopPanel& panel;
   bool isOpen = false;
   SC9Sprite* back = nullptr;
-  MSSprite *mark = nullptr, *teamIcon = nullptr, *avatar = nullptr;
+  MSSprite *mark = nullptr, *team = nullptr, *teamIcon = nullptr, *avatar = nullptr;
   std::vector<MSSprite*> items, onlineItems;  // the latter for who is signed in; both in the order of unfolding
   std::vector<std::pair<MSSprite*, bool (*)()>> alerts;
 };

@@ -46,6 +46,7 @@ void NextLevel::choose() {
 }
 
 void NextLevel::play() {
+  if (panel.opensBeforeLevel()) return;
   const int truck = key::PlayTempTruck;
   if (isTruckDownloaded(truck)) {
     key::PlayTempTruck2 = current.RunningTruck;

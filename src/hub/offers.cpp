@@ -1,5 +1,6 @@
 #include "hub/offers.h"
 
+#include "core/hints.h"
 #include "core/progress.h"
 #include "core/screen.h"
 #include "core/timers.h"
@@ -9,6 +10,7 @@
 #include "hub/panel.h"
 #include "hub/shop/products.h"
 #include "hub/shop/starter_packs.h"
+#include "hub/wheel/spin_wheel.h"
 
 void renewSpecialOffer() {
   constexpr float SPECIALOFFERCHANGETIME = 11;  // minutes
@@ -45,7 +47,7 @@ void OfferButtons::addStarterPack() {
 }
 
 void OfferButtons::update(float) {
-  if (!panel.hasPopup()) deliverPurchase(&panel);
+  if (!panel.hasPopup()) deliver();
   starterPackTime->parent()->visible = getTimerStatus(starterPackSlot);
   if (!getTimerStatus(starterPackSlot)) return;
   const int left = timeLeft(starterPackSlot, starterPackSeconds);
@@ -53,6 +55,12 @@ void OfferButtons::update(float) {
     starterPackTime->setText(timeText(left, TimeForm::Minutes));
   else
     nextStarterPack();
+}
+
+// What was paid for while its screen was closed.
+void OfferButtons::deliver() {
+  deliverPurchase(&panel);
+  if (isSpinOwed() && !panel.child(screens::Cart) && !hints.isHintAvailable) panel.OpenPopup(screens::SpinWheel);
 }
 
 void OfferButtons::addNoAds() {

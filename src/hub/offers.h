@@ -18,6 +18,7 @@ class OfferButtons : public Layer {
   void addStarterPack();
   void addNoAds();
   void addShop();
+  void deliver();
 
   RZUI_TopPanel& panel;
   MSSprite* noAdsButton = nullptr;

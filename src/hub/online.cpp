@@ -40,5 +40,8 @@ void openOnline(RZUI_TopPanel& panel, int tag) {
 void openProfile(RZUI_TopPanel& panel) {
   loadLeaderBoardTexturePack();
   if (hasRecord()) return panel.OpenPopup(screens::Avatar);
-  panel.OpenPopup(screens::Message, 0, "Please sync your leaderboard progress properly!");
+  whenRecordsArrive(panel, [&panel] {
+    if (hasRecord()) return panel.OpenPopup(screens::Avatar);
+    panel.OpenPopup(screens::Message, 0, "Please sync your leaderboard progress properly!");
+  });
 }

@@ -2,6 +2,7 @@
 
 #include <functional>
 #include <map>
+#include <span>
 #include <string>
 #include <vector>
 
@@ -34,6 +35,7 @@ class RZUI_TopPanel : public Layer, public HintHost {
   void EventPopOpen(int event);
   void EventCloseBTNCallBack(bool = false);  // a popup has closed: goes on to what the player should see next
   void autoOpenPopup();                      // what is due, if anything
+  bool opensBeforeLevel();                   // the same for a tap on the play button
   void createBonusLevelPopup();
   void closePopups();
   bool hasPopup() const;
@@ -76,6 +78,9 @@ class RZUI_TopPanel : public Layer, public HintHost {
   NextLevel* nextLevel = nullptr;
   Tour* tour = nullptr;
   std::map<int, int> claimablePopups;  // with something to claim when the player came: tag -> argument
+  bool lookedAround = false;           // for what opens by itself
+
+  using Rule = bool (*)(RZUI_TopPanel&);  // true: it opened something
 
  private:
   static constexpr Wait usualWait{0.25f, 0.2f};
@@ -92,6 +97,7 @@ class RZUI_TopPanel : public Layer, public HintHost {
   void onBackKey();
   void openWorld();
   void goOnToLevel();
+  bool openWhatIsDue(std::span<const Rule> wayOn);
   void AdCloseTimeStartPackOpen();
   void startMiniGame();
 

@@ -72,6 +72,7 @@ void RZUI_TopPanel::openWorld() {
   Node* world = child(screens::World);
   if (!world) world = addWorldScreen(this);
   if (!world) return;
+  lookedAround = false;  // once it closes
   world->position = {};
   enterWorldScreen(world);
 }

@@ -47,7 +47,9 @@ void openTruck(int truck) {
   tell([=](RZUI_TopPanel& panel) { panel.OpenTruck(truck); });
 }
 void autoOpenPopup() {
-  tell([](RZUI_TopPanel& panel) { panel.autoOpenPopup(); });
+  tell([](RZUI_TopPanel& panel) {
+    if (!panel.lookedAround && !panel.hasPopup()) panel.autoOpenPopup();  // nothing covers what the player has opened
+  });
 }
 void checkForHint() {
   tell([](RZUI_TopPanel& panel) { panel.CheckForhint(); });

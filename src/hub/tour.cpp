@@ -89,7 +89,8 @@ int Tour::giveBooster() {
   }
   const auto given = key::BoosterFreeCollect(id == Candy ? 9 : CMNGetBoosterFreeCollectSeq(id));
   if (given) return 0;
-  if ((id == NoBurn || id == DoubleCoin) && isSettingHintEnable()) return id;
+  const bool waits = told < 1;  // else its tour was cut off before it gave anything
+  if (waits && (id == NoBurn || id == DoubleCoin) && isSettingHintEnable()) return id;
   told = 1;
   given = true;
   Common::addBooster(id, 3);

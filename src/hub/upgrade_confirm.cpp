@@ -44,6 +44,7 @@ class UpgradeConfirm : public Popup {
     addBenefits(drop);
 
     if (!complete) {
+      shown = upgradePrice(item);
       icons = showPrice(mainLayer, item, {605, 215}, {485, 242}, {125, 50}, 35);
       if (icons.coins != icons.diamonds) picture(mainLayer, "UPDescSeperator.png", {570, 217});
     }
@@ -100,6 +101,10 @@ class UpgradeConfirm : public Popup {
 
   void upgrade() {
     const UpgradePrice price = upgradePrice(item);
+    if (price.diamonds != shown.diamonds) {  // coins came in from the shop: nobody pays what he hasn't seen
+      openUpgradeConfirm(screen);
+      return remove();
+    }
     if (!price.payable()) {
       openMessage(this, "You do not have enough diamond to upgrade this item.", 100, {.shopTab = 0});
       return;
@@ -130,6 +135,7 @@ class UpgradeConfirm : public Popup {
   upgradePop* const screen;
   const Item item;
   const bool complete;  // every upgrade is bought
+  UpgradePrice shown{};
   PriceIcons icons;
 };
 

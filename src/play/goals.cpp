@@ -96,6 +96,7 @@ void PATopPanel::writeResult(int failReason) {
 }
 
 void PATopPanel::LevelDone() {
+  checkPlayTime();
   writeResult(plan.limit() == LimitTime ? OutOfTime : OutOfCustomers);
   if (parent()->child(playtag::endScreen)) return;
   const bool won = goalProgress >= targetValue;

@@ -46,7 +46,7 @@ TEST_F(PicturesTest, PartNumbersComeFromThePatternOrTheTail) {
   }
 }
 
-TEST_F(PicturesTest, EveryLookOfTheCatalogueCanBeDrawn) {
+TEST_F(PicturesTest, EveryLookOfTheCatalogueIsReachedAndCanBeDrawn) {
   std::istringstream table(files::read("catalogue.tsv"));
   std::set<std::string> looks;
   for (std::string line; std::getline(table, line);) {
@@ -55,6 +55,11 @@ TEST_F(PicturesTest, EveryLookOfTheCatalogueCanBeDrawn) {
     std::vector<std::string> cells;
     for (std::string cell; std::getline(row, cell, '\t');) cells.push_back(cell);
     cells.resize(9);
+    std::istringstream names(cells[0]);
+    for (std::string name; names >> name;)
+      if (name.find_first_of("*?%") == name.npos) {
+        EXPECT_EQ(catalogue::find(name).pattern, name) << "an earlier row hides it";
+      }
     looks.insert({cells[3], cells[4]});
     if (cells[4].ends_with("words")) continue;  // its last column spells a name
     std::istringstream parts(cells[8]);

@@ -79,9 +79,11 @@ TEST_F(CarnivalTest, AWrongTapCostsTwoSeconds) {
   run(1.1f);  // nobody has come to the counter yet
   EXPECT_TRUE(sees("01m:14s"));
   const Vec2 plate{498, 240};
-  director::touchBegan(0, plate);
-  director::touchEnded(0, plate);
-  EXPECT_TRUE(sees("01m:12s"));
+  for (const char* left : {"01m:12s", "01m:10s"}) {  // a second one at once, too
+    director::touchBegan(0, plate);
+    director::touchEnded(0, plate);
+    EXPECT_TRUE(sees(left));
+  }
 }
 
 TEST_F(CarnivalTest, TheFirstPlayIsFreeAndLaterOnesArePaidForOnce) {
@@ -94,7 +96,7 @@ TEST_F(CarnivalTest, TheFirstPlayIsFreeAndLaterOnesArePaidForOnce) {
   };
   EXPECT_TRUE(start("Play"));
   EXPECT_EQ(getDiamond(), 40);
-  EXPECT_TRUE(start("Play With"));
+  EXPECT_TRUE(start("Play With\nback"));  // too late
   EXPECT_EQ(getDiamond(), 5);
   EXPECT_FALSE(start("Play With"));
   EXPECT_EQ(getDiamond(), 5);

@@ -152,6 +152,21 @@ TEST_F(TeamQuestTest, EachRunBeginsAnew) {
   EXPECT_FALSE(store::getBool("TeamQuestRewardGift_0"));
 }
 
+TEST_F(TeamQuestTest, WhatWasWonCanBeCollectedAfterTheEnd) {
+  has("anna", "0", "1,2,3,4,5,");
+  teamQuest::choose(dishes);
+  win(40);
+  sysclock::advance(2 * 86400);
+  enter();
+  EXPECT_FALSE(isRunning(event::TeamQuest));
+  play("run 1\npress Team Quest\nrun 2");
+  EXPECT_EQ(getCoin(), 150);
+  play("run 3\npress Tap To Claim\nrun 4\npress Claim\nrun 1");
+  EXPECT_EQ(getCoin(), 150 + 75);
+  EXPECT_EQ(popupOf(event::TeamQuest), 0);
+  EXPECT_FALSE(isEventExclamation(event::TeamQuest));
+}
+
 TEST_F(TeamQuestTest, ItsTourGoesOnInThePopup) {
   enter();
   panel().tour->start(1036);

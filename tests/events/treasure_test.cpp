@@ -54,6 +54,17 @@ TEST_F(TreasureTest, PresentsAreTakenOneAfterTheOther) {
   EXPECT_EQ(store::getInt("ETDiamondEventCount"), 0);
 }
 
+TEST_F(TreasureTest, WhatWasPaidForComesThoughThePopupIsClosed) {
+  goTo(30, 10);
+  enter();
+  EXPECT_EQ(popupOf(event::EndlessTreasure), 0);
+  store::set(productFlag(42), true);
+  panel().autoOpenPopup();
+  run(12);
+  EXPECT_EQ(getDiamond(), 400);
+  EXPECT_EQ(popupOf(event::EndlessTreasure), 0);
+}
+
 TEST_F(TreasureTest, EachRunBeginsWithTheFirstPresents) {
   activateEvents();
   store::set("ETEventCount", 9);

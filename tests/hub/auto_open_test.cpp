@@ -53,6 +53,22 @@ TEST_F(AutoOpenTest, RemindersAndOffersWaitForSomeLevels) {
   EXPECT_EQ(key::PlayedLevelForOffer.get(), 0);
 }
 
+// The play button is there before the map has looked for what is due.
+TEST_F(AutoOpenTest, NeverOnTopOfALevelsStart) {
+  reach(7);
+  key::UIScreenHint(1011) = 1;
+  enter();
+  play("press TLV_PlayBTN.png\nrun 1");
+  EXPECT_TRUE(panel().child(screens::StarterPack));
+  EXPECT_FALSE(panel().child(screens::LevelStart));
+  panel().closePopups();
+  play("press TLV_PlayBTN.png\nrun 1");
+  EXPECT_TRUE(panel().child(screens::LevelStart));
+  hub::autoOpenPopup();  // the map's turn
+  run(0.5f);
+  EXPECT_TRUE(panel().child(screens::LevelStart));
+}
+
 TEST_F(AutoOpenTest, AfterAnAdvertisementOnlyRewardsAndNews) {
   reach(6);
   enter();

@@ -111,8 +111,11 @@ TEST_F(DailyGoalsTest, TheNearestAchievementsStandOnTop) {
 
 TEST_F(DailyGoalsTest, HoursInARowAreCountedFromTheStartOfTheGame) {
   sysclock::advance(2 * 3600);
-  activateEvents();
-  EXPECT_EQ(isAchivmentAvailable(), achievement::HoursInRow);
+  for (const bool rightClock : {false, true}) {
+    device.IsDeviceTimeAuto = rightClock;
+    activateEvents();
+    EXPECT_EQ(isAchivmentAvailable(), rightClock ? achievement::HoursInRow : -1);
+  }
 }
 
 // ---- daily tasks

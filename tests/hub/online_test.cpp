@@ -2,6 +2,7 @@
 #include "core/loading.h"
 #include "hub/services.h"
 #include "save/records.h"
+#include "social/services.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -44,6 +45,28 @@ TEST_F(HubOnlineTest, AConnectionThatFailsEndsTheWait) {
   run(2);
   EXPECT_FALSE(panel().child(FB_Loading::Online));
   EXPECT_TRUE(sees("Please Check Your Internet Connection And Try Again..!"));
+}
+
+TEST_F(HubOnlineTest, TheProfileWaitsForTheRecordsToo) {
+  useDouble(screens::Avatar);
+  host::answer("isInternetConnected", true);
+  unfold();
+  play("press FB_UI_AvtarClip.png\nrun 2");
+  online.LBUserDetailsNew["me"] = {{"ID", "me"}};
+  online.isUserMAPUpdating = false;
+  run(2);
+  EXPECT_EQ(opened(), "1251/0");
+}
+
+TEST_F(HubOnlineTest, LivesFromOthersWaitInTheMailbox) {
+  useDouble(screens::Mailbox);
+  unfold();
+  online.LBTeamDetailsNew["team1"] = {{"TeamID", "team1"}};
+  teamChat.heartRequest = {{"1700000000", {"anna", "Heart Sent(me){9}[team1]"}}};
+  run(0.6f);
+  EXPECT_EQ(MailData.size(), 1u);  // which marks its button
+  play("press UIT_MailBTN.png\nrun 1");
+  EXPECT_EQ(opened(), "1252/0");
 }
 
 TEST_F(HubOnlineTest, TheMenuShowsTeamAndPictureOnceTheRecordsAreThere) {

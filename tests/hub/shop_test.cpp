@@ -65,13 +65,17 @@ TEST_F(ShopTest, WhatWasPaidForComesAfterTheShopHasClosed) {
   run(1);
   EXPECT_EQ(wealth(), "0 300 0");
   EXPECT_TRUE(panel().child(screens::Cart));
+  run(12);
+  pay(30);  // in the lives shop
+  run(1);
+  EXPECT_EQ(wealth(), "0 400 3");
 
   run(12);
   open(0);
   pay(2);  // in the frame in which the game ends
   restart();
   run(1);
-  EXPECT_EQ(wealth(), "0 600 0");
+  EXPECT_EQ(wealth(), "0 700 3");
 }
 
 TEST_F(ShopTest, AStarterPackIsSoldOnce) {
@@ -95,6 +99,15 @@ TEST_F(ShopTest, AStarterPackIsSoldOnce) {
   run(1);
   play("press $ 0.29\nrun 1");
   EXPECT_EQ(host::calls("OpenSubscriptionStore").size(), 0u);  // of this run
+}
+
+TEST_F(ShopTest, AnOlderGameHasHandedOutItsStarterPacks) {
+  store::set("StarterPacksMarked", false);
+  pay(47);
+  store::set("premiumstarterpack", 1);
+  pay(28);  // still owed
+  run(20);
+  EXPECT_EQ(wealth(), "0 400 0");
 }
 
 TEST_F(ShopTest, AllStarterPacksComeBackWhenAllWereSold) {

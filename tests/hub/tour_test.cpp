@@ -107,6 +107,17 @@ TEST_F(TourTest, EachNewBoosterIsGivenOnce) {
     }
 }
 
+TEST_F(TourTest, ABoosterIsNotLostWithATourThatWasCutOff) {
+  reach(2);
+  enter();                                                                        // the tour has begun
+  key::BoosterFreeCollect(CMNGetBoosterFreeCollectSeq(booster::NoBurn)) = false;  // and the game stopped at once
+  Common::decBooster(booster::NoBurn, count(booster::NoBurn));
+  panel().removeHint();
+  enter();
+  run(1);
+  EXPECT_EQ(count(booster::NoBurn), 3);
+}
+
 TEST_F(TourTest, AnEventIsPointedOutOnceItHasARow) {
   useDouble(screens::Shop);
   useDouble(screens::CookPassStart);

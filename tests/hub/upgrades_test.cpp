@@ -43,6 +43,18 @@ TEST_F(UpgradesTest, AnUpgradeCostsCoinsAndDiamondsForTheRest) {
   }
 }
 
+TEST_F(UpgradesTest, CoinsBoughtMeanwhileChangeThePriceBeforeItIsPaid) {
+  open(3, 0, 30);
+  play("press RZ1T1_M_WaffleMachine.png\nrun 1");
+  INCCoin(1000);
+  play("press Upgrade\nrun 1");
+  EXPECT_EQ(level(Machine), 1);
+  play("press Upgrade\nrun 3");
+  EXPECT_EQ(level(Machine), 2);
+  EXPECT_EQ(getCoin(), 600);
+  EXPECT_EQ(getDiamond(), 30);
+}
+
 TEST_F(UpgradesTest, EachItemSaysWhatItNeeds) {
   open(3, 5000);
   play("press RZ1_SSUPLockedItem.png 3\nrun 1");

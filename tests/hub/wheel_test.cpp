@@ -104,4 +104,12 @@ TEST_F(WheelTest, ABoughtSpinTurnsItsOwnWheel) {
   EXPECT_EQ(Setting<int>{"spinwheelbooster"}.get(), 1);
 }
 
+TEST_F(WheelTest, ASpinThatWasPaidForLateOpensTheWheel) {
+  enter();
+  store::set(productFlag(45), true);
+  run(2);
+  EXPECT_TRUE(panel().child(screens::SpinWheel));
+  EXPECT_GE(getDiamond(), 50);
+}
+
 }  // namespace

@@ -56,6 +56,13 @@ TEST_F(WorldTest, LeadsToATruckOrTellsWhatIsMissing) {
   EXPECT_EQ(where(), "map 17");
 }
 
+TEST_F(WorldTest, TakesNoCardThatPassesByAFinger) {
+  openWorld(0.1f);
+  play("tap 700 250\nrun 6");
+  ASSERT_EQ(where(), "");
+  EXPECT_TRUE(isOpen());
+}
+
 TEST_F(WorldTest, ClosedItGivesWayToWhatIsDue) {
   useDoubles(true);
   openWorld();
@@ -136,6 +143,27 @@ TEST_F(WorldTest, NoDownloadHoldsTheScreenForEver) {
   const auto asked = host::calls("downloadFilesFromURL");
   ASSERT_EQ(asked.size(), 3u);
   EXPECT_EQ(asked[0].arguments, (std::vector<std::string>{"RZ1NewTruck20.zip", "21"}));
+}
+
+// Whichever looks first, the progress of one truck or the bar of all.
+TEST_F(WorldTest, ACancelledDownloadLeavesAtOnceAndStopsNoLaterOne) {
+  host::answer("isInternetConnected", true);
+  host::answer("checkMemory", true);
+  enter();
+  for (int moment = 0; moment < 30; ++moment) {
+    panel().OpenPopup(screens::DownloadAsk, 20);
+    play("run 1\npress This Truck\nrun 1\npress Yes\nrun 1");
+    run(float(moment) / 60);
+    AndroidJNI::downLoadCancelCallback(true);
+    run(0.3f);
+    EXPECT_FALSE(sees("Downloading")) << moment;
+    panel().closePopups();
+  }
+  download.isDownloadCancel = true;  // of one that nobody followed
+  host::answer("downloadAllFilesFromURL", true);
+  panel().OpenPopup(screens::DownloadAsk, 20);
+  play("run 1\npress All Trucks\nrun 3");
+  EXPECT_TRUE(download.isDownloadStart);
 }
 
 TEST_F(WorldTest, StartsNoDownloadWithoutConnectionOrRoom) {

@@ -1,6 +1,6 @@
 #include "tests/road/player.h"
 
-#include <algorithm>
+#include <unordered_map>
 
 #include "app/sight.h"
 #include "core/hints.h"
@@ -13,18 +13,15 @@
 
 namespace {
 
-// Of several on one screen the first is pressed.
-constexpr const char* known[] = {"Next",
-                                 "Play",
-                                 "Collect",
-                                 "Claim",
-                                 "OK",
-                                 "Continue",
-                                 "JQ1_RE_CMNClose1.png",
-                                 "CMNSC9_ClosePink.png",
-                                 "CMNSC9_ClosePurple.png",
-                                 "TLV_PlayBTN.png",
-                                 "LvlThumbBox1.png"};
+// By rank: of several on one screen the first is pressed.
+const std::unordered_map<std::string, int> known = [] {
+  std::unordered_map<std::string, int> ranks;
+  for (const char* name : {"Next", "Play", "PLAY", "Collect 5", "Collect", "Claim", "Tap To Claim", "OK", "Ok",
+                           "Continue", "Later", "This Truck", "Yes", "JQ1_RE_CMNClose1.png", "CMNSC9_ClosePink.png",
+                           "CMNSC9_ClosePurple.png", "TLV_PlayBTN.png", "LvlThumbBox1.png"})
+    ranks.emplace(name, int(ranks.size()));
+  return ranks;
+}();
 
 template <class T>
 T* childOf(const Node* node) {
@@ -45,7 +42,7 @@ Kitchen* runningKitchen() { return director::scene() ? childOf<Kitchen>(director
 bool Player::act() { return followHand() || pressButton() || cook(); }
 
 bool Player::tap(const std::string& what, Vec2 at) {
-  story.push_back(what);
+  if (story.empty() || story.back() != what) story.push_back(what);
   director::touchBegan(0, at);
   director::touchEnded(0, at);
   return true;
@@ -66,18 +63,17 @@ bool Player::followHand() {
 
 bool Player::pressButton() {
   const Node *button = nullptr, *front = nullptr;
-  const char* const* best = std::end(known);
+  auto best = known.end();
   for (const auto& [node, depth] : sight::nodes()) {
-    const auto name =
-        std::ranges::find_if(known, [&, n = node](const char* each) { return sight::isButton(*n, each); });
-    if (name == std::end(known)) continue;
+    const auto name = known.find(sight::content(*node));
+    if (name == known.end() || !sight::isButton(*node, name->first)) continue;
     const Node* screen = screenOf(node);
-    if (screen == front && name > best) continue;
+    if (screen == front && name->second > best->second) continue;
     button = node;
     front = screen;
     best = name;
   }
-  return button && tap(*best, sight::centre(*button));
+  return button && tap(best->first, sight::centre(*button));
 }
 
 bool Player::cook() {

@@ -1,20 +1,11 @@
-#include <filesystem>
-
-#include "app/application.h"
-#include "app/sight.h"
+#include "tests/road/road.h"
 #include "core/boosters.h"
 #include "core/level_table.h"
 #include "core/progress.h"
 #include "core/result.h"
 #include "core/trucks.h"
 #include "core/wallet.h"
-#include "engine/chance.h"
-#include "engine/clock.h"
-#include "engine/store.h"
-#include "hub/panel.h"
 #include "play/level/services.h"
-#include "tests/game.h"
-#include "tests/road/player.h"
 
 // A new player's road through the first truck to the second one, by taps alone.
 
@@ -42,58 +33,6 @@ void PrintTo(const Purse& purse, std::ostream* out) {
   *out << purse.coins << " coins, " << purse.diamonds << " diamonds, " << purse.lives << " lives, level " << purse.reach
        << ", " << purse.keys << " keys, " << purse.trucks << " trucks, " << purse.boosters << " boosters";
 }
-
-class RoadTest : public testing::Test {
- protected:
-  void SetUp() override {
-    std::filesystem::remove_all(folder);
-    freshGame();
-    store::open(folder);
-    application::launch({1136, 640});
-  }
-  void TearDown() override {
-    director::reset();
-    store::open("");
-    std::filesystem::remove_all(folder);
-    if (!HasFailure()) return;
-    for (const std::string& tap : player.story) std::cout << tap << " | ";
-    std::cout << '\n';
-  }
-
-  // The process is gone: what the last frame has saved is there, and nothing else.
-  void killAndRestart() {
-    store::close();
-    forgetRun();
-    store::open(folder);
-    application::launch({1136, 640});
-    player.story.push_back("\nRESTART");
-  }
-
-  void run(float seconds) {
-    for (int frames = int(seconds * 20 + 0.5f); frames > 0; --frames) {
-      sysclock::advance(0.05);
-      director::frame(0.05f);
-    }
-  }
-  template <class Done>
-  bool playUntil(Done done) {
-    for (int taps = 0; taps < 8000 && !done(); ++taps) {
-      player.act();
-      run(0.3f);
-    }
-    return done();
-  }
-
-  static bool levelWon() { return !sight::buttons("Next").empty(); }
-  static bool inLevel() { return runningKitchen() && !levelWon(); }
-  static bool onMapOf(int truck) {
-    const RZUI_TopPanel* panel = RZUI_TopPanel::onScreen();
-    return panel && panel->map()->truck() == truck;
-  }
-
-  Player player;
-  const std::string folder = testing::TempDir() + "road-test";
-};
 
 TEST_F(RoadTest, EachLevelIsSavedAsItWasWon) {
   while (getTruckStatus(2) != 1) {

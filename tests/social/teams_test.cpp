@@ -183,15 +183,15 @@ TEST_F(TeamsTest, TheWorstThatOthersWriteIsText) {
 TEST_F(TeamsTest, ASearchEndsInATeam) {
   addTeam("anna")["TeamName"] = "Happy Bakers";
   addUser("anna", 5, "anna");
-  open("", screens::FindTeam);
-  play("tap 562 467\ntype ba\npress Search\nrun 1");
+  open("", screens::Team);
+  play("press Find Team\nrun 1\ntap 562 467\ntype ba\npress Search\nrun 1");
   EXPECT_TRUE(sees("Please Enter at-least 3 Character."));
   play("run 2\ntap 562 467\ntype KE\npress Search\nrun 1\npress Join\nrun 2\npress Join\nrun 1");
   addUser("me01", 1, "anna");
   confirm();
   confirm();
   run(1);
-  EXPECT_FALSE(sees("FIND TEAM"));
+  EXPECT_FALSE(sees("Team Name/ID:"));
 }
 
 }  // namespace

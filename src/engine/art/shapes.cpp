@@ -19,6 +19,16 @@ void panel(Sketch& s, float w, float h, Ink c) {
   s.box(span(rim, rim, w - rim, h - rim * 1.4f), corner - rim, c.light(0.35f), c);
 }
 
+// A panel with a coloured head, for a light title.
+void card(Sketch& s, float w, float h, Ink c) {
+  const float least = std::min(w, h), corner = std::clamp(least * 0.16f, 6.0f, 26.0f);
+  const float rim = std::clamp(least * 0.03f, 2.0f, 5.0f), head = h * 0.22f;
+  s.box(span(0, 0, w, h), corner, c.dark(0.35f), c.dark(0.45f));
+  s.box(span(rim, rim, w - rim, h - rim * 1.4f), corner - rim, c, cream);
+  s.box(span(rim, head, w - rim, h - rim * 1.4f - corner), 0, cream, cream);
+  s.box(span(rim, head, w - rim, h - rim * 1.4f), corner - rim, cream, cream);
+}
+
 void pill(Sketch& s, float w, float h, Ink c) {
   const float corner = std::clamp(h * 0.42f, 4.0f, 34.0f);
   s.box(span(0, 0, w, h), corner, c.dark(0.45f), c.dark(0.5f));
@@ -377,18 +387,43 @@ struct Shape {
   void (*draw)(Sketch&, float width, float height, Ink colour);
 };
 constexpr Shape all[] = {
-    {"panel", "F7E0B8", panel},     {"pill", "5DBB63", pill},         {"bar", "4A5578", bar},
-    {"disc", "F7E0B8", disc},       {"ring", "5DD35A", ring},         {"hoop", "FFD34E", hoop},
-    {"road", "4A5270", road},       {"glow", "FFE27A", glow},         {"dim", "0E1430", dim},
-    {"halo", "FF5A4C", halo},       {"plate", "F6F3EE", plate},       {"tray", "B9773F", tray},
-    {"bowl", "E8EEF6", bowl},       {"soup", "D9772E", soup},         {"glass", "DDF0FF", glass},
-    {"drink", "E8487A", drink},     {"pan", "3B3F4C", pan},           {"pot", "D9772E", pot},
-    {"cooker", "5A4A58", cooker},   {"machine", "C8414B", machine},   {"lid", "AEB8C8", lid},
-    {"blob", "C0392B", blob},       {"backdrop", "2A3C66", backdrop}, {"snow", "3C5C96", snow},
-    {"counter", "8A5432", counter}, {"person", "3E6A9E", person},     {"cottage", "A8553E", cottage},
-    {"stall", "D6455A", stall},     {"fir", "3F8A5C", fir},           {"drift", "FBFDFF", drift},
-    {"token", "FFF6E3", token},     {"arrow", "FFFFFF", arrow},       {"balloon", "F06A8A", balloon},
-    {"wheel", "F7C948", wheel},     {"signleft", "C58A4E", signLeft}, {"signright", "C58A4E", signRight},
+    {"panel", "F7E0B8", panel},
+    {"card", "C98A4B", card},
+    {"pill", "5DBB63", pill},
+    {"bar", "4A5578", bar},
+    {"disc", "F7E0B8", disc},
+    {"ring", "5DD35A", ring},
+    {"hoop", "FFD34E", hoop},
+    {"road", "4A5270", road},
+    {"glow", "FFE27A", glow},
+    {"dim", "0E1430", dim},
+    {"halo", "FF5A4C", halo},
+    {"plate", "F6F3EE", plate},
+    {"tray", "B9773F", tray},
+    {"bowl", "E8EEF6", bowl},
+    {"soup", "D9772E", soup},
+    {"glass", "DDF0FF", glass},
+    {"drink", "E8487A", drink},
+    {"pan", "3B3F4C", pan},
+    {"pot", "D9772E", pot},
+    {"cooker", "5A4A58", cooker},
+    {"machine", "C8414B", machine},
+    {"lid", "AEB8C8", lid},
+    {"blob", "C0392B", blob},
+    {"backdrop", "2A3C66", backdrop},
+    {"snow", "3C5C96", snow},
+    {"counter", "8A5432", counter},
+    {"person", "3E6A9E", person},
+    {"cottage", "A8553E", cottage},
+    {"stall", "D6455A", stall},
+    {"fir", "3F8A5C", fir},
+    {"drift", "FBFDFF", drift},
+    {"token", "FFF6E3", token},
+    {"arrow", "FFFFFF", arrow},
+    {"balloon", "F06A8A", balloon},
+    {"wheel", "F7C948", wheel},
+    {"signleft", "C58A4E", signLeft},
+    {"signright", "C58A4E", signRight},
 };
 
 const Shape* find(std::string_view name) {

@@ -147,12 +147,12 @@ struct StandIn {
     for (size_t i = 1; i < looks.size() && i < 4; ++i) add(Look(looks[i] + places[i - 1]), 0);
   }
 
-  void write(const std::string& label) {
+  void write(const std::string& label, bool outlined) {
     const TextBlock text{.runs = {{label, "", std::min(44.0f, h * 0.5f), {}}},
                          .box = {w * 0.86f, h},
                          .shrink = true,
                          .outline = {40, 24, 20},
-                         .outlineWidth = 2};
+                         .outlineWidth = outlined ? 2 : 0};
     const TextBlock::Picture picture = text.draw(density);
     const Vec2 corner{w * 0.07f + picture.area.left(), h - picture.area.top() - 2};
     sketch.surface.stamp(picture.surface, int(corner.x * density), int(corner.y * density));
@@ -237,7 +237,8 @@ Surface drawStandIn(std::string_view name, const catalogue::Row& row, Size size,
   } else if (!row.emoji.empty()) {
     eachLook(row.emoji, [&](std::string_view look) { picture.addOn(row, look, tint, std::max(number, 0)); });
   }
-  if (!row.label.empty()) picture.write(row.label);
+  // A tinted label without a ground is coloured by the game: an outline would turn as dark as its letters.
+  if (!row.label.empty()) picture.write(row.label, row.shape != "none" || tint.empty());
   if (more) more(sketch);
   return std::move(sketch.surface);
 }

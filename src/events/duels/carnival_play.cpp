@@ -19,6 +19,7 @@
 namespace {
 
 constexpr int foods = 64, plates = 16, served = -1;
+constexpr int moving = 123;                       // a food that appears or changes places can't be tapped
 constexpr float places[] = {595, 345, 95, -155};  // at the counter, in the guests' layer
 
 struct Wish {
@@ -103,6 +104,7 @@ void CarnivalPlay::build() {
   addScore();
   addCounter();
   cross = picture(this, "JQ1_RE_CMNClose1.png", topRight(1095, 595), {.z = 10});
+  demoClass::sendTruckDataStar("RZ_Popup_MinigamePlay", 0);
   miniGame.isMiniGameHintRunning ? explain() : begin();
 }
 
@@ -218,7 +220,7 @@ void CarnivalPlay::showPlates() {
     plate[shown]->visible = food->visible = true;
     food->position.y += 25;
     food->opacity = 0;
-    food->run(together(fadeTo(0.2f, 255), moveBy(0.2f, {0, -25})));
+    food->run(together(fadeTo(0.2f, 255), moveBy(0.2f, {0, -25})), moving);
   }
 }
 
@@ -235,14 +237,17 @@ void CarnivalPlay::swapFoods() {
   constexpr size_t to[] = {2, 3, 0, 1};
   std::array<Vec2, 4> at;
   for (size_t i = 0; i < 4; ++i) at[i] = some[i]->position;
-  for (size_t i = 0; i < 4; ++i) some[i]->run(sequence(scaleTo(0.2f, {0, 1}), ::place(at[to[i]]), scaleTo(0.2f, 1)));
+  for (size_t i = 0; i < 4; ++i) {
+    some[i]->stopActions();
+    some[i]->run(sequence(scaleTo(0.2f, {0, 1}), ::place(at[to[i]]), scaleTo(0.2f, 1)), moving);
+  }
 }
 
 bool CarnivalPlay::onTouchesBegan(const Touch& touch) {
   const Vec2 point = toLocal(touch.location);
   if (over || child(Walkthrough::Tag)) return true;
   for (MSSprite* food : foodOn)
-    if (food->visible && food->idle() && isTapped(this, food, point)) {
+    if (food->visible && !food->hasAction(moving) && isTapped(this, food, point)) {
       tap(food);
       return true;
     }
@@ -255,6 +260,8 @@ bool CarnivalPlay::onTouchesBegan(const Touch& touch) {
 
 void CarnivalPlay::tap(MSSprite* food) {
   ButtonSound();
+  food->stopActions();  // a quick player taps again before the last tap has faded
+  food->scale = 1;
   TapEffect(food);
   for (Guest& guest : guests) {
     if (!guest.waiting) continue;
@@ -290,6 +297,7 @@ void CarnivalPlay::letIn() {
   while (guests[nextGuest].place >= 0) nextGuest = (nextGuest + 1) % guests.size();
 
   Guest& guest = guests[nextGuest];
+  nextGuest = (nextGuest + 1) % guests.size();  // who has just left is still on his way
   ++drawn;
   guest.place = chance::pick(free);
   think(guest);

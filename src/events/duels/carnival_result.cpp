@@ -1,3 +1,4 @@
+#include "bridge/host.h"
 #include "core/effects.h"
 #include "core/popup.h"
 #include "core/widgets.h"
@@ -50,6 +51,7 @@ class CarnivalWon : public CarnivalResult {
     button(frame.cross, [this] { leave(); }, {0});
     button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {575, 143}, {245, 83}, "Play Again", 40), [this] { leave(); },
            {0});
+    demoClass::sendTruckDataStar("RZ_Popup_MinigameComplete", 0);
     moveInAppRope(this, {80, 0}, 0);
     if (prize) award(this, *prize, {.event = "Zizu Vodoviza"});
   }

@@ -25,8 +25,8 @@ constexpr float rowHeight = 130;
 constexpr int column[] = {ChefFortune,  CookPass,  EndlessTreasure, FoodRush,       CoinHunt,  TeamTreasure,
                           CarRace,      Duel,      KeyLeague,       TeamTournament, LikeFever, BoosterRush,
                           SpringSeason, TeamQuest, LavaQuest};
-constexpr int staysForItsPrize[] = {FoodRush,       TeamTreasure, CarRace,     KeyLeague,
-                                    TeamTournament, LikeFever,    SpringSeason};
+constexpr int staysForItsPrize[] = {FoodRush,       TeamTreasure, CarRace,      KeyLeague,
+                                    TeamTournament, LikeFever,    SpringSeason, TeamQuest};
 constexpr int opensALevelLater[] = {TeamTreasure, TeamTournament};
 
 bool among(std::span<const int> events, int event) { return std::ranges::find(events, event) != events.end(); }

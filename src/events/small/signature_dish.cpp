@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 
+#include "bridge/host.h"
 #include "core/effects.h"
 #include "core/events.h"
 #include "core/hints.h"
@@ -205,11 +206,15 @@ class SignatureDishPopup : public Popup {
 
   void collect(int ingredient) {
     done(ingredient) = 1;
+    demoClass::sendTruckDataStar(format("EV_SDish_RC%d", ingredient), 0);
+    demoClass::sendGameAnalytics(format("Events:SignatureDish:Reward_Collect%d", ingredient), 0);
     award(this, dishes[ingredient - 1], {.event = GetEventName(number)});
   }
 
   void serve() {
     complete = true;
+    demoClass::sendTruckDataStar("EV_SDish_MainReward_Collect", 0);
+    demoClass::sendGameAnalytics("Events:SignatureDish:MainReward_Collect", 0);
     award(this, meal, {.event = GetEventName(number)});
   }
 

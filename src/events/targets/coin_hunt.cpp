@@ -71,6 +71,7 @@ class CoinHuntEvent : public BoxesPopup {
     addButtons(frame, {708, 518});
     refresh();
     update(0);
+    moveInAppRope(this, {50, 0}, 0);
   }
 
   void addBar() {

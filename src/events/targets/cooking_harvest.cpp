@@ -108,6 +108,7 @@ class DirozerHarvest_StartPopup : public HarvestStart {
   void build() override {
     HarvestStart::build();
     mainLayer->run(sequence(wait(0.3f), call([this] { collect(); })));
+    moveInAppRope(this, {70, 0}, 0);
   }
 
   void collect() {

@@ -135,9 +135,14 @@ void teamQuest::choose(int task) {
   write({{"TeamQuestScore", "0"}, {"TeamQuestTask", std::to_string(task + 1)}});
 }
 
+bool teamQuest::isDone() {
+  const int present = task();
+  return present >= 0 && progress() >= tasks[present].target && !holds(PaidTasks, markOf(present));
+}
+
 int teamQuest::finish() {
+  if (!isDone()) return -1;
   const int done = task();
-  if (done < 0 || progress() < tasks[done].target || holds(PaidTasks, markOf(done))) return -1;
   PaidTasks = with(PaidTasks, markOf(done));
   SelectedTask = 0;
   Score = 0;
@@ -233,6 +238,14 @@ std::vector<EventGain> won(const Win& win) {
   return {};
 }
 
+// After the end only what the player can still collect keeps the quest open.
+bool waits() {
+  const teamQuest::Team team = teamQuest::team();
+  const bool chest = teamQuest::chests.waiting(team.stars) >= 0;
+  if (isRunning(number)) return chest;
+  return isEventActive(number, false) && ((chest && !team.me().finished.empty()) || teamQuest::isDone());
+}
+
 void useBooster(int id) {
   constexpr std::pair<int, Kind> kinds[] = {{booster::NoBurn, NoBurn},         {booster::DoubleCoin, DoubleCoin},
                                             {booster::InstaServe, InstaServe}, {booster::MagicServe, MagicServe},
@@ -243,8 +256,8 @@ void useBooster(int id) {
 
 const ListEvent door{{.event = number,
                       .activate = activate,
-                      .waiting = [] { return teamQuest::chests.waiting(teamQuest::team().stars) >= 0; },
-                      .popup = [] { return isRunning(number) ? screens::TeamQuest : 0; },
+                      .waiting = waits,
+                      .popup = [] { return isRunning(number) || waits() ? screens::TeamQuest : 0; },
                       .icon = [] { return teamQuest::iconOf(teamQuest::task()); },
                       .dish = [](const ServedDish&) { count(Dishes, 1); },
                       .customer = [](const ServedCustomer&) { count(Customers, 1); },

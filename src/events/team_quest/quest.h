@@ -24,7 +24,8 @@ std::string iconOf(int task);
 int task();
 int progress();
 void choose(int task);  // in place of the present one; begins at 0
-int finish();           // the task that has reached its target, once: pay it in this frame. -1: none
+bool isDone();          // it has reached its target and isn't paid
+int finish();           // that task, once: pay it in this frame. -1: none
 void catchUp();         // brings his record in line with this run
 
 // ---- the team

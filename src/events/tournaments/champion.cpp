@@ -1,3 +1,4 @@
+#include "bridge/host.h"
 #include "core/counter_panel.h"
 #include "core/effects.h"
 #include "core/popup.h"
@@ -74,6 +75,8 @@ class TRM_ChampionPopup : public Popup {
   void pay() {
     if (won && league::prize()) {
       league::settle();
+      demoClass::sendTruckDataStar("EV_CLeague_Champion_RC", 0);
+      demoClass::sendGameAnalytics("Events:ChefLeague:Champion_RewardCollect", 0);
       addCards(*won);
       for (size_t i = 0; i < icons.size(); ++i) give(won->gifts[i].code, won->gifts[i].amount, icons[i], this);
     }

@@ -1,3 +1,4 @@
+#include "bridge/host.h"
 #include "core/counter_panel.h"
 #include "core/events.h"
 #include "core/widgets.h"
@@ -83,6 +84,8 @@ class TRM_Leaderboard : public Popup {
 
   void collect(int box) {
     league::collectBox();
+    demoClass::sendTruckDataStar(format("EV_CLeague_PRG_RC_Box%d", box + 1), 0);
+    demoClass::sendGameAnalytics(format("Events:ChefLeague:PRG_Reward_Box%d", box + 1), 0);
     for (const auto& [code, amount] : league::boxes[size_t(box)].gifts) give(code, amount, chests[box], this);
     markChests();
   }

@@ -2,6 +2,7 @@
 #include <array>
 
 #include "bridge/host.h"
+#include "bridge/state.h"
 #include "core/counter_panel.h"
 #include "core/events.h"
 #include "core/flourish.h"
@@ -79,6 +80,14 @@ const std::array<Row, 3> rows = {{
 }};
 
 const std::vector<BonusTrack> none;
+
+// The popup, or the game, was closed before the store answered: it opens by itself and hands out the goods.
+bool isPaidFor() {
+  for (const Row& row : rows)
+    for (const Step& step : row.steps)
+      if (step.way == Money && Setting<bool>{productFlag(step.offer.product)}) return true;
+  return false;
+}
 
 class EndlessTressureEvent : public TrackPopup {
  public:
@@ -210,7 +219,8 @@ void activate() {
 
 const ListEvent door{{.event = number,
                       .activate = activate,
-                      .popup = [] { return isRunning(number) ? int(screens::EndlessTreasure) : 0; },
+                      .waiting = isPaidFor,
+                      .popup = [] { return isRunning(number) || isPaidFor() ? int(screens::EndlessTreasure) : 0; },
                       .isNew = [] { return rows[0].taken == 0; }}};
 
 }  // namespace

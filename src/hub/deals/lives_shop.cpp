@@ -12,6 +12,8 @@
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "hub/services.h"
+#include "hub/shop/products.h"
+#include "play/level/services.h"
 #include "save/cloud.h"
 #include "save/online.h"
 #include "social/services.h"
@@ -20,7 +22,6 @@ namespace {
 
 constexpr int refillPrice = 100, secondsPerLife = 1800;
 constexpr const char* lifeVideo = "VideoForHeart";
-const Offer pack{30, "$ 1.99", {{2627, 100}, {2628, 30}, {5004, 3}, {5006, 3}, {5003, 3}, {5005, 3}}};
 
 bool isFull() { return getHearts() >= TOTALMAXHEART; }
 
@@ -29,6 +30,7 @@ class RZHeartShop : public Popup {
   RZHeartShop() : Popup({.name = "RZHeartShop", .onBegan = true, .tick = 0.25f}) {}
 
   void received() override {
+    refreshStartBoosters(parent());
     mainLayer->run(sequence(wait(0.1f), call([this] { close(); })));
   }
 
@@ -93,6 +95,7 @@ class RZHeartShop : public Popup {
   }
 
   void addPack() {
+    const Offer& pack = livesPack();
     SC9Sprite* box = slice(mainLayer, "JQ1_RE_CMN_FB_Panel.png", {770, 308}, {370, 424});
     Vec2 at{49, 200};
     for (const auto& [code, amount] : pack.goods) {
@@ -110,7 +113,7 @@ class RZHeartShop : public Popup {
     text(tag, "50% OFF", mid(0, 2), 30, {72, 64},
          {.colour = {255, 248, 51}, .outline = {157, 0, 0}, .width = 2, .spacing = -10})
         ->rotation = -20;
-    button(buy, [] { demoClass::getInApp(pack.product); }, {0, 1});
+    button(buy, [] { demoClass::getInApp(livesPack().product); }, {0, 1});
   }
 
   void fillUp() {
@@ -131,7 +134,7 @@ class RZHeartShop : public Popup {
 
   void update(float) override {
     if (take(lifeVideo) && !isFull()) addLives(1, video, 0.4f);
-    if (const auto goods = bought(pack)) openCart(this, *goods);
+    if (const auto goods = bought(livesPack())) openCart(this, *goods);
     showLife();
     showFriends();
   }

@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <array>
 
 #include "bridge/host.h"
 #include "core/boosters.h"
@@ -7,10 +6,10 @@
 #include "core/offers.h"
 #include "core/popup.h"
 #include "core/settings.h"
-#include "core/sound.h"
 #include "core/timers.h"
-#include "engine/chance.h"
+#include "hub/deals/edge_sparks.h"
 #include "hub/services.h"
+#include "hub/shop/diamond_page.h"
 #include "save/cloud.h"
 
 namespace {
@@ -91,17 +90,9 @@ class RZOfferPopup : public Popup {
     addCard(slice(ground, look.card, {396, 255 - lower}, {358, 275}), offers[0]);
     addCard(slice(ground, look.card, {775, 255 - lower}, {358, 275}), offers[1]);
 
-    SC9Sprite* clock = slice(mainLayer, "Shop_GFTimerPanel.png", {568, 30});
-    picture(clock, "JQ1_RE_CMNTimerIcon.png", left(22), {.fit = 50});
-    time = text(clock, "01h 01m", mid(16, 2), 36, {120, 36}, {.colour = CMNTextColor});
-
-    for (auto& pair : blasts)
-      pair = {sparks(this, "RD_OfferBlast1.plist", Vec2{}, 50), sparks(this, "RD_OfferBlast2.plist", Vec2{}, 50)};
-    once(0.3f, "first blast", [this] {
-      playSound("OFFER POPUP SPARKLE.mp3");
-      blast();
-      every(0.5f, "blast", [this](float) { blast(); });
-    });
+    time = clockStrip(mainLayer, {568, 30});
+    time->setText("01h 01m");
+    addEdgeSparks(mainLayer);
   }
 
   void addCard(Node* card, const Offer& offer) {
@@ -126,22 +117,6 @@ class RZOfferPopup : public Popup {
            {0, 0.5f});
   }
 
-  // Sparks at the edges of the screen, side after side.
-  void blast() {
-    constexpr struct {
-      Vec2 low, high;
-    } sides[] = {{{20, 520}, {1136, 620}}, {{1036, 20}, {1136, 620}}, {{20, 20}, {1136, 120}}, {{20, 20}, {120, 620}}};
-    const auto free = std::ranges::find_if(blasts, [](const auto& pair) { return pair[0]->idle(); });
-    if (free == blasts.end()) return;
-    const auto& [low, high] = sides[++blasted % 4];
-    const Vec2 at{chance::between(low.x, high.x), chance::between(low.y, high.y)};
-    for (ParticleSystem* each : *free) {
-      each->position = at;
-      each->restart();
-      each->run(wait(2.5f));
-    }
-  }
-
   void update(float) override {
     for (const Offer& offer : offers)
       if (const auto goods = bought(offer)) openCart(this, *goods);
@@ -151,8 +126,6 @@ class RZOfferPopup : public Popup {
   static constexpr Color4B navy{5, 11, 106};
   const std::vector<Offer> offers;
   Label* time = nullptr;
-  std::array<std::array<ParticleSystem*, 2>, 4> blasts{};
-  size_t blasted = 0;
 };
 
 const ListPopup<RZOfferPopup> listed{screens::SpecialOffer};

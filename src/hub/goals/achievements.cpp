@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "bridge/state.h"
 #include "core/analytics.h"
 #include "core/events.h"
 #include "core/screens.h"
@@ -83,6 +84,7 @@ void ResetAchivment() {
 
 void countHours() {
   using achievement::HoursInRow;
+  if (!device.IsDeviceTimeAuto) return;  // a clock that was put forward is no play time
   const int stage = getRunningAchivment(HoursInRow), hours = int(getGamePlaytime() / 3600);
   if (hours > getAchivmentValue(HoursInRow, stage)) setAchivmentValue(HoursInRow, stage, hours);
 }

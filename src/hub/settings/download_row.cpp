@@ -33,6 +33,7 @@ bool DownloadRow::start() {
   if (!demoClass::isMemoryAvailable(getTruckDownloadSize(1, true))) return demoClass::ShowMemoryPopup(), false;
   if (demoClass::isDownloadRunning() || !demoClass::downloadAllTruck(false)) return true;
   download.isDownloadStart = true;
+  download.isDownloadCancel = false;
   download.DW_Percentage = 0;
   update(0);
   return true;

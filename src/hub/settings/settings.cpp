@@ -170,8 +170,6 @@ void RZSetting::addButtons() {
   answer(wide({green, "RE2_STP_LanguageIcon.png", 39, {337, 355}, "Languages"}), opens(screens::Language));
   answer(wide({green, "RE2_STP_ContactUSIcon.png", 46, {566, 355}, "Social"}), opens(screens::SocialSignIn));
   answer(wide({green, "RE2_STP_SupportIconSetting.png", 46, {797, 355}, "Support"}), opens(screens::Support));
-  sync = wide({"JQ1_RE_CMNBtn4.png", "RE2_STP_SyncIcon.png", 46, {688, 192}, "Sync Progress", 4, 2});
-  answer(sync, [this] { synchronise(); });
 
   const auto square = [this](const char* icon, float x) {
     SC9Sprite* node = slice(mainLayer, "JQ1_RE_CMNBtn4.png", {x, 274}, {125, 76});
@@ -185,6 +183,10 @@ void RZSetting::addButtons() {
   answer(square("RE2_STP_HelpIcon.png", 820), opens(screens::Help));
   MSSprite* ribbon = picture(games, "STP_MoreAppAdBG.png", mid(-39, 26));
   text(ribbon, "AD", mid(-5, 3), 21, {60, 20})->rotation = -35;
+
+  // In front of them: it may have something to say.
+  sync = wide({"JQ1_RE_CMNBtn4.png", "RE2_STP_SyncIcon.png", 46, {688, 192}, "Sync Progress", 4, 2});
+  answer(sync, [this] { synchronise(); });
 }
 
 void RZSetting::synchronise() {

@@ -45,6 +45,11 @@ const std::vector<Offer>& diamondPacks() {
   return all;
 }
 
+const Offer& livesPack() {
+  static const Offer pack{30, "$ 1.99", {{2627, 100}, {2628, 30}, {5004, 3}, {5006, 3}, {5003, 3}, {5005, 3}}, 0};
+  return pack;
+}
+
 namespace {
 
 std::optional<Gifts> paidFor() {
@@ -54,6 +59,7 @@ std::optional<Gifts> paidFor() {
     if (const auto goods = bought(bundle.offer)) return goods;
   for (const Offer& offer : specialOffers())
     if (const auto goods = bought(offer)) return goods;
+  if (const auto goods = bought(livesPack())) return goods;
   return boughtStarterPack();
 }
 

@@ -1,6 +1,3 @@
-#include <algorithm>
-#include <array>
-
 #include "bridge/host.h"
 #include "core/analytics.h"
 #include "core/boosters.h"
@@ -9,9 +6,8 @@
 #include "core/popup.h"
 #include "core/progress.h"
 #include "core/screen.h"
-#include "core/sound.h"
-#include "engine/chance.h"
 #include "engine/log.h"
+#include "hub/deals/edge_sparks.h"
 #include "hub/services.h"
 #include "hub/shop/products.h"
 #include "hub/shop/starter_packs.h"
@@ -82,14 +78,7 @@ class StarterPackPopup : public Popup {
            {0, 0.5f});
 
     addCook();
-    for (Burst& burst : bursts)
-      burst = {sparks(mainLayer, "RD_OfferBlast1.plist", {0, 0}, 50),
-               sparks(mainLayer, "RD_OfferBlast2.plist", {0, 0}, 50)};
-    background->run(sequence(wait(0.3f), call([this] {
-                               playSound("OFFER POPUP SPARKLE.mp3");
-                               blast();
-                               every(0.5f, "blast", [this](float) { blast(); });
-                             })));
+    addEdgeSparks(mainLayer);
   }
 
   bool single() const { return pack.offer.goods.size() == 1; }
@@ -121,30 +110,11 @@ class StarterPackPopup : public Popup {
     cook->addAnimation(1, "Idle_EB", true);
   }
 
-  // Along the edges of the screen, one after the other.
-  void blast() {
-    const auto burst = std::ranges::find_if(bursts, [](const Burst& each) { return each.front()->idle(); });
-    if (burst == bursts.end()) return;
-    constexpr struct {
-      int left, right, bottom, top;
-    } edges[] = {{1036, 1136, 20, 620}, {20, 1136, 20, 120}, {20, 120, 20, 620}, {20, 1136, 520, 620}};
-    const auto& edge = edges[blasts++ % 4];
-    const Vec2 at{float(chance::between(edge.left, edge.right)), float(chance::between(edge.bottom, edge.top))};
-    for (ParticleSystem* sparks : *burst) {
-      sparks->position = at;
-      sparks->restart();
-      sparks->run(wait(2.5f));
-    }
-  }
-
   void update(float) override {
     if (mainLayer->idle()) deliverPurchase(this);
   }
 
-  using Burst = std::array<ParticleSystem*, 2>;
   const StarterPack& pack;
-  std::array<Burst, 4> bursts{};
-  unsigned blasts = 0;
 };
 
 const ListPopup<StarterPackPopup> listed{screens::StarterPack};

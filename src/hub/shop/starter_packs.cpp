@@ -18,6 +18,17 @@ const std::string none = "NO";
 Setting<bool> flagOf(const StarterPack& pack) { return {productFlag(pack.offer.product)}; }
 Setting<bool> deliveredOf(const StarterPack& pack) { return {format("StarterPackDelivered_%d", pack.offer.product)}; }
 
+// Older saves know no such marks: there a pack was counted when it was handed out.
+void markOldOnes() {
+  const Setting<bool> done{"StarterPacksMarked"};
+  if (done) return;
+  done = true;
+  for (const StarterPack& pack : starterPacks()) {
+    const std::string flag = flagOf(pack).key;
+    if (isBought(pack) && Setting<int>{flag.substr(flag.rfind('.') + 1)} > 0) deliveredOf(pack) = true;
+  }
+}
+
 std::vector<const StarterPack*> notBought() {
   std::vector<const StarterPack*> packs;
   for (const StarterPack& pack : starterPacks())
@@ -55,6 +66,7 @@ const StarterPack* findStarterPack(const std::string& flag) {
 bool isBought(const StarterPack& pack) { return flagOf(pack); }
 
 std::optional<Gifts> boughtStarterPack() {
+  markOldOnes();
   for (const StarterPack& pack : starterPacks()) {
     if (!isBought(pack) || deliveredOf(pack)) continue;
     const auto goods = bought(pack.offer);

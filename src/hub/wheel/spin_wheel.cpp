@@ -1,3 +1,6 @@
+#include "hub/wheel/spin_wheel.h"
+
+#include <algorithm>
 #include <array>
 
 #include "bridge/host.h"
@@ -241,3 +244,7 @@ const ListEvent door{{.event = event::SpinWheel,
                       .popup = [] { return int(screens::SpinWheel); }}};
 
 }  // namespace
+
+bool isSpinOwed() {
+  return std::ranges::any_of(all, [](const Tab& tab) { return demoClass::checkInApp(productFlag(tab.spin.product)); });
+}

@@ -130,6 +130,7 @@ class DownloadAsk : public Popup {
     if (!all) return void(openPopup<DownloadConfirmation_Popup>(below, onTop, screens::DownloadAsk, truck));
     if (demoClass::isDownloadRunning() || !demoClass::downloadAllTruck(false)) return;
     download.DW_Percentage = 0;
+    download.isDownloadCancel = false;
     download.isDownloadStart = true;
   }
 

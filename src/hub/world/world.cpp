@@ -26,7 +26,8 @@
 namespace {
 
 constexpr float cardWidth = 281, margin = 30;
-constexpr int above = 10000;  // of this screen's popups
+constexpr float scrollTime = 0.5f;  // to the player's truck
+constexpr int above = 10000;        // of this screen's popups
 
 // All trucks in a row, to go from one to another. It is parked while it is closed.
 class World : public Popup {
@@ -87,7 +88,7 @@ void World::open() {
   showCards();
   scrollToCard();
   RZPopupJellyEffect(cross, 0.2f);
-  if (!finished) return;
+  if (!finished) return mainLayer->run(wait(scrollTime + 0.1f));  // no card is taken that only passes by a finger
 
   truckCard(list->inner(), newTruck, CardState::Locked)->run(sequence(wait(0.5f), removeSelf()));
   mainLayer->run(
@@ -178,7 +179,7 @@ void World::scrollToCard() {
 
   const bool toEnd = truck > nearEnd || (visited < 1 && bonusLevel.IsBonusLevelEnable);
   const float there = toEnd ? 100 : truck < nearStart ? 0 : 100 * card->position.x / list->innerSize().width;
-  list->scrollTo(there, 0.5f);
+  list->scrollTo(there, scrollTime);
 }
 
 // ---- where a tap leads

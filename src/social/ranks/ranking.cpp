@@ -83,6 +83,13 @@ class TeamRanks : public Ranking {
  public:
   using Ranking::Ranking;
 
+  void build() override {
+    Ranking::build();
+    Button* find = pushButton(this, "JQ1_RE_CMNBtn7.png", {836, 525}, {152, 58});
+    text(find, "Find Team", mid(0, 4), 32, {130, 32}, {.buttonStyle = 2});
+    popup.button(find, [this] { screens::open(screens::FindTeam, {.parent = &popup, .z = 100}); }, {0, 0.3f});
+  }
+
  private:
   void addRows() override {
     constexpr int most = 25;

@@ -56,8 +56,8 @@ void openMemberActions(Popup& popup, Node* layer, Vec2 tip, const std::string& u
     Button* button = pushButton(bubble, image, {110, y}, {175, 65});
     text(button, caption, mid(0, 4), 38, {150, 40}, {.buttonStyle = -1});
     popup.button(button,
-                 [=, &popup] {
-                   bubble->visible = false;
+                 [=, &popup, bubble = Watch<Node>(bubble)] {
+                   if (bubble) bubble->visible = false;
                    if (mayDecide(popup, user)) action(popup, user);
                  },
                  {0, 0.3f});
