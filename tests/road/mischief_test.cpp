@@ -249,7 +249,7 @@ class Mischief : public HubTest {
       if (director::ended() || isHome()) return true;
       sinceTouch = 0;
       if (tries % 4 == 2 && inLesson()) {
-        if (player.act()) tell(player.story.back());
+        for (int taps = 0; taps < 3 && player.act(); ++taps) pass(0.1f);  // burnt food wants quick ones
       } else if (tries % 8 == 1 || !pressExit()) {
         director::keyReleased(Key::Back);
       }
