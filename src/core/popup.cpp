@@ -7,7 +7,6 @@
 #include "core/effects.h"
 #include "core/hints.h"
 #include "core/screen.h"
-#include "core/sound.h"
 #include "engine/log.h"
 #include "hub/services.h"
 
@@ -113,7 +112,7 @@ Node* Popup::hinted(int identity) {
 
 void Popup::press(Node* node, std::function<void()> answer, Wait time) {
   TapEffect(node);
-  ButtonSound();
+  traits.tapSound();
   mainLayer->run(sequence(wait(time.before), call(std::move(answer)), wait(time.after)));
 }
 

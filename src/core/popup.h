@@ -9,6 +9,7 @@
 
 #include "core/layout.h"
 #include "core/screens.h"
+#include "core/sound.h"
 
 struct Wait {
   float before = 0.2f, after = 0.4f;  // seconds around a button's answer in which no other button reacts
@@ -59,6 +60,7 @@ class Popup : public Layer {
     bool tellsHub = false;        // the hub's panel goes on to its next popup
     float tick = 0;               // seconds between two calls of `update`; 0: never
     const char* backdrop = "Sc9_Complete_PopupBg.png";
+    int (*tapSound)() = ButtonSound;
   };
   explicit Popup(const Traits& traits);
 

@@ -23,8 +23,10 @@ constexpr int backKeyGuard = 6060;
 // The popup on top of a screen; null: none. The world and the bonus level stay under what is played there.
 Node* popupOn(const Node* screen) {
   const auto all = screen->children();
-  const auto found = std::find_if(all.rbegin(), all.rend(), [](const Node* child) {
-    const bool tagged = child->tag >= screens::Candy && child->tag <= screens::OtherGamesList;
+  const bool inPopup = dynamic_cast<const Popup*>(screen);  // what opens in it may have any tag
+  const auto found = std::find_if(all.rbegin(), all.rend(), [=](const Node* child) {
+    const bool tagged = (child->tag >= screens::Candy && child->tag <= screens::OtherGamesList) ||
+                        (inPopup && dynamic_cast<const Popup*>(child));
     const bool stays = child->tag == screens::World || child->tag == screens::BonusLevel;
     return tagged && !stays && child->child("MainLayer");
   });

@@ -87,7 +87,7 @@ TEST_F(CarnivalTest, AWrongTapCostsTwoSeconds) {
 }
 
 TEST_F(CarnivalTest, TheFirstPlayIsFreeAndLaterOnesArePaidForOnce) {
-  key::HGameDiamond = 40;
+  key::HGameDiamond = 75;
   const auto start = [this](const std::string& how) {
     enter();
     panel().OpenPopup(screens::MiniGame);
@@ -95,6 +95,12 @@ TEST_F(CarnivalTest, TheFirstPlayIsFreeAndLaterOnesArePaidForOnce) {
     return map != stage();  // the play has begun
   };
   EXPECT_TRUE(start("Play"));
+  EXPECT_EQ(getDiamond(), 75);
+  enter();
+  panel().OpenPopup(screens::MiniGame);
+  play("run 1\npress Play With\nrun 0.1");
+  EXPECT_EQ(getDiamond(), 40);
+  EXPECT_TRUE(start("Play"));  // the game was closed before that play began
   EXPECT_EQ(getDiamond(), 40);
   EXPECT_TRUE(start("Play With\nback"));  // too late
   EXPECT_EQ(getDiamond(), 5);

@@ -53,4 +53,13 @@ TEST_F(ChefFortuneTest, StepsArePaidInTurnAndThenTheirBonus) {
   EXPECT_EQ(getDiamond(), diamonds + 150 + 160);
 }
 
+TEST_F(ChefFortuneTest, AReachedStepIsStillPaidAfterTheEnd) {
+  store::set("CFEventScore", 10);
+  goTo(16);
+  enter();
+  const int coins = getCoin();
+  play("press Chef's Fortune\nrun 3");
+  EXPECT_EQ(getCoin(), coins + 100);
+}
+
 }  // namespace

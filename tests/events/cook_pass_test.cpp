@@ -134,6 +134,21 @@ TEST_F(CookPassTest, ANewSeasonKeepsWhatTheLastOneLeft) {
   EXPECT_EQ(getDiamond(), 162);
 }
 
+TEST_F(CookPassTest, WhoLooksOnAtMidnightStillClaimsEverythingOnce) {
+  activateEvents();
+  win(215);
+  open();
+  play("press CPE_MainThumbBack1.png\nrun 1\npress Claim\nrun 1");
+  const int claimed = getDiamond();
+  goTo(2025, 12, 15);
+  play("run 1\npress JQ1_RE_CMNClose1.png\nrun 4\ntap 500 300\nrun 8");
+  EXPECT_GT(claimed, 0);
+  EXPECT_EQ(getDiamond(), 93 + 30 * 50 + 2 * 5);  // the gem pass and its grand prize
+  enter();
+  EXPECT_EQ(CP_getEventReachLevel(), 1);
+  EXPECT_TRUE(cookPass::takeKept().empty());
+}
+
 TEST_F(CookPassTest, TheGrandPrizeGrowsToTheEndOfTheSeason) {
   activateEvents();
   win(225);

@@ -49,6 +49,18 @@ TEST_F(HarvestTest, AReachedStepOpensByItselfAfterTheLevel) {
   }
 }
 
+TEST_F(HarvestTest, AReachedStepIsStillPaidAfterTheEnd) {
+  activateEvents();
+  dishHarvest::started = true;
+  dishHarvest::add(80);
+  goTo(9);
+  enter();
+  play("press DHE_LSBackPart.png\nrun 5");
+  EXPECT_EQ(dishHarvest::step(), 2);
+  enter();
+  EXPECT_FALSE(sees("DHE_LSBackPart.png"));
+}
+
 TEST_F(HarvestTest, EachReachedStepIsPaidOnceOnEveryTrack) {
   activateEvents();
   dishHarvest::add(80 + 133 + 7);

@@ -78,6 +78,8 @@ TEST_F(RacesTest, TheFirstPlaceIsPaidOnceAndOnlyAfterTheEnd) {
   EXPECT_EQ(Common::getBoosterCount(booster::MagicServe), boosters + 1);
   EXPECT_EQ(likeFever.prize(), nullptr);
   EXPECT_EQ(popupOf(event::LikeFever), 0);
+  play("run 4\npress Tap To Claim\nrun 5\npress Claimed\nrun 1");
+  EXPECT_EQ(Common::getBoosterCount(booster::MagicServe), boosters + 1);
   panel().OpenPopup(screens::LikeFever);
   run(1);
   EXPECT_FALSE(sees("Claim"));

@@ -13,7 +13,8 @@ class HubBackKeyTest : public HubTest {
 
 TEST_F(HubBackKeyTest, ClosesTheInnermostPopupFirst) {
   enter();
-  on(on(&panel(), screens::MiniGame), screens::Shop);
+  on(on(on(&panel(), screens::MiniGame), screens::Shop), screens::FindTeam);
+  back();
   play("back\nback\nrun 0.1\nback\nrun 0.5");  // quick presses count once
   EXPECT_FALSE(panel().child(screens::MiniGame)->child(screens::Shop));
   back();

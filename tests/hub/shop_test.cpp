@@ -78,6 +78,18 @@ TEST_F(ShopTest, WhatWasPaidForComesAfterTheShopHasClosed) {
   EXPECT_EQ(wealth(), "0 700 3");
 }
 
+TEST_F(ShopTest, ALateSpecialOfferHoldsWhatThePlayerSaw) {
+  const Setting<int> theme{"WhichSpecialOffer"};
+  theme = 1;
+  panel().OpenPopup(screens::SpecialOffer);
+  run(1);
+  panel().closePopups();
+  theme = 2;  // without a booster against burning
+  pay(17);
+  run(1);
+  EXPECT_EQ(wealth(), "0 200 2");
+}
+
 TEST_F(ShopTest, AStarterPackIsSoldOnce) {
   const StarterPack& pack = starterPacks()[1];
   const std::string flag = productFlag(pack.offer.product);

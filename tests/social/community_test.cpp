@@ -49,6 +49,23 @@ TEST_F(CommunityTest, ANewTeamIsPaidForOnceItIsThere) {
   EXPECT_EQ(getDiamond(), 7);
 }
 
+TEST_F(CommunityTest, ATeamThatPassesToThePlayerCostsNothing) {
+  play("tap 814 512\ntype snow\npress Create 2\nrun 12\npress OK\nrun 1");  // the one he wanted never came
+  deliverTeam("anna");
+  deliverTeam("me01");
+  EXPECT_EQ(getDiamond(), 12);
+}
+
+TEST_F(CommunityTest, ATeamThatWasLeftHalfwayGetsItsNextLeader) {
+  screen->removeChildren();
+  online.LBUserDetailsNew["anna"] = {{"ID", "anna"}, {"DisplayName", "anna"}, {"ReachLevel", "3"}, {"TeamID", "me01"}};
+  online.LBTeamDetailsNew["me01"] = {{"TeamID", "me01"}, {"TeamName", "Snow"}, {"anna", "anna"}};
+  screens::open(screens::Community, {.parent = screen});
+  run(1);
+  ASSERT_EQ(host::calls("LBSubmitTeam").size(), 1u);
+  EXPECT_EQ(host::calls("LBSubmitTeam")[0].arguments[0], "anna");
+}
+
 TEST_F(CommunityTest, FollowsThePlayerIntoATeamAndOut) {
   EXPECT_TRUE(sees("Team Name:"));
   deliverTeam("anna");

@@ -22,7 +22,7 @@ class CPEvent_GrandPrizeGiftPopup : public Delivery {
     Delivery::build();
     background->opacity = 255;
     text(mainLayer, "Grand Prize", {583, 580 + HeightAdjust}, 80, {500, 80}, titleInk);
-    Skeleton* chest = figure(mainLayer, "ChestBox", {568, 130}, {.scale = 0.8f});
+    chest = figure(mainLayer, "ChestBox", {568, 130}, {.scale = 0.8f});
     chest->setAnimation(0, "Chest_Open", false);
     chest->addAnimation(0, "ChestOpen_Idle", true);
     const Gift& prize = goods.front();
@@ -38,7 +38,11 @@ class CPEvent_GrandPrizeGiftPopup : public Delivery {
 
   void reveal() {
     MSSprite* icon = items.front().picture;
-    icon->run(together(scaleTo(0.5f, getAdjustScale1(icon, iconSide)), jumpTo(0.7f, {568, 460}, 190)));
+    sparks(chest, "CoinHuntGiftParticle.plist", mid(-20, 118))->restart();
+    icon->run(
+        sequence(together(scaleTo(0.5f, getAdjustScale1(icon, iconSide)), jumpTo(0.7f, {568, 460}, 190)), call([this] {
+                   sparks(mainLayer, "GiftOpenPart1.plist", {568, 460})->restart();
+                 })));
     collect->visible = true;
     JQ1PopupOtherEntryEffect(collect, 0.1f, 0.4f);
   }
@@ -46,6 +50,7 @@ class CPEvent_GrandPrizeGiftPopup : public Delivery {
   void takeOff(size_t) override {}
 
   static constexpr float iconSide = 110;
+  Skeleton* chest = nullptr;
   SC9Sprite* collect = nullptr;
 };
 

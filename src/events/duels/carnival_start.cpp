@@ -129,7 +129,6 @@ class CarnivalStart : public Popup {
 
   void playFree() {
     report("FreePlay");
-    playedOnce = true;
     start(0.4f);
   }
 
@@ -141,7 +140,9 @@ class CarnivalStart : public Popup {
   }
 
   void start(float after) {
+    playedOnce = false;  // a game that is closed now still owes this play
     mainLayer->run(sequence(wait(after), call([] {
+                              playedOnce = true;
                               demoClass::hideBannerAd();
                               director::replace(carnival::play());
                             }),
@@ -149,6 +150,7 @@ class CarnivalStart : public Popup {
   }
 
   void update(float) override {
+    if (!mainLayer->idle()) return;
     const int left = restLeft();
     timer->visible = left > 0;
     time->setText(timeText(left, TimeForm::HoursSeconds));

@@ -46,7 +46,7 @@ class OfferRope : public Layer {
   void lower(Vec2 by, float delay) {
     const Vec2 end = Vec2{910, HeightAdjust + 814} + by;
     rope->position = end + Vec2{0, 600};
-    if (getReachLevelGlobal() >= 2) rope->run(sequence(wait(delay + 0.5f), backOut(moveTo(1, end))));
+    if (!offers.empty() && getReachLevelGlobal() >= 2) rope->run(sequence(wait(delay + 0.5f), backOut(moveTo(1, end))));
   }
 
  private:

@@ -33,7 +33,7 @@ void HarvestPanel::build() {
 
 void HarvestPanel::update(float) {
   const int step = dishHarvest::step();
-  panel->visible = !isCovered && isRunning(number) && step <= dishHarvest::steps;
+  panel->visible = !isCovered && (dishHarvest::isReached() || (isRunning(number) && step <= dishHarvest::steps));
   if (device.IsDeviceTimeAuto) showEventTime(time, number);
   const Progress progress = dishHarvest::progress();
   if (flying || (step == shownStep && progress.score == shownScore)) return;

@@ -25,8 +25,8 @@ constexpr float rowHeight = 130;
 constexpr int column[] = {ChefFortune,  CookPass,  EndlessTreasure, FoodRush,       CoinHunt,  TeamTreasure,
                           CarRace,      Duel,      KeyLeague,       TeamTournament, LikeFever, BoosterRush,
                           SpringSeason, TeamQuest, LavaQuest};
-constexpr int staysForItsPrize[] = {FoodRush,       TeamTreasure, CarRace,      KeyLeague,
-                                    TeamTournament, LikeFever,    SpringSeason, TeamQuest};
+constexpr int staysForItsPrize[] = {ChefFortune, CoinHunt,       FoodRush,  TeamTreasure, CarRace,
+                                    KeyLeague,   TeamTournament, LikeFever, SpringSeason, TeamQuest};
 constexpr int opensALevelLater[] = {TeamTreasure, TeamTournament};
 
 bool among(std::span<const int> events, int event) { return std::ranges::find(events, event) != events.end(); }
@@ -119,12 +119,13 @@ void AllEventListPopup::addRow(Node* parent, int event, Vec2 at) {
   };
 }
 
-// A run that is over ends here, too, while the player stays on the map; the next one may follow at once.
+// A run that is over ends here, too, while the player stays on the map. One that follows it waits for his next visit:
+// he may be just about to claim the last one's prizes.
 void AllEventListPopup::update(float) {
   if (!device.IsDeviceTimeAuto) return;
   std::erase_if(ticking, [](int event) {
     if (isTicking(event)) return false;
-    if (const auto& activate = doorOf(event).activate) activate();
+    if (const auto& activate = doorOf(event).activate; activate && !runOf(event).renews) activate();
     if (isTicking(event)) return false;
     setTimerStatus(eventSlot(event), false);
     return true;

@@ -5,6 +5,13 @@
 #include "events/kit/rivals.h"
 #include "events/kit/start.h"
 
+// What lies over the side picture of a table for who has won a chest.
+struct WinnerPanel {
+  const char *veil = "", *box = "", *plate = nullptr;  // over the picture; around the place; under the captions
+  Vec2 reward{}, rank{}, boxAt{}, chest{};
+  float chestScale = 1;
+};
+
 // A race against rivals. The first of them get prizes.
 struct DayRace {
   int event;
@@ -16,9 +23,10 @@ struct DayRace {
   StartPage start{};
   int lives = 0;                                                            // minutes of endless ones, for joining
   const char *name = "", *report = "", *path = "", *side = "", *icon = "";  // of its table; "": it has another one
-  const char* sign = nullptr;                                               // there, under the player's own place
-  const char* gain = nullptr;                                               // what a won level shows of it ...
-  bool showsNone = false;                                                   // ... also without a point
+  WinnerPanel winner{};
+  const char* sign = nullptr;  // there, under the player's own place
+  const char* gain = nullptr;  // what a won level shows of it ...
+  bool showsNone = false;      // ... also without a point
   int startTag = 0, tableTag = 0, panelTag = 0;
   int* levelScore = nullptr;                       // points of the running level
   int goal = 0;                                    // levels that end it; 0: it ends with its time

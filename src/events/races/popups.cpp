@@ -1,5 +1,6 @@
 #include "events/races/popups.h"
 
+#include "bridge/host.h"
 #include "core/counter_panel.h"
 #include "core/effects.h"
 #include "core/events.h"
@@ -26,6 +27,12 @@ void RaceStart::build() {
   counters->createHeartPanel();
 }
 
+void RaceStart::decline() {
+  demoClass::sendTruckDataStar(std::string(page.event) + "_Close", 0);
+  demoClass::sendGameAnalytics(std::string(page.path) + "_Close", 0);
+  go();
+}
+
 void RaceStart::go() {
   race.join();
   if (race.lives) give(infiniteLives, race.lives, goButton, this);
@@ -39,7 +46,7 @@ void RaceTable::build() {
   loadLeaderBoardTexturePack();
   loadAllEventTexturePack();
   const Panel frame = panel(mainLayer, {568, 320}, {943, 592}, GetEventName(race.event));
-  picture(mainLayer, race.side, {254, 300});
+  side = picture(mainLayer, race.side, {254, 300});
   clock = timerBox(mainLayer, {266, 500}, {165, 46});
   const Prize* prize = race.prize();
   const float room = prize ? 97 : 0;  // for the claim below the list
@@ -86,13 +93,36 @@ void RaceTable::addClaim(const Prize& prize) {
     MSSprite* back = picture(mainLayer, "KLEvent_PASidePanelRwdBack.png", {252, 447});
     text(back, "Reward", mid(0, 2), 41, {170, 40});
     showPrize(mainLayer, {252, 358}, 120, race.place());
+  } else {
+    addWinner();
   }
   SC9Sprite* claim = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {695, 93}, {280, 90}, "Claim", 65);
   button(claim, [this, claim, &prize] {
-    claim->visible = false;
+    if (!race.prize()) return;
+    claim->setPicture("JQ1_RE_CMNBtn2.png");
+    claim->child<Label>("Label")->setText(MultiLanguage("Claimed"));
+    const std::string path = race.path;
+    demoClass::sendTruckDataStar(format("EV_%s_RC", race.keys), 0);
+    demoClass::sendGameAnalytics(path.substr(0, path.rfind(':')) + ":Reward_Collect", 0);
     race.complete();
     award(this, prize, {.event = GetEventName(race.event), .box = "CoinHuntEventChest", .skin = "Box3"});
   });
+}
+
+void RaceTable::addWinner() {
+  constexpr Color4B brown{124, 34, 0};
+  const WinnerPanel& look = race.winner;
+  const Ink caption = look.plate ? Ink{} : Ink{.outline = brown, .width = 2};
+  picture(side, look.veil, mid());
+  for (const Vec2 at : {look.reward, look.rank})
+    if (look.plate) picture(mainLayer, look.plate, at - Vec2{0, 2});
+  text(mainLayer, "Reward", look.reward, 42, {170, 42}, caption);
+  text(mainLayer, "Rank", look.rank, 42, {170, 42}, caption);
+  MSSprite* box = picture(mainLayer, look.box, look.boxAt);
+  picture(box, race.gain, left(10, 3), {.fit = 56});
+  text(box, format("#%d", race.place()), mid(10, 3), 41, {80, 40}, {.colour = look.plate ? Color4B{} : brown});
+  figure(mainLayer, "CoinHuntEventChest", look.chest, {.scale = {-look.chestScale, look.chestScale}, .z = 1})
+      ->setSkin("Box3");
 }
 
 void RaceTable::update(float) { showEventTime(clock, race.event); }
@@ -106,6 +136,9 @@ void RaceTable::received() {
 // ---- beside the level start
 
 void RacePanel::build() {
+  std::string view = race.start.name;  // "LikeFeverStart": here the "LikeFeverPlayerList"
+  view.replace(view.rfind("Start"), std::string::npos, "PlayerList");
+  demoClass::sendTruckDataScreenView(view, view);
   loadLeaderBoardTexturePack();
   loadAllEventTexturePack();
   position = {WidthAdjust - NotchPixel, 0};

@@ -10,7 +10,7 @@ class RaceStart : public StartPopup {
  private:
   void build() override;
   void go() override;
-  void decline() override { go(); }
+  void decline() override;  // joins, too
 
   const DayRace& race;
 };
@@ -28,8 +28,10 @@ class RaceTable : public Popup {
   void addPrize(Button* row, int place);
   void showPrize(Node* parent, At at, float size, int place);
   void addClaim(const Prize& prize);
+  void addWinner();
 
   const DayRace& race;
+  MSSprite* side = nullptr;
   Label* clock = nullptr;
 };
 

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "bridge/host.h"
 #include "bridge/state.h"
 #include "core/boosters.h"
 #include "core/events.h"
@@ -107,7 +108,12 @@ class BoosterRushPA : public Popup {
     button(frame.cross, [this] { close(); }, {0.1f});
     MSSprite* info = picture(mainLayer, "CMNEvent_Info.png", {148, 597}, {.z = 5});
     button(info, [this] { openPopup<BoosterRushInfo>(this, 1000, 0); }, {0.2f, 0.3f});
-    button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {573, 78}, {288, 91}, "Continue", 61), [this] { close(); },
+    button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {573, 78}, {288, 91}, "Continue", 61),
+           [this] {
+             demoClass::sendTruckDataStar("EV_BR_PA_Continue", 0);
+             demoClass::sendGameAnalytics("Events:BoosterRush:PA_Continue", 0);
+             close();
+           },
            {0.1f});
     moveInAppRope(this, {152, 0}, 0);
     update(0);

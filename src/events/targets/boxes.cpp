@@ -1,5 +1,6 @@
 #include "events/targets/boxes.h"
 
+#include "bridge/host.h"
 #include "core/events.h"
 #include "core/popups.h"
 #include "core/widgets.h"
@@ -36,6 +37,8 @@ void BoxesPopup::refresh() {
 void BoxesPopup::claim() {
   const int number = waiting();
   boxes.bar.collected(number) = true;
+  demoClass::sendTruckDataStar(format("%s_Box%d", boxes.report, number + 1), 0);
+  demoClass::sendGameAnalytics(format("%s_Box%d", boxes.reportPath, number + 1), 0);
   award(this, boxes.prizes[size_t(number)],
         {.event = GetEventName(boxes.event), .box = boxes.chest, .skin = format("Box%d", number + 1)});
 }

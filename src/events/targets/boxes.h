@@ -16,7 +16,8 @@ class BoxesPopup : public Popup {
     const Setting<int>& score;
     const Setting<float>& lastPercent;  // shown at the last visit
     std::vector<Prize> prizes;
-    const char *chest, *allTaken;  // figure of the gift; words to who has them all
+    const char *chest, *allTaken;     // figure of the gift; words to who has them all
+    const char *report, *reportPath;  // of a box that is taken
   };
   BoxesPopup(const Traits& traits, const Boxes& boxes) : Popup(traits), boxes(boxes) {}
 

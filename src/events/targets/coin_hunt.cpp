@@ -55,7 +55,8 @@ class CoinHuntEvent : public BoxesPopup {
                     .tellsHub = true,
                     .tick = 0.25f},
                    {number, today().bar, score, lastPercent, prizes, "CoinHuntEventChest",
-                    "Come back tomorrow for thrilling Tasks and exciting Rewards!"}) {}
+                    "Come back tomorrow for thrilling Tasks and exciting Rewards!", "EV_WHunt_RC",
+                    "Events:CoinHunt:RewardCollect"}) {}
 
  private:
   void build() override {

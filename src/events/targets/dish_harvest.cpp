@@ -97,7 +97,7 @@ void activate() {
 }
 
 int popup() {
-  if (!isRunning(number)) return 0;
+  if (!isRunning(number) && !dishHarvest::isReached()) return 0;
   return dishHarvest::started ? screens::DishHarvest : screens::DishHarvestStart;
 }
 
@@ -137,6 +137,8 @@ Progress dishHarvest::progress() {
   const int score = std::max(total - passed, 0), target = targets[now - 1];
   return {std::min(100.0f * float(score) / float(target), 100.0f), score, target};
 }
+
+bool dishHarvest::isReached() { return step() <= steps && progress().score >= progress().target; }
 
 const Prize& dishHarvest::prize(int step) {
   static const Prize none{};

@@ -10,6 +10,7 @@ inline const Setting<bool> started{"DHEventStarted"};  // the player has seen wh
 
 int step();           // the present one, from 1; beyond the last one: all are done
 Progress progress();  // of it
+bool isReached();     // its prize is waiting
 const Prize& prize(int step);
 extern const std::vector<BonusTrack> bonus;
 void climb();  // to the next one

@@ -134,8 +134,7 @@ class DishHarvest_PAPopup : public TrackPopup {
 
   void collect() {
     const int step = dishHarvest::step();
-    const Progress progress = dishHarvest::progress();
-    if (tab != 0 || step > steps || progress.score < progress.target) return;
+    if (tab != 0 || !dishHarvest::isReached()) return;
     unlock(boxes[size_t(step) - 1].lock);
     mainLayer->run(sequence(wait(0.5f), call([=, this] { present(step); }), wait(0.5f), call([=, this] { pay(step); }),
                             wait(1.1f), call([this] { collect(); })));

@@ -33,14 +33,13 @@ void report(int step, int part) {
 class FoodRushPA : public BoxesPopup {
  public:
   FoodRushPA()
-      : BoxesPopup(
-            {.name = "FoodRushPA",
-             .event = "EV_FoodRush_PA",
-             .path = "Events:FoodRush:PA",
-             .tellsHub = true,
-             .tick = 0.25f},
-            {number, bar, score, lastPercent, prizes, "FoodRush_GiftBox", "Well done! You have finished this event."}) {
-  }
+      : BoxesPopup({.name = "FoodRushPA",
+                    .event = "EV_FoodRush_PA",
+                    .path = "Events:FoodRush:PA",
+                    .tellsHub = true,
+                    .tick = 0.25f},
+                   {number, bar, score, lastPercent, prizes, "FoodRush_GiftBox",
+                    "Well done! You have finished this event.", "EV_FoodRush_RC", "Events:FoodRush:RewardCollect"}) {}
 
   void received() override {
     if (onFirstTruck() && key::isFDAutoOpen) AddStepForEvent(29, 0, 1);

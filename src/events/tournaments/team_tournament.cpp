@@ -103,10 +103,10 @@ class TTEvent_PAPopup : public Popup {
       name->textColor = each == tab ? CMNTextColor : Color4B{};
       each == tab ? name->removeEffects() : setHeaderLabelOutline(name);
     }
-    const float room = won ? 91 : 0;  // for the claim below the list
+    const float room = won || claimed ? 91 : 0;  // for the claim below the list
     list = rowList(content, {693, 288 + room / 2}, {610, 453 - room});
     fill();
-    if (won) addClaim();
+    if (won || claimed) addClaim();
   }
 
   void addResult() {
@@ -118,9 +118,14 @@ class TTEvent_PAPopup : public Popup {
   }
 
   void addClaim() {
+    if (claimed) {
+      textButton(content, "JQ1_RE_CMNBtn2.png", {691, 90}, {255, 75}, "Claimed", 60, -1);
+      return;
+    }
     SC9Sprite* claim = textButton(content, "JQ1_RE_CMNBtn1.png", {691, 90}, {255, 75}, "Claim", 60);
     button(claim, [this, claim] {
       claim->visible = false;
+      claimed = true;
       completed = true;
       award(this, *won, {.event = GetEventName(number), .box = "CoinHuntEventChest", .skin = "Box3"});
     });
@@ -173,7 +178,7 @@ class TTEvent_PAPopup : public Popup {
   }
 
   int tab = Teams, seen = 0;  // of online.changes
-  bool over = false;
+  bool over = false, claimed = false;
   const Prize* won = nullptr;
   MSSprite* tabs[2] = {};
   Label* clock = nullptr;

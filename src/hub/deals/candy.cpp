@@ -35,7 +35,7 @@ int room() { return std::max(getCandyStorage() - held(), 0); }
 
 class RZLollipopPopup : public Popup, public HintHost {
  public:
-  RZLollipopPopup() : Popup({.name = "", .onBegan = true, .tick = 0.2f}) {}
+  RZLollipopPopup() : Popup({.name = "", .onBegan = true, .tick = 0.2f, .tapSound = ButtonSoundNew}) {}
 
   void acknowledged() override { choose(storage); }  // that the store is full
   Kind hintHost() const override { return Kind::Other; }

@@ -9,7 +9,7 @@ namespace {
 class RZLollipopNowStore : public Popup {
  public:
   explicit RZLollipopNowStore(std::function<void()> collect)
-      : Popup({.name = "", .onBegan = true}), collect(std::move(collect)) {}
+      : Popup({.name = "", .onBegan = true, .tapSound = ButtonSoundNew}), collect(std::move(collect)) {}
 
  private:
   void build() override {

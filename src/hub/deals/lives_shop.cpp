@@ -27,7 +27,7 @@ bool isFull() { return getHearts() >= TOTALMAXHEART; }
 
 class RZHeartShop : public Popup {
  public:
-  RZHeartShop() : Popup({.name = "RZHeartShop", .onBegan = true, .tick = 0.25f}) {}
+  RZHeartShop() : Popup({.name = "RZHeartShop", .onBegan = true, .tick = 0.25f, .tapSound = ButtonSoundNew}) {}
 
   void received() override {
     refreshStartBoosters(parent());

@@ -1,3 +1,5 @@
+#include "hub/deals/special_offer.h"
+
 #include <algorithm>
 
 #include "bridge/host.h"
@@ -14,7 +16,8 @@
 
 namespace {
 
-const Setting<int> WhichSpecialOffer{"WhichSpecialOffer"};  // 1: the first theme of the day
+const Setting<int> WhichSpecialOffer{"WhichSpecialOffer"},  // 1: the first theme of the day
+    SpecialOfferShown{"SpecialOfferShown"};                 // the one that the player saw last
 
 struct Theme {
   const char *ground, *card;  // names of the pictures, without what all have in common
@@ -40,18 +43,27 @@ constexpr Theme themes[] = {
     {"SummerOffer", "SummerOffer", {5002, 5001, 5000}},
 };
 
-const Theme& theme() {
-  const int place = WhichSpecialOffer;
+const Theme& theme(int place = WhichSpecialOffer) {
   return themes[place >= 1 && place <= int(std::size(themes)) ? place - 1 : 0];
+}
+
+std::vector<Offer> offersOf(const Theme& theme) {
+  const auto [a, b, c] = theme.boosters;
+  const int off = tuning.OfferPerValue, diamonds = off == 150 || off >= 200 ? 500 : 400;
+  return {{17, "$ 2.99", {{2627, 200}, {a, 2}, {b, 2}, {c, 2}}, off},
+          {18, "$ 3.99", {{2627, diamonds}, {2628, 30}, {a, 6}, {b, 6}, {c, 6}}, off}};
 }
 
 }  // namespace
 
-std::vector<Offer> specialOffers() {
-  const auto [a, b, c] = theme().boosters;
-  const int off = tuning.OfferPerValue, diamonds = off == 150 || off >= 200 ? 500 : 400;
-  return {{17, "$ 2.99", {{2627, 200}, {a, 2}, {b, 2}, {c, 2}}, off},
-          {18, "$ 3.99", {{2627, diamonds}, {2628, 30}, {a, 6}, {b, 6}, {c, 6}}, off}};
+std::vector<Offer> specialOffers() { return offersOf(theme()); }
+
+void rememberSpecialOffer() { SpecialOfferShown = WhichSpecialOffer.get(); }
+
+std::optional<Gifts> boughtSpecialOffer() {
+  for (const Offer& offer : offersOf(theme(SpecialOfferShown)))
+    if (const auto goods = bought(offer)) return goods;
+  return {};
 }
 
 OfferLook specialOfferLook() {
@@ -72,6 +84,7 @@ class RZOfferPopup : public Popup {
 
  private:
   void build() override {
+    rememberSpecialOffer();
     add<CommonCDPanel>(50);
     const float lower = theme().lower;
     const OfferLook look = specialOfferLook();

@@ -15,6 +15,8 @@ class FreeLives : public NewsTab {
   using NewsTab::NewsTab;
   void build() override {
     DataSave::LBChatReadAllHeartReqest();
+    DataSave::LBGLBChatReadAllHeartReqest();
+    DataSave::LBPRSNLChatReadAllHeartReqest();
     addList(82);
     head = add();
     MSSprite* back = picture(head, "NewsFeed_BackPanel.png", {568, 482.5f});

@@ -8,6 +8,7 @@
 #include "core/timers.h"
 #include "engine/chance.h"
 #include "engine/log.h"
+#include "hub/deals/special_offer.h"
 #include "hub/services.h"
 #include "hub/shop/gift_of_day.h"
 #include "hub/shop/keys.h"
@@ -100,6 +101,7 @@ void DiamondPage::showTime() {
 // ---- the special offer
 
 float DiamondPage::addSpecialOffer(const std::vector<Offer>& offers) {
+  rememberSpecialOffer();
   const OfferLook look = specialOfferLook();
   MSSprite* ground = picture(inner(), look.ground, {-70, -30}, {.scale = 0.83f, .z = 20});
   ground->ignoreAnchor = true;

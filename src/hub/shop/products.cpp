@@ -1,6 +1,7 @@
 #include "hub/shop/products.h"
 
 #include "core/screens.h"
+#include "hub/deals/special_offer.h"
 #include "hub/services.h"
 #include "hub/shop/starter_packs.h"
 
@@ -57,8 +58,7 @@ std::optional<Gifts> paidFor() {
     if (const auto goods = bought(pack)) return goods;
   for (const Bundle& bundle : bundles())
     if (const auto goods = bought(bundle.offer)) return goods;
-  for (const Offer& offer : specialOffers())
-    if (const auto goods = bought(offer)) return goods;
+  if (const auto goods = boughtSpecialOffer()) return goods;
   if (const auto goods = bought(livesPack())) return goods;
   return boughtStarterPack();
 }

@@ -10,6 +10,7 @@
 #include "social/community/pages.h"
 #include "social/services.h"
 #include "social/tab.h"
+#include "social/teams/moves.h"
 
 namespace {
 
@@ -64,7 +65,7 @@ class FB_Community : public Popup {
 
     DataSave::LBSetOnlineUserInMap(account.UserID);
     showTeam();
-    whenKnown(this, [] {});  // the update sees it
+    whenKnown(this, [this] { finishLeaving(this); });
   }
 
   void addTab(Tab& tab) {

@@ -185,8 +185,11 @@ Layer* addTeamForm(Popup& popup, Node* parent, std::function<void()> changed) {
 void payForNewTeam(Popup& popup, Node* from) {
   const std::string me = account.UserID;
   const Record* own = online.user(me);
-  if (!NewTeamUnpaid || !own || !online.team(me)) return;
+  if (!NewTeamUnpaid || !own) return;
+  const std::string team = own->get("TeamID");
+  if (team != "0" && team != me) NewTeamUnpaid = false;  // it never came, and he has found another one
+  if (!NewTeamUnpaid || !online.team(me)) return;
   NewTeamUnpaid = false;
   DiamondDeductEffect(from, &popup, std::min(price, getDiamond()));
-  if (own->get("TeamID") == "0") DataSave::LBUpdateUser(me, {"TeamID"}, {me});  // it came late
+  if (team == "0") DataSave::LBUpdateUser(me, {"TeamID"}, {me});  // it came late
 }

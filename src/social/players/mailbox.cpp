@@ -5,6 +5,7 @@
 #include "core/widgets.h"
 #include "engine/log.h"
 #include "save/online.h"
+#include "social/chat/room.h"
 #include "social/services.h"
 
 namespace {
@@ -16,7 +17,7 @@ class FB_MailBox : public Popup {
 
  private:
   void build() override {
-    DataSave::LBChatReadAllHeartReqest();
+    for (const Chat chat : {Chat::Team, Chat::Global, Chat::Personal}) Room{chat}.fetchHearts();
     const Panel frame = panel(mainLayer, {568, 320}, {630, 523}, "Mail Box", 50);
     button(frame.cross, [this] { close(); }, {0.1f});
     list = mainLayer->add<RowList>(0, -1, Size{604, 428});

@@ -91,6 +91,13 @@ void leaveTeam(Popup* popup, const std::string& id, std::function<void()> then) 
       [=] { tidy(popup, id, then); });
 }
 
+void finishLeaving(Popup* popup) {
+  const std::string me = account.UserID;
+  const Record *team = online.team(me), *own = online.user(me);
+  if (team && !team->has(me) && own && own->get("TeamID") == "0" && demoClass::CheckInternetConnection())
+    leaveTeam(popup, me, [] {});
+}
+
 void joinTeam(Popup* popup, const std::string& id, std::function<void()> then) {
   const std::string me = account.UserID;
   const auto undo = [=] {  // the player's record may have got there without that of the team

@@ -12,6 +12,8 @@ void await(Popup* popup, std::function<bool()> done, std::function<void()> then 
            std::function<void()> failed = {});
 void joinTeam(Popup* popup, const std::string& team, std::function<void()> then);
 void leaveTeam(Popup* popup, const std::string& team, std::function<void()> then);  // and puts it in order
+// A leader may have been cut off when he had left: his team still has his id, and nobody to lead it.
+void finishLeaving(Popup* popup);
 
 // These ask first. `then`: the player has left, or is in the new team.
 void askToLeave(Popup* popup, const std::string& team, std::function<void()> then);
