@@ -267,6 +267,7 @@ class Mischief : public HubTest {
   }
   static bool pressExit() {  // of the popup in front
     constexpr const char* exits[] = {"Exit",
+                                     "No",
                                      "OK",
                                      "JQ1_RE_CMNClose1.png",
                                      "CMNSC9_ClosePink.png",
