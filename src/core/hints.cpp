@@ -328,6 +328,7 @@ HintHost* Walkthrough::host() const { return dynamic_cast<HintHost*>(parent()); 
 bool Walkthrough::asksToServe() const { return getReachLevelGlobal() == 7 && message->text() == serveDishes; }
 
 bool Walkthrough::onTouchesBegan(const Touch& touch) {
+  if (scheduled("point")) return true;  // the step isn't there yet: what its end resumes would stand still
   if (skip->visible && skip->idle() && isTapped(this, skip, toLocal(touch.location))) {
     TapEffect(skip);
     ButtonSound();

@@ -1,6 +1,9 @@
 #include "engine/textures.h"
 
 #include <SDL2/SDL.h>
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
 
 #include <algorithm>
 #include <vector>
@@ -8,6 +11,11 @@
 #include "engine/log.h"
 
 namespace {
+
+// Pictures get memory of their own, which goes back to the system with them. The heap would grow around them instead.
+#ifdef __GLIBC__
+[[maybe_unused]] const int apart = mallopt(M_MMAP_THRESHOLD, 128 << 10);
+#endif
 
 // Clear pixels take over their neighbours' colour; smoothing would give every edge a dark seam otherwise.
 void colourEdges(Surface& picture) {

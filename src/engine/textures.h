@@ -27,7 +27,7 @@ class Textures {
   Texture& get(uint64_t look, const std::function<Surface(Texture&)>& make);
   void endFrame();  // drops what nobody shows, once it is too much
 
-  static constexpr size_t most = 256 << 20;  // bytes
+  static constexpr size_t most = 64 << 20;  // bytes, unless a screen shows more
   size_t bytes() const { return bytes_; }
 
  private:

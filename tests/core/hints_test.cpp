@@ -84,6 +84,15 @@ TEST_F(HintsTest, SkippingALessonGivesItsBoostersOnce) {
   EXPECT_EQ(kitchen->heard, "skipped skipped ");
 }
 
+// Else the screen that waits for its end would wait for ever.
+TEST_F(HintsTest, AStepCanBeSkippedOnceItIsThere) {
+  overlay->ShowHint({.at = {300, 400}, .tapText = true, .tapCloses = true, .message = "Welcome"});
+  play("press Skip\nrun 0.2");
+  EXPECT_EQ(kitchen->heard, "");
+  play("run 1\npress Skip\nrun 0.2");
+  EXPECT_EQ(kitchen->heard, "closed skipped ");
+}
+
 TEST_F(HintsTest, ABoosterPanelKeepsTheOverlay) {
   kitchen->kind = HintHost::Kind::BoosterPanel;
   overlay->ShowHint({.at = {300, 400}, .message = "Look"});

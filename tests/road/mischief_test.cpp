@@ -19,7 +19,8 @@
 #include "tests/road/player.h"
 
 // A child has got hold of the phone: it taps, drags and presses back, puts the game away and sets the date, and the
-// host answers now this, now that. Every screen stands that, and lets go again.
+// host answers now this, now that. Every screen stands that and lets go again; no touch reaches what lies below a
+// popup, and those that open by themselves come one at a time, never in a lesson.
 //
 //   ACTS=10000 SEED=2 SCREEN=1219 ./test Mischief     longer, otherwise, and on that screen alone
 
@@ -125,11 +126,10 @@ class Mischief : public HubTest {
     }
     return actions;
   }
-  static Popup* front() {
+  static Popup* front() {  // the bonus levels are a place as the map is
     Popup* front = nullptr;
     for (const auto& [node, depth] : sight::nodes())
-      if (auto* popup = dynamic_cast<Popup*>(node); popup && popup->tag != screens::BonusLevel)
-        front = popup;  // a place
+      if (auto* popup = dynamic_cast<Popup*>(node); popup && popup->tag != screens::BonusLevel) front = popup;
     return front;
   }
 
@@ -140,8 +140,7 @@ class Mischief : public HubTest {
     const int before = popup ? bustle(popup) : 0;
     sinceTouch = 0;
     director::touchBegan(0, from);
-    if (popup && bustle(popup) > before)
-      complain(format("a touch at %g %g went through", double(from.x), double(from.y)));
+    if (popup && bustle(popup) > before) complain("a touch went through");
     if (from.distance(to) > 5)
       for (int step = 1; step <= 4; ++step) {
         pass(0.05f);
@@ -250,7 +249,7 @@ class Mischief : public HubTest {
       if (director::ended() || isHome()) return true;
       sinceTouch = 0;
       if (tries % 4 == 2 && inLesson()) {
-        if (player.act()) tell(player.story.back());
+        for (int taps = 0; taps < 3 && player.act(); ++taps) pass(0.1f);  // burnt food wants quick ones
       } else if (tries % 8 == 1 || !pressExit()) {
         director::keyReleased(Key::Back);
       }
@@ -268,6 +267,7 @@ class Mischief : public HubTest {
   }
   static bool pressExit() {  // of the popup in front
     constexpr const char* exits[] = {"Exit",
+                                     "No",
                                      "OK",
                                      "JQ1_RE_CMNClose1.png",
                                      "CMNSC9_ClosePink.png",

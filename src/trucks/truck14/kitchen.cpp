@@ -81,9 +81,10 @@ Rules truck14::kitchen() {
                    .from = DipPot,
                    .item = item::DeepPan,
                    .portions = storedDip,
-                   .enter = leapIn(20, 0.1f, 0.1f)}},
+                   .enter = leapIn(20, 0.1f, 0.1f),
+                   .sound = ""}},
 
-      .sourceLooks = {{Sauce, squeeze}, {Mayonnaise, squeeze}},
+      .sourceLooks = {{Sauce, squeeze}, {Mayonnaise, squeeze}, {DipTray, takeBowl}},
       .newItems = {{Sauce, item::Sauce}, {Mayonnaise, item::Mayo}, {Cream, item::Cream}, {DipPot, item::DeepPan}},
       .lessons = {{501,
                    {order(Roll, 3, "Customer wants a Bread Roll. Let's get cooking!"), waitFor(RollPan, {8, 13}),

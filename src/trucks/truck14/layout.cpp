@@ -94,7 +94,7 @@ void setupRolls(Kitchen& k) {
 
 // ---- prawns
 
-// A grate lies over each part of the grill that the player doesn't have yet.
+// A cold grate lies over each part of the grill that the player doesn't have yet.
 static void setupGrill(Kitchen& k) {
   const Vec2 middle{739, 236};
   k.prop("RZ1T14_GrillBase.png", middle, 5);
@@ -105,7 +105,8 @@ static void setupGrill(Kitchen& k) {
     k.prop(format("RZ1T14_GrillLight%d.png", lane), middle, z);
     if (grill->visible) flicker(k.prop(format("RZ1T14_GrillLightUP%d.png", lane), middle, z), 45, 250, 0.1f, 0.15f);
     k.prop(format("RZ1T14_GrillJali%d.png", lane), middle, z);
-    if (!grill->visible) k.prop(format("RZ1T14_GrillJali%d.png", lane), middle + Vec2{3, 4}, z + 2);
+    if (!grill->visible)
+      k.prop(format("RZ1T14_GrillJali%d.png", lane), middle + Vec2{3, 4}, z + 2)->color = {125, 140, 175};
 
     k.ring(grill->identity, rings[grill->index]);
     for (int half : {0, 1}) {

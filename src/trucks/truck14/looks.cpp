@@ -48,6 +48,11 @@ void calmOil(Kitchen&, Piece* pan) { blow(pan->child(Bubbles), Bubbles, false); 
 
 void stirDip(Kitchen&, Piece* pot) { jitter(findPart(pot, Spoon), 3, 0, 0.5f); }
 
+void takeBowl(Kitchen&, Piece* tray) {
+  squash(tray);
+  playSound("pick 5_common.mp3");
+}
+
 // The tomatoes melt; then the spoon comes up, full, and pours back.
 void cookDip(Kitchen&, Piece* pot, float seconds) {
   const float moment = 0.05f * seconds;

@@ -70,6 +70,7 @@ void fryRoll(Kitchen& k, Piece* pan, float seconds);
 void calmOil(Kitchen& k, Piece* pan);
 void cookDip(Kitchen& k, Piece* pot, float seconds);
 void stirDip(Kitchen& k, Piece* pot);
+void takeBowl(Kitchen& k, Piece* tray);
 void grillPrawns(Kitchen& k, Piece* grill, float seconds);
 void fireOut(Kitchen& k, Piece* grill);
 void squeeze(Kitchen& k, Piece* bottle);

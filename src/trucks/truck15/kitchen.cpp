@@ -12,7 +12,7 @@ Rules truck15::kitchen() {
           {{506, setupFalooda}, {507, setupBarbecue}, {508, setupDip}, {511, setupMacarons}, {501, setupBiryani}},
       .tapOrder = {direct({{Glass, 3}}), plain({French, Choco, Raspberry, MacaronPlate}),
                    plain({{MeatPlate, 3}, Meat, Onion, DipTray, {Grill, 3}, DipMaker}),
-                   plain({Rice, Chicken, Egg, Curd, {Pot, 3}, {RicePlate, 3}})},
+                   plain({Rice, Chicken, Egg, Curd, {Pot, 3}, RicePlate + 2, RicePlate + 1, RicePlate})},
 
       .cookers = {{.kind = Automatic,
                    .slots = FaloodaMaker,
@@ -76,7 +76,8 @@ Rules truck15::kitchen() {
                    .from = DipMaker,
                    .item = item::DipPot,
                    .portions = storedDip,
-                   .enter = dropIn(30, 0.15f, 0.07f)}},
+                   .enter = dropIn(30, 0.15f, 0.07f),
+                   .sound = ""}},
 
       .sourceLooks = {{Egg, takeEgg}},
       .newItems = {{Choco, item::ChocolateMacaron},

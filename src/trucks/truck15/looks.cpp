@@ -1,3 +1,5 @@
+#include "core/boosters.h"
+#include "core/result.h"
 #include "core/sound.h"
 #include "engine/chance.h"
 #include "trucks/kitchen/kitchen.h"
@@ -45,9 +47,12 @@ void boilRice(Kitchen&, Piece* pot, float seconds) {
   pot->run(sequence(wait(0.28f), call([pot] { pulse(pot, {0.02f, -0.02f}); })));
 }
 
+// Rice that is done at once has built up no steam.
 void openPot(Kitchen&, Piece* pot) {
-  playSound("FISH LID RELEASE_TRUCK 13.mp3");
-  squash(pot);
+  if (!glv.isBoosterEnable(booster::InstaCook)) {
+    playSound("FISH LID RELEASE_TRUCK 13.mp3");
+    squash(pot);
+  }
   findPart(pot, Lid)->run(sequence(wait(0.15f), rotateTo(0.15f, 40), hide()));
 }
 

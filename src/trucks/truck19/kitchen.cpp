@@ -1,4 +1,5 @@
 #include "trucks/kitchen/kitchen.h"
+#include "core/sound.h"
 #include "trucks/truck19/pork.h"
 
 Rules truck19::kitchen() {
@@ -87,7 +88,9 @@ Rules truck19::kitchen() {
                    .enter = leapIn(40, 0.13f, 0.05f),
                    .sound = ""}},
 
-      .sourceLooks = {{Batter, tipBowl}},
+      .sourceLooks = {{Batter, tipBowl},
+                      {PorkTray, [](Kitchen&, Piece*) { playSound("PICK 1_COMMON.mp3"); }},
+                      {RiceTray, [](Kitchen&, Piece*) { playSound("PICK 2_COMMON.mp3"); }}},
       .newItems = {{Choco, item::Chocolate},
                    {Strawberry, item::StrawberryStorage},
                    {Sauce, item::TomatoSauce},

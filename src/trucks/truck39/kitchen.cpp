@@ -8,9 +8,9 @@ Rules truck39::kitchen() {
       .name = "RZ1T39_SeaFood",
       .scenery = scenery,
       .stations = {{502, setupShake}, {503, setupCookies}, {501, setupBread}, {512, setupBoiler}, {512, setupSizzler}},
-      .tapOrder = {direct({{Glass, 3}}), plain({{CookieBowl, 3}, Cream, Strawberry, Toaster}),
-                   plain({Bread, Cheese, {BreadPan, 3}, {BreadPlate, 3}}),
-                   plain({Plus, Minus, Boiler, Sizzler, Mushroom, Broccoli, ChilliSauce, CrabStore, FishStore,
+      .tapOrder = {direct({{Glass, 3}}), plain({{CookieBowl, 3}, Toaster, Strawberry, Cream}),
+                   plain({{BreadPlate, 3}, {BreadPan, 3}, Cheese, Bread}),
+                   plain({Sizzler, Broccoli, ChilliSauce, Mushroom, Plus, Minus, Boiler, CrabStore, FishStore,
                           ShrimpStore})},
       .cookers =
           {{.kind = Automatic, .slots = Jar, .item = item::CherryShakeJar, .cooks = pourShake, .cooked = putDown},
