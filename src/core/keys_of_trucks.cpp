@@ -7,6 +7,7 @@
 #include "core/screens.h"
 #include "core/truck.h"
 #include "engine/node.h"
+#include "play/level/services.h"
 #include "save/cloud.h"
 
 namespace {
@@ -67,5 +68,5 @@ void OpenUpgradeFromLevelScreen(Node* map, int truck) {
   }
 }
 
-void SecondChancePopupOpen(Node* node) { screens::open(1242, {.parent = node->parent(), .z = 10000}); }
+void SecondChancePopupOpen(Node* node) { openSecondChance(node->parent(), 10000); }
 void HeartShopOpen(Node* node) { screens::open(screens::LivesShop, {.parent = node, .z = 10000}); }

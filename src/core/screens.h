@@ -21,8 +21,8 @@ struct ListScreen {
 };
 
 namespace screens {
-// A popup's node carries its tag, too: by it others find and close it. Free are 1218, 1228, 1256 and 1258 for
-// what the hub may close (isPopup), and for the rest the tags from 1400 on.
+// A popup's node carries its tag, too: by it others find and close it. Free are 1218, 1256 and 1258 for what
+// the hub may close (isPopup), and for the rest the tags from 1413 on. Nothing opens for VipPass and NoAds.
 enum Tag {
   // ---- the hub's own
   Candy = 1212,

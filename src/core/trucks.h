@@ -6,8 +6,8 @@
 class RZ1Base_Cfg;
 class Scene;
 
-// What is different in each truck: its level table, its kitchen and its map. The list stands in app/trucks.cpp and is
-// handed in here at start, so that nobody else names 41 classes.
+// What is different in each truck: its level table, its kitchen and its map. The list stands in trucks/all.cpp; it is
+// handed in here at start, so that nobody else names 41 trucks.
 struct Truck {
   std::function<std::unique_ptr<RZ1Base_Cfg>()> table = {};
   std::function<std::unique_ptr<Scene>()> kitchen = {};  // plays current.WhichLevel, current.WhichSubLevel

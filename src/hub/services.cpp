@@ -30,9 +30,6 @@ void findLevel() {
 void startScreenClosed() {
   tell([](RZUI_TopPanel& panel) { panel.StartScreenCallBack(); });
 }
-void refreshWallets() {
-  tell([](RZUI_TopPanel& panel) { panel.wallets->update(0); });
-}
 
 void addPanel(Node* map) { map->add<RZUI_TopPanel>(100); }
 bool busy() {

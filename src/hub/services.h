@@ -11,6 +11,7 @@
 
 class Node;
 class Popup;
+struct At;  // core/layout.h
 struct Offer;
 
 // What lower floors call of the hub's screens: shop, offers, rewards, daily goals, settings, world.
@@ -34,7 +35,6 @@ void nextHintStep(int onTap = 0, Node* tapped = nullptr);
 void hintCallback(int identity);  // the hinted control was tapped
 void findLevel();
 void startScreenClosed();  // the level start has closed without a level: the map's own truck is current again
-void refreshWallets();
 
 // For the map below the panel.
 void addPanel(Node* map);
@@ -60,7 +60,8 @@ Node* openTruckGift(Node* parent, int z);  // for a finished truck; the world sc
 Node* openCart(Node* parent, const Gifts& goods, int z = 1000, int tag = 1343);          // goods that were bought
 Node* openThankYou(Node* parent, const std::string& title, const std::string& product);  // see openThanksPopup
 
-void howToPlay(Popup* popup, int event);  // explains an event over its popup, until the next tap
+void howToPlay(Popup* popup, int event);                        // explains an event over its popup, until the next tap
+void infoButton(Popup* popup, Node* parent, At at, int event);  // the small "i" that does
 
 Node* openNotEnoughKeys(Node* parent, int truck, int keys, bool nextTruck);
 Node* openFreePack(Node* parent, bool diamonds);               // 500 coins or 10 diamonds for a video

@@ -61,7 +61,6 @@ class CustPopup : public Node {
  private:
   void showItem();
   void ArrangeItem();
-  void changeMood();
   void placeLikeMarker();
   void changeProgressTexture();
 

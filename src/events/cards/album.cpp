@@ -8,8 +8,8 @@
 #include "core/truck.h"
 #include "engine/log.h"
 #include "events/cards/drawing.h"
-#include "events/kit/start.h"
 #include "events/services.h"
+#include "hub/services.h"
 
 CCEvent_PAPopup::CCEvent_PAPopup()
     : Popup({.name = "CCEvent_PAPopup",

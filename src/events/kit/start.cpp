@@ -30,8 +30,3 @@ void StartPopup::build() {
 }
 
 void StartPopup::update(float) { showEventTime(clock, page.number); }
-
-void infoButton(Popup* popup, Node* parent, At at, int event) {
-  MSSprite* info = picture(parent, "CMNEvent_Info.png", at, {.scale = 0.9f, .z = 5});
-  popup->button(info, [=] { howToPlay(popup, event); }, {0.2f, 0.3f});
-}

@@ -34,6 +34,3 @@ class StartPopup : public Popup {
  private:
   Label* clock = nullptr;
 };
-
-// The small "i" of all event popups: it explains the event.
-void infoButton(Popup* popup, Node* parent, At at, int event);

@@ -11,6 +11,7 @@
 #include "core/widgets.h"
 #include "engine/log.h"
 #include "events/kit/run.h"
+#include "hub/services.h"
 
 namespace {
 constexpr int infiniteLives = 11;

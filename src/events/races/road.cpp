@@ -6,6 +6,7 @@
 #include "engine/log.h"
 #include "events/kit/run.h"
 #include "events/races/car_race.h"
+#include "hub/services.h"
 
 namespace {
 

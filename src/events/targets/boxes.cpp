@@ -5,7 +5,7 @@
 #include "core/popups.h"
 #include "core/widgets.h"
 #include "engine/log.h"
-#include "events/kit/start.h"
+#include "hub/services.h"
 
 void BoxesPopup::close() { waiting() >= 0 ? claim() : Popup::close(); }
 

@@ -5,7 +5,7 @@
 #include "core/screen.h"
 #include "core/widgets.h"
 #include "events/kit/run.h"
-#include "events/kit/start.h"
+#include "hub/services.h"
 
 namespace {
 

@@ -2,14 +2,15 @@
 
 #include "core/events.h"
 #include "core/hints.h"
+#include "core/popup.h"
 #include "core/rows.h"
 #include "core/screens.h"
 #include "core/sound.h"
 #include "core/widgets.h"
 #include "engine/log.h"
 #include "events/kit/run.h"
-#include "events/kit/start.h"
 #include "events/team_quest/pages.h"
+#include "hub/services.h"
 #include "save/records.h"
 #include "social/services.h"
 

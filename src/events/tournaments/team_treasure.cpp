@@ -4,14 +4,15 @@
 #include "core/counter_panel.h"
 #include "core/events.h"
 #include "core/playtime.h"
+#include "core/popup.h"
 #include "core/widgets.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/kit/prizes.h"
 #include "events/kit/run.h"
-#include "events/kit/start.h"
 #include "events/tournaments/rows.h"
 #include "events/tournaments/team_points.h"
+#include "hub/services.h"
 #include "save/online.h"
 
 namespace {

@@ -14,6 +14,7 @@
 #include "events/kit/run.h"
 #include "events/kit/start.h"
 #include "hub/keys.h"
+#include "hub/services.h"
 
 // Two hundred players cross the lava, a stone for each level won in a row. Who loses one falls in and begins anew, half
 // an hour later. Those who come through share the coins.

@@ -196,3 +196,8 @@ void howToPlay(Popup* popup, int event) {
   if (!explanationOf(event).steps.empty())
     screens::open(screens::HowToPlay, {.parent = popup, .z = 100, .argument = event});
 }
+
+void infoButton(Popup* popup, Node* parent, At at, int event) {
+  MSSprite* info = picture(parent, "CMNEvent_Info.png", at, {.scale = 0.9f, .z = 5});
+  popup->button(info, [=] { howToPlay(popup, event); }, {0.2f, 0.3f});
+}

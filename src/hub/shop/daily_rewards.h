@@ -7,7 +7,6 @@ constexpr int rewardDays = 100;
 
 bool isDailyRewardWaiting();
 int rewardDay();  // whose turn it is, from 0
-constexpr bool isMilestone(int day) { return (day + 1) % 7 == 0; }
 Gifts dailyReward(int day);
 
 // Uses up the day. Its goods are the caller's to give in the same frame.

@@ -32,7 +32,6 @@ class FreePage : public ScrollView {
   void addDay(int day);
   void addVideoGift(size_t number);
   void showVideoGift(size_t number);
-  void showMilestoneGifts();
 
   RZ1ShopScreen& shop;
   const int today;  // stays as it was when the shop opened

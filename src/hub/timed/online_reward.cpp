@@ -9,7 +9,6 @@
 #include "core/popup.h"
 #include "core/widgets.h"
 #include "engine/log.h"
-#include "events/kit/start.h"
 #include "hub/services.h"
 #include "play/keys.h"
 

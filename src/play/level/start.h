@@ -20,7 +20,7 @@ class LevelStart : public Popup, public HintHost {
   void takeAdvice();         // chooses the recommended booster
   void upgradesClosed();     // the upgrade screen on top of this one
   void nextHintStep();       // of the lesson about upgrades
-  void createFriendPopup();  // the strip of friends is switched off: nobody calls this yet
+  void createFriendPopup();  // the strip of friends, which is switched off
 
   FreeBooster* freeBooster = nullptr;
   bool revealsFreeBooster = false;
@@ -44,7 +44,6 @@ class LevelStart : public Popup, public HintHost {
   void update(float seconds) override;
   void tapped(Vec2 point) override;
   bool listens() const override;
-  void showGoal(int goal);
   void tapBooster(BoosterSlot& slot);
   void toggle(BoosterSlot& slot);
   int recommendBooster() const;      // its place, or -1
@@ -59,7 +58,6 @@ class LevelStart : public Popup, public HintHost {
 
   // start_hints.cpp
   void CheckForhint();
-  void upgradeLesson(int step);
   void pointAtPlay();
 
   BoosterRow boosters;

@@ -7,6 +7,7 @@
 #include "core/timers.h"
 #include "core/widgets.h"
 #include "save/online.h"
+#include "social/field.h"
 #include "social/services.h"
 
 namespace {
@@ -112,15 +113,12 @@ void ChatPanel::lookForHearts(const Messages& batch) {
 
 void ChatPanel::addField(Vec2 at, Vec2 sendAt) {
   fieldGround = slice(this, "FB_CT_SC9TNameBG.png", at, fieldSize);
-  field = add<EditBox>(1, -1, Size{fieldSize.width - 12, fieldSize.height - 12});
-  field->position = at;
-  field->placeholder = "Type Here...";
-  field->font = SystemFontName;
-  field->fontSize = 22;
-  field->textColor = {71, 37, 10};
+  field = textField(this, at,
+                    {.size = {fieldSize.width - 12, fieldSize.height - 12},
+                     .hint = "Type Here...",
+                     .ink = {71, 37, 10},
+                     .most = 100});
   field->placeholderColor = {184, 161, 133};
-  field->maxLength = 100;
-  field->capitaliseWords = true;
   field->returned = [this](EditBox*) { send(); };
   sendButton = textButton(this, "JQ1_RE_CMNBtn4.png", sendAt, buttonSize, "Send", 45, -1);
   popup.button(sendButton, [this] { send(); }, {0, 0.3f});

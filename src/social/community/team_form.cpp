@@ -12,6 +12,7 @@
 #include "engine/log.h"
 #include "save/online.h"
 #include "social/community/pages.h"
+#include "social/field.h"
 #include "social/services.h"
 
 namespace {
@@ -51,15 +52,7 @@ class TeamForm : public Layer {
   EditBox* addBox(const char* caption, float y, float height, Vec2 at, const char* placeholder, int most) {
     addCaption(caption, y);
     slice(this, "FB_CT_SC9TNameBG.png", at, {362, height});
-    auto* box = add<EditBox>(1, -1, Size{352, height - 12});
-    box->position = at;
-    box->font = SystemFontName;
-    box->fontSize = 22;
-    box->textColor = box->placeholderColor = inkBrown;
-    box->placeholder = placeholder;
-    box->maxLength = most;
-    box->capitaliseWords = true;
-    return box;
+    return textField(this, at, {.size = {352, height - 12}, .hint = placeholder, .ink = inkBrown, .most = most});
   }
 
   void addCaption(const char* caption, float y) {

@@ -4,6 +4,7 @@
 #include "core/widgets.h"
 #include "save/online.h"
 #include "social/community/pages.h"
+#include "social/field.h"
 #include "social/services.h"
 #include "social/team_rows.h"
 
@@ -57,14 +58,7 @@ class TeamSearch : public Layer {
   void build() override {
     slice(this, "JQ1_RE_CMNInnerPart1.png", {685, 303}, {710, 495});
     slice(this, "FB_CT_SC9TNameBG.png", {574, 493}, {443, 45});
-    name = add<EditBox>(1, -1, Size{390, 33});
-    name->position = {547, 493};
-    name->font = SystemFontName;
-    name->fontSize = 22;
-    name->textColor = name->placeholderColor = {167, 132, 90};
-    name->placeholder = "Enter Team Name...";
-    name->maxLength = 20;
-    name->capitaliseWords = true;
+    name = textField(this, {547, 493}, {.size = {390, 33}, .hint = "Enter Team Name...", .ink = {167, 132, 90}});
     name->returned = [this](EditBox*) { search(); };
     MSSprite* cancel = picture(this, "FB_SearchTeamCancle.png", {770, 493}, {.z = 2});
     popup.button(cancel, [this] { clear(); }, {0, 0.3f});

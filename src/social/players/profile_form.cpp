@@ -7,6 +7,7 @@
 #include "engine/log.h"
 #include "hub/services.h"
 #include "save/online.h"
+#include "social/field.h"
 #include "social/services.h"
 
 struct ProfileForm::Choice {
@@ -66,14 +67,9 @@ void ProfileForm::build() {
 
 EditBox* ProfileForm::addField(float x, const char* placeholder) {
   slice(this, "FB_CT_SC9TNameBG.png", {x, 535}, {265, 41});
-  auto* field = add<EditBox>(0, -1, Size{245, 36});
-  field->position = {x + 3, 535};
-  field->textColor = field->placeholderColor = {167, 131, 93};
-  field->fontSize = 22;
-  field->maxLength = 10;
-  field->capitaliseWords = true;
-  field->placeholder = placeholder;
-  return field;
+  return textField(
+      this, {x + 3, 535},
+      {.size = {245, 36}, .hint = placeholder, .ink = {167, 131, 93}, .most = 10, .font = HouseFont, .z = 0});
 }
 
 void ProfileForm::addChoice(const Choice& choice) {

@@ -4,17 +4,13 @@
 #include <cctype>
 
 #include "save/online.h"
+#include "social/field.h"
 #include "social/services.h"
 
 void PlayerSearch::build() {
   slice(this, "FB_CT_SC9TNameBG.png", {568, y}, {660, 45});
-  field = add<EditBox>(0, -1, Size{580, 37});
-  field->position = {543, y};
-  field->textColor = field->placeholderColor = {167, 131, 93};
-  field->fontSize = 22;
-  field->maxLength = 20;
-  field->capitaliseWords = true;
-  field->placeholder = hint;
+  field =
+      textField(this, {543, y}, {.size = {580, 37}, .hint = hint, .ink = {167, 131, 93}, .font = HouseFont, .z = 0});
   field->returned = [this](EditBox*) { begin(); };
   MSSprite* glass = picture(this, "TLV_FB_SearchGlassIcon.png", {870, y + 2});
   popup.button(glass, [this] { begin(); }, {0});

@@ -3,6 +3,7 @@
 #include "core/rows.h"
 #include "core/widgets.h"
 #include "save/online.h"
+#include "social/field.h"
 #include "social/services.h"
 #include "social/team_rows.h"
 
@@ -20,14 +21,7 @@ class FB_FindTeam : public Popup {
     slice(mainLayer, "FB_CT_SC9TNameBG.png", {562, 467}, {225, 45});
     text(mainLayer, "Team Name/ID:", {442, 467}, 35, {175, 35},
          {.colour = CMNTextColor, .anchor = {1, 0.5f}, .align = Align::Right});
-    name = mainLayer->add<EditBox>(1, -1, Size{213, 37});
-    name->position = {562, 467};
-    name->font = SystemFontName;
-    name->fontSize = 22;
-    name->textColor = name->placeholderColor = {150, 67, 33};
-    name->placeholder = "Enter Name...";
-    name->maxLength = 20;
-    name->capitaliseWords = true;
+    name = textField(mainLayer, {562, 467}, {.size = {213, 37}, .hint = "Enter Name...", .ink = {150, 67, 33}});
     button(frame.cross, [this] { close(); }, {0.1f});
     button(textButton(mainLayer, "JQ1_RE_CMNBtn7.png", {772, 467}, {165, 68}, "Search", 36, 2), [this] { search(); },
            {0, 0.3f});
