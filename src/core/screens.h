@@ -44,6 +44,7 @@ enum Tag {
   World = 1231,
   BoosterBag = 1232,
   LevelStart = 1233,
+  Share = 1235,
   MiniGame = 1238,
   HintLayer = 1239,
   FindJob = 1241,
@@ -139,7 +140,6 @@ enum Tag {
   Community = 1333,
   Profile = 1334,  // the text: the player
   FriendRequest = 1335,
-  Share = 1235,
   OtherTeam = 1329,     // the text: its id
   MyTeam = 1330,        // the text: its id
   PersonalChat = 1331,  // the text: the other player

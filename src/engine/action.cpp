@@ -175,16 +175,6 @@ struct JumpTo final : TimedOf<JumpTo> {
   JumpBy hop;
 };
 
-struct BezierBy final : Path<BezierBy> {
-  BezierBy(float seconds, Vec2 a, Vec2 b, Vec2 by) : Path(seconds), a(a), b(b), by(by) {}
-  Vec2 offset(float t) const {
-    if (t == 1) return by;
-    const float u = 1 - t;
-    return a * (3 * u * u * t) + b * (3 * u * t * t) + by * (t * t * t);
-  }
-  Vec2 a, b, by;
-};
-
 struct BezierTo final : TimedOf<BezierTo> {
   BezierTo(float seconds, Vec2 a, Vec2 b, Vec2 to) : TimedOf(seconds), a(a), b(b), to(to) {}
   void begin(Node& node) override { from = node.position; }
@@ -214,14 +204,10 @@ struct SplineBy final : Path<SplineBy> {
 };
 
 struct ScaleTo final : TimedOf<ScaleTo> {
-  ScaleTo(float seconds, Scale to, bool by) : TimedOf(seconds), goal(to), by(by) {}
-  void begin(Node& node) override {
-    from = node.scale;
-    to = by ? Scale{from.x * goal.x, from.y * goal.y} : goal;
-  }
+  ScaleTo(float seconds, Scale to) : TimedOf(seconds), to(to) {}
+  void begin(Node& node) override { from = node.scale; }
   void at(Node& node, float share) override { node.scale = {mix(from.x, to.x, share), mix(from.y, to.y, share)}; }
-  Scale goal, from, to;
-  bool by;
+  Scale from, to;
 };
 
 struct Rotate final : TimedOf<Rotate> {
@@ -363,14 +349,8 @@ float bounceOutCurve(float t, float) {
 float circularOutCurve(float t, float) { return std::sqrt(1 - (t - 1) * (t - 1)); }
 float expoInCurve(float t, float) { return t == 0 ? 0 : std::pow(2.0f, 10 * (t - 1)); }
 float expoOutCurve(float t, float) { return 1 - std::pow(2.0f, -10 * t); }
-float easeInCurve(float t, float rate) { return std::pow(t, rate); }
-float easeOutCurve(float t, float rate) { return std::pow(t, 1 / rate); }
 float easeInOutCurve(float t, float rate) {
   return t < 0.5f ? std::pow(2 * t, rate) / 2 : 1 - std::pow(2 - 2 * t, rate) / 2;
-}
-float elasticOutCurve(float t, float period) {
-  if (t == 0) return 0;
-  return std::pow(2.0f, -10 * t) * std::sin((t - period / 4) * 2 * float(M_PI) / period) + 1;
 }
 
 Action touchup(std::function<void(Node&)> what) { return Touchup(std::move(what)); }
@@ -394,12 +374,10 @@ Action moveBy(float seconds, Vec2 by) { return MoveBy(seconds, by); }
 Action jumpTo(float seconds, Vec2 to, float height, int jumps) { return JumpTo(seconds, to, height, jumps); }
 Action jumpBy(float seconds, Vec2 by, float height, int jumps) { return JumpBy(seconds, by, height, jumps); }
 Action bezierTo(float seconds, Vec2 a, Vec2 b, Vec2 to) { return BezierTo(seconds, a, b, to); }
-Action bezierBy(float seconds, Vec2 a, Vec2 b, Vec2 by) { return BezierBy(seconds, a, b, by); }
 Action splineBy(float seconds, std::vector<Vec2> points, float tension) {
   return SplineBy(seconds, std::move(points), tension);
 }
-Action scaleTo(float seconds, Scale to) { return ScaleTo(seconds, to, false); }
-Action scaleBy(float seconds, Scale by) { return ScaleTo(seconds, by, true); }
+Action scaleTo(float seconds, Scale to) { return ScaleTo(seconds, to); }
 Action rotateTo(float seconds, float degrees) { return Rotate(seconds, degrees, false); }
 Action rotateBy(float seconds, float degrees) { return Rotate(seconds, degrees, true); }
 Action skewTo(float seconds, Vec2 degrees) { return SkewTo(seconds, degrees); }
@@ -449,7 +427,4 @@ Action bounceOut(Action a) { return Ease(std::move(a), bounceOutCurve, 0); }
 Action circularOut(Action a) { return Ease(std::move(a), circularOutCurve, 0); }
 Action expoIn(Action a) { return Ease(std::move(a), expoInCurve, 0); }
 Action expoOut(Action a) { return Ease(std::move(a), expoOutCurve, 0); }
-Action easeIn(Action a, float rate) { return Ease(std::move(a), easeInCurve, rate); }
-Action easeOut(Action a, float rate) { return Ease(std::move(a), easeOutCurve, rate); }
 Action easeInOut(Action a, float rate) { return Ease(std::move(a), easeInOutCurve, rate); }
-Action elasticOut(Action a, float period) { return Ease(std::move(a), elasticOutCurve, period); }

@@ -117,10 +117,8 @@ Action moveBy(float seconds, Vec2 by);
 Action jumpTo(float seconds, Vec2 to, float height, int jumps = 1);
 Action jumpBy(float seconds, Vec2 by, float height, int jumps = 1);  // by (0, 0): hops in place
 Action bezierTo(float seconds, Vec2 control1, Vec2 control2, Vec2 to);
-Action bezierBy(float seconds, Vec2 control1, Vec2 control2, Vec2 by);
 Action splineBy(float seconds, std::vector<Vec2> points, float tension = 1);  // points relative to the start
 Action scaleTo(float seconds, Scale to);
-Action scaleBy(float seconds, Scale by);
 Action rotateTo(float seconds, float degrees);  // the shorter way round
 Action rotateBy(float seconds, float degrees);
 Action skewTo(float seconds, Vec2 degrees);
@@ -166,7 +164,4 @@ Action bounceOut(Action);
 Action circularOut(Action);
 Action expoIn(Action);
 Action expoOut(Action);
-Action easeIn(Action, float rate = 2);
-Action easeOut(Action, float rate = 2);
 Action easeInOut(Action, float rate = 2);
-Action elasticOut(Action, float period = 0.3f);

@@ -16,7 +16,6 @@ class Label : public Node {
   void setFont(std::string_view font, float fontSize);  // a file, or the name of a system font
   float fontSize() const { return fontSize_; }
   void setBox(Size box);  // (0, 0): none
-  Size textBox() const { return box_; }
   Size size() const override;
   void setSize(Size box) override { setBox(box); }
 

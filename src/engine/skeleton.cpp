@@ -69,8 +69,6 @@ void Skeleton::addAnimation(int track, std::string_view animation, bool loop, fl
   queue.push_back({std::string(animation), loop, start});
 }
 
-void Skeleton::clearTrack(int track) { tracks_.erase(track); }
-
 std::string Skeleton::current(int track) const {
   const auto found = tracks_.find(track);
   return found == tracks_.end() ? "" : found->second.front().animation;
@@ -109,7 +107,6 @@ void Skeleton::update(float seconds) {
 // ---- looks: one still picture, so every bone is its middle and single slots have nothing to show
 
 void Skeleton::setSkin(std::string_view skin) { skin_ = skin; }
-void Skeleton::setToSetupPose() { hidden_ = false; }
 void Skeleton::setSlotAlpha(std::string_view, float) {}
 void Skeleton::setSlotsAlphaLike(std::string_view part, float alpha) {
   if (part.empty()) hidden_ = alpha <= 0;

@@ -17,15 +17,12 @@ class Skeleton : public Node {
 
   void setAnimation(int track, std::string_view animation, bool loop);
   void addAnimation(int track, std::string_view animation, bool loop, float delay = 0);  // after the present ones
-  void clearTrack(int track);
   std::string current(int track) const;  // "" when the track is empty
   bool hasQueued(int track) const;
   float duration(std::string_view animation) const;  // 0 for an unknown one
-  bool hasAnimation(std::string_view animation) const { return duration(animation) > 0; }
 
   void setSkin(std::string_view skin);
   const std::string& skin() const { return skin_; }
-  void setToSetupPose();
   void setSlotAlpha(std::string_view slot, float alpha);       // exact name
   void setSlotsAlphaLike(std::string_view part, float alpha);  // every slot whose name holds it
   struct Bone {
