@@ -1,8 +1,8 @@
 #include "events/list/row.h"
 
 #include "bridge/state.h"
+#include "core/midnight.h"
 #include "core/widgets.h"
-#include "engine/clock.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
@@ -20,11 +20,6 @@ Vec2 iconOffset(int event) {
     default:
       return {};
   }
-}
-
-int secondsToMidnight() {
-  const std::tm now = sysclock::local();
-  return 86400 - 3600 * now.tm_hour - 60 * now.tm_min - now.tm_sec;
 }
 
 }  // namespace

@@ -5,13 +5,13 @@
 #include "core/counter_panel.h"
 #include "core/flourish.h"
 #include "core/fly.h"
+#include "core/midnight.h"
 #include "core/playtime.h"
 #include "core/popup.h"
 #include "core/popups.h"
 #include "core/progress.h"
 #include "core/wallet.h"
 #include "core/widgets.h"
-#include "engine/clock.h"
 #include "engine/log.h"
 #include "hub/goals/achievements.h"
 #include "hub/goals/daily_tasks.h"
@@ -172,8 +172,7 @@ class RZDailyChallange : public Popup {
   }
 
   void update(float) override {
-    const std::tm now = sysclock::local();
-    time->setText(timeText(86400 - 3600 * now.tm_hour - 60 * now.tm_min - now.tm_sec, TimeForm::HoursSeconds));
+    time->setText(timeText(secondsToMidnight(), TimeForm::HoursSeconds));
     if (waiting >= 0 && take(changeWatched)) replace(std::exchange(waiting, -1), 0);
   }
 

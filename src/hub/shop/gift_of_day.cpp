@@ -2,9 +2,9 @@
 
 #include "bridge/host.h"
 #include "core/boosters.h"
+#include "core/midnight.h"
 #include "core/screens.h"
 #include "core/widgets.h"
-#include "engine/clock.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"
@@ -13,8 +13,7 @@
 #include "hub/shop/shop.h"
 
 std::string timeToMidnight() {
-  const std::tm now = sysclock::local();
-  const int left = 86400 - (now.tm_hour * 3600 + now.tm_min * 60 + now.tm_sec);
+  const int left = secondsToMidnight();
   return format("%02dh %02dm", left / 3600, left % 3600 / 60);
 }
 
