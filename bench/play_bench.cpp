@@ -2,11 +2,11 @@
 #include <malloc.h>
 
 #include "app/trucks.h"
-#include "core/boosters.h"
-#include "core/level.h"
-#include "core/result.h"
-#include "core/sprites.h"
-#include "core/trucks.h"
+#include "core/goods/boosters.h"
+#include "core/progress/level.h"
+#include "core/progress/result.h"
+#include "core/progress/trucks.h"
+#include "core/ui/sprites.h"
 #include "engine/director.h"
 #include "engine/painter.h"
 #include "engine/store.h"

@@ -4,7 +4,7 @@
 
 #include <string>
 
-#include "core/screen.h"
+#include "core/ui/screen.h"
 #include "engine/director.h"
 #include "engine/node.h"
 

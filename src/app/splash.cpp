@@ -4,9 +4,9 @@
 #include "app/defaults.h"
 #include "app/entry.h"
 #include "bridge/host.h"
-#include "core/layout.h"
-#include "core/progress.h"
-#include "core/screen.h"
+#include "core/progress/progress.h"
+#include "core/ui/layout.h"
+#include "core/ui/screen.h"
 #include "hub/services.h"
 
 void SplashScreen::build() {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 
 // The title that a returning player sees: play, sign in, support, settings.
 class RZMainScreen : public Layer {

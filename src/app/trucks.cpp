@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "core/level.h"
-#include "core/progress.h"
-#include "core/truck.h"
-#include "core/trucks.h"
+#include "core/progress/level.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
+#include "core/progress/trucks.h"
 #include "trucks/all.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/map/map.h"

@@ -2,8 +2,8 @@
 #include "bridge/call.h"
 #include "bridge/host.h"
 #include "bridge/keys.h"
-#include "core/loading.h"
 #include "core/session.h"
+#include "core/ui/loading.h"
 #include "engine/director.h"
 
 namespace demoClass {

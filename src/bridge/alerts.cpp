@@ -1,10 +1,10 @@
 #include "bridge/alerts.h"
 
 #include "bridge/host.h"
-#include "core/effects.h"
-#include "core/layout.h"
-#include "core/loading.h"
-#include "core/screen.h"
+#include "core/ui/effects.h"
+#include "core/ui/layout.h"
+#include "core/ui/loading.h"
+#include "core/ui/screen.h"
 #include "engine/director.h"
 
 namespace {

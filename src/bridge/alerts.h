@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/popup.h"
 #include "core/popups.h"
+#include "core/ui/popup.h"
 
 // What the bridge puts on the running scene. One alert, message or thank-you may stand there at a time.
 namespace alerts {

@@ -2,8 +2,8 @@
 #include "bridge/call.h"
 #include "bridge/host.h"
 #include "bridge/keys.h"
-#include "core/progress.h"
-#include "core/truck.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "engine/director.h"
 #include "hub/services.h"
 

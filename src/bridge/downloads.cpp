@@ -2,8 +2,8 @@
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "bridge/reports.h"
-#include "core/level.h"
-#include "core/truck.h"
+#include "core/progress/level.h"
+#include "core/progress/truck.h"
 
 namespace demoClass {
 

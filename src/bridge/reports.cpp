@@ -7,7 +7,7 @@
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "core/analytics.h"
-#include "core/screen.h"
+#include "core/ui/screen.h"
 #include "engine/director.h"
 #include "engine/files.h"
 #include "save/cloud.h"

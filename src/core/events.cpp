@@ -4,13 +4,13 @@
 #include <map>
 #include <vector>
 
+#include "core/goods/rewards.h"
+#include "core/goods/timers.h"
 #include "core/keys.h"
-#include "core/keys_of_trucks.h"
-#include "core/level.h"
-#include "core/progress.h"
-#include "core/rewards.h"
-#include "core/text.h"
-#include "core/timers.h"
+#include "core/progress/keys_of_trucks.h"
+#include "core/progress/level.h"
+#include "core/progress/progress.h"
+#include "core/ui/text.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 
 // Pages outside the game. Their addresses stand in links.cpp alone. Store is this game's own page there, Publisher that
 // of all our games.

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 
 // How players and teams are shown, and small questions about them, from the online records.
 

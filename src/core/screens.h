@@ -15,7 +15,7 @@ struct ScreenCall {
 };
 using ScreenOpener = std::function<Node*(const ScreenCall&)>;
 
-// Says what a tag opens, at the end of the screen's own file. For popups see ListPopup in core/popup.h.
+// Says what a tag opens, at the end of the screen's own file. For popups see ListPopup in core/ui/popup.h.
 struct ListScreen {
   ListScreen(int tag, ScreenOpener opener);
 };

@@ -5,9 +5,9 @@
 
 #include "bridge/host.h"
 #include "core/analytics.h"
-#include "core/economy.h"
+#include "core/goods/economy.h"
 #include "core/popups.h"
-#include "core/progress.h"
+#include "core/progress/progress.h"
 #include "engine/director.h"
 #include "hub/keys.h"
 #include "hub/panel.h"

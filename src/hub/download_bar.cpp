@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "bridge/host.h"
-#include "core/layout.h"
+#include "core/ui/layout.h"
 #include "engine/log.h"
 #include "engine/progress.h"
 

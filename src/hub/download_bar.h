@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/sprites.h"
+#include "core/ui/sprites.h"
 
 class Label;
 class ProgressTimer;

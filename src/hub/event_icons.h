@@ -3,7 +3,7 @@
 #include <functional>
 #include <vector>
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 
 class RZUI_TopPanel;
 

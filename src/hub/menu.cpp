@@ -4,9 +4,9 @@
 
 #include "core/account.h"
 #include "core/events.h"
+#include "core/goods/timers.h"
 #include "core/players.h"
-#include "core/screen.h"
-#include "core/timers.h"
+#include "core/ui/screen.h"
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"

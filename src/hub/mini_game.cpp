@@ -2,7 +2,7 @@
 
 #include "core/events.h"
 #include "core/keys.h"
-#include "core/progress.h"
+#include "core/progress/progress.h"
 #include "engine/clock.h"
 #include "events/services.h"
 #include "hub/keys.h"

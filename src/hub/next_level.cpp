@@ -3,12 +3,12 @@
 #include <algorithm>
 
 #include "bridge/state.h"
-#include "core/economy.h"
-#include "core/keys_of_trucks.h"
-#include "core/level.h"
-#include "core/progress.h"
-#include "core/screen.h"
-#include "core/truck.h"
+#include "core/goods/economy.h"
+#include "core/progress/keys_of_trucks.h"
+#include "core/progress/level.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
+#include "core/ui/screen.h"
 #include "engine/log.h"
 #include "events/services.h"
 #include "hub/keys.h"

@@ -1,8 +1,8 @@
 #include "hub/online.h"
 
 #include "bridge/host.h"
-#include "core/layout.h"
-#include "core/loading.h"
+#include "core/ui/layout.h"
+#include "core/ui/loading.h"
 #include "hub/keys.h"
 #include "hub/panel.h"
 #include "save/online.h"

@@ -6,9 +6,9 @@
 #include <string>
 #include <vector>
 
-#include "core/hints.h"
-#include "core/popup.h"
 #include "core/screens.h"
+#include "core/ui/hints.h"
+#include "core/ui/popup.h"
 #include "hub/services.h"
 
 class EventIcons;

@@ -4,14 +4,14 @@
 #include <vector>
 
 #include "bridge/state.h"
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
 #include "core/settings.h"
 #include "engine/geometry.h"
 #include "engine/this_run.h"
 
 class Node;
 class Popup;
-struct At;  // core/layout.h
+struct At;  // core/ui/layout.h
 struct Offer;
 
 // What lower floors call of the hub's screens: shop, offers, rewards, daily goals, settings, world.
@@ -74,7 +74,7 @@ std::string getStarterPackSeqNo();  // "NO": none on offer
 void setStarterPackSeqNo();
 std::string getStarterPackStringID(int code);
 void getDailyRewardList(int day);
-std::vector<Offer> specialOffers();  // the two of the present theme, see core/offers.h; the shop shows them, too
+std::vector<Offer> specialOffers();  // the two of the present theme, see core/goods/offers.h; the shop shows them, too
 struct OfferLook {
   std::string ground, card;  // pictures of the theme
 };

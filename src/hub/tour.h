@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/hints.h"
+#include "core/ui/hints.h"
 
 class RZUI_TopPanel;
 class ScrollView;

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/boosters.h"
+#include "core/goods/boosters.h"
 
 namespace {
 

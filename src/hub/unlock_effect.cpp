@@ -1,6 +1,6 @@
-#include "core/layout.h"
-#include "core/screen.h"
 #include "core/sound.h"
+#include "core/ui/layout.h"
+#include "core/ui/screen.h"
 #include "engine/log.h"
 #include "engine/particles.h"
 #include "hub/tour.h"

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "core/popup.h"
+#include "core/ui/popup.h"
 
 // The kitchen of the running truck on three shelves: what can be made better, and for how much. It lies on the level
 // map, on the level start or on the screen of a lost level.

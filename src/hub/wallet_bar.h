@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 
 class RZUI_TopPanel;
 

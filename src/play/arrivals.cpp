@@ -1,9 +1,9 @@
 #include <algorithm>
 
-#include "core/hints.h"
-#include "core/level.h"
-#include "core/level_table.h"
-#include "core/timers.h"
+#include "core/goods/timers.h"
+#include "core/progress/level.h"
+#include "core/progress/level_table.h"
+#include "core/ui/hints.h"
 #include "engine/chance.h"
 #include "events/kit/doors.h"
 #include "play/boosters.h"

@@ -3,8 +3,8 @@
 #include <array>
 #include <vector>
 
-#include "core/hints.h"
-#include "core/sprites.h"
+#include "core/ui/hints.h"
+#include "core/ui/sprites.h"
 #include "engine/label.h"
 #include "engine/node.h"
 #include "engine/particles.h"

@@ -3,7 +3,7 @@
 #include <array>
 #include <vector>
 
-#include "core/sprites.h"
+#include "core/ui/sprites.h"
 #include "engine/node.h"
 #include "engine/progress.h"
 #include "play/customers.h"

@@ -1,7 +1,7 @@
-#include "core/boosters.h"
-#include "core/layout.h"
-#include "core/result.h"
+#include "core/goods/boosters.h"
+#include "core/progress/result.h"
 #include "core/sound.h"
+#include "core/ui/layout.h"
 #include "engine/progress.h"
 #include "play/items.h"
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/screen.h"
+#include "core/ui/screen.h"
 #include "engine/chance.h"
 #include "engine/log.h"
 

@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "core/layout.h"
-#include "core/level_table.h"
-#include "core/screen.h"
-#include "core/truck.h"
+#include "core/progress/level_table.h"
+#include "core/progress/truck.h"
+#include "core/ui/layout.h"
+#include "core/ui/screen.h"
 #include "engine/chance.h"
 #include "engine/label.h"
 #include "engine/log.h"

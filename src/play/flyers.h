@@ -4,7 +4,7 @@
 #include <functional>
 #include <vector>
 
-#include "core/sprites.h"
+#include "core/ui/sprites.h"
 #include "engine/node.h"
 #include "engine/particles.h"
 

@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "core/effects.h"
-#include "core/hints.h"
-#include "core/layout.h"
-#include "core/level_table.h"
+#include "core/progress/level_table.h"
+#include "core/ui/effects.h"
+#include "core/ui/hints.h"
+#include "core/ui/layout.h"
 #include "engine/log.h"
 #include "engine/particles.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/hints.h"
 #include "core/screens.h"
+#include "core/ui/hints.h"
 #include "engine/node.h"
 
 class MSSprite;

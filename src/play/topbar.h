@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "core/sprites.h"
+#include "core/ui/sprites.h"
 #include "engine/label.h"
 #include "engine/node.h"
 #include "engine/particles.h"

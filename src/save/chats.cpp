@@ -2,7 +2,7 @@
 
 #include "bridge/call.h"
 #include "core/account.h"
-#include "core/progress.h"
+#include "core/progress/progress.h"
 #include "save/keys.h"
 #include "save/online.h"
 

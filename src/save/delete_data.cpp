@@ -1,7 +1,7 @@
-#include "core/popup.h"
-#include "core/screen.h"
 #include "core/screens.h"
-#include "core/widgets.h"
+#include "core/ui/popup.h"
+#include "core/ui/screen.h"
+#include "core/ui/widgets.h"
 #include "save/cloud.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include <algorithm>
 
 #include "bridge/state.h"
-#include "core/progress.h"
+#include "core/progress/progress.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"

@@ -2,9 +2,9 @@
 
 #include "bridge/call.h"
 #include "core/account.h"
-#include "core/progress.h"
-#include "core/text.h"
-#include "core/wallet.h"
+#include "core/goods/wallet.h"
+#include "core/progress/progress.h"
+#include "core/ui/text.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"

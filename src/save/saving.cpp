@@ -1,6 +1,6 @@
 #include "bridge/call.h"
 #include "core/account.h"
-#include "core/level.h"
+#include "core/progress/level.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"

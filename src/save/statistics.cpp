@@ -1,6 +1,6 @@
 #include "bridge/call.h"
 #include "core/account.h"
-#include "core/progress.h"
+#include "core/progress/progress.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 
 // Carries the saved game to the cloud and back, and takes every touch meanwhile.
 //   screens::open(screens::SyncProgress, {.parent = this, .z = 100000});

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/text.h"
+#include "core/ui/text.h"
 #include "engine/widgets.h"
 
 // A field for names and words. What it lies on is drawn before.

@@ -1,8 +1,8 @@
 #include <set>
 
 #include "core/account.h"
-#include "core/lives.h"
-#include "core/wallet.h"
+#include "core/goods/lives.h"
+#include "core/goods/wallet.h"
 #include "save/online.h"
 #include "social/chat/entries.h"
 #include "social/services.h"

@@ -1,6 +1,6 @@
 #include "social/mate_rows.h"
 
-#include "core/popup.h"
+#include "core/ui/popup.h"
 #include "social/services.h"
 
 namespace {

@@ -3,7 +3,7 @@
 
 #include "core/account.h"
 #include "core/ids.h"
-#include "core/progress.h"
+#include "core/progress/progress.h"
 #include "save/online.h"
 #include "social/services.h"
 

@@ -1,8 +1,8 @@
 #include "bridge/host.h"
-#include "core/layout.h"
-#include "core/loading.h"
-#include "core/popup.h"
 #include "core/popups.h"
+#include "core/ui/layout.h"
+#include "core/ui/loading.h"
+#include "core/ui/popup.h"
 #include "save/online.h"
 #include "social/services.h"
 

@@ -1,7 +1,7 @@
 #include "social/sign_in.h"
 
 #include "bridge/host.h"
-#include "core/popup.h"
+#include "core/ui/popup.h"
 #include "engine/log.h"
 
 Node* addConnect(Popup& popup, Node* parent, Vec2 at) {

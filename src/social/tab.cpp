@@ -1,6 +1,6 @@
 #include "social/tab.h"
 
-#include "core/text.h"
+#include "core/ui/text.h"
 #include "engine/sprite.h"
 
 void markTab(Sprite* tab, Label* name, bool open, const char* openPicture, const char* otherPicture) {

@@ -1,7 +1,7 @@
 #include "social/team_rows.h"
 
-#include "core/popup.h"
-#include "core/rows.h"
+#include "core/ui/popup.h"
+#include "core/ui/rows.h"
 #include "save/records.h"
 #include "social/services.h"
 

@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "core/keys.h"
-#include "core/progress.h"
-#include "core/truck.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "engine/chance.h"
 #include "play/items.h"
 #include "play/panel.h"

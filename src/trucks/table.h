@@ -4,7 +4,7 @@
 #include <string_view>
 #include <vector>
 
-#include "core/level_table.h"
+#include "core/progress/level_table.h"
 
 // The level tables: one class for all 41 trucks, each of them a block of constants in the truck's folder.
 

@@ -1,5 +1,5 @@
 #include "bridge/host.h"
-#include "core/layout.h"
+#include "core/ui/layout.h"
 #include "tests/game.h"
 
 namespace {

@@ -4,9 +4,9 @@
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "bridge/reports.h"
-#include "core/economy.h"
+#include "core/goods/economy.h"
+#include "core/progress/truck.h"
 #include "core/session.h"
-#include "core/truck.h"
 #include "save/online.h"
 #include "tests/game.h"
 

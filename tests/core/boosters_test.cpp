@@ -1,14 +1,14 @@
-#include "core/boosters.h"
+#include "core/goods/boosters.h"
 
 #include <set>
 
-#include "core/counter_panel.h"
-#include "core/economy.h"
-#include "core/fly.h"
-#include "core/lives.h"
-#include "core/rewards.h"
-#include "core/timers.h"
-#include "core/wallet.h"
+#include "core/goods/economy.h"
+#include "core/goods/lives.h"
+#include "core/goods/rewards.h"
+#include "core/goods/timers.h"
+#include "core/goods/wallet.h"
+#include "core/ui/counter_panel.h"
+#include "core/ui/fly.h"
 #include "engine/clock.h"
 #include "engine/label.h"
 #include "engine/pictures.h"

@@ -1,9 +1,9 @@
-#include "core/economy.h"
+#include "core/goods/economy.h"
 
 #include "core/analytics.h"
+#include "core/goods/playtime.h"
 #include "core/keys.h"
-#include "core/layout.h"
-#include "core/playtime.h"
+#include "core/ui/layout.h"
 #include "engine/clock.h"
 #include "tests/game.h"
 

@@ -1,7 +1,7 @@
 #include "core/events.h"
 
+#include "core/goods/timers.h"
 #include "core/keys.h"
-#include "core/timers.h"
 #include "engine/clock.h"
 #include "tests/game.h"
 

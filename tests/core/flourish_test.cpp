@@ -1,6 +1,6 @@
-#include "core/flourish.h"
+#include "core/ui/flourish.h"
 
-#include "core/sprites.h"
+#include "core/ui/sprites.h"
 #include "engine/label.h"
 #include "tests/game.h"
 

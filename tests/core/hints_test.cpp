@@ -1,7 +1,7 @@
-#include "core/hints.h"
+#include "core/ui/hints.h"
 
-#include "core/boosters.h"
-#include "core/level.h"
+#include "core/goods/boosters.h"
+#include "core/progress/level.h"
 #include "engine/store.h"
 #include "tests/game.h"
 

@@ -1,11 +1,11 @@
 #include <filesystem>
 
-#include "core/advice.h"
-#include "core/layout.h"
-#include "core/result.h"
+#include "core/progress/advice.h"
+#include "core/progress/result.h"
 #include "core/sound.h"
-#include "core/text.h"
-#include "core/widgets.h"
+#include "core/ui/layout.h"
+#include "core/ui/text.h"
+#include "core/ui/widgets.h"
 #include "engine/audio.h"
 #include "engine/files.h"
 #include "tests/game.h"

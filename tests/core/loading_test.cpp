@@ -1,8 +1,8 @@
-#include "core/loading.h"
+#include "core/ui/loading.h"
 
 #include "bridge/host.h"
-#include "core/level.h"
-#include "core/progress.h"
+#include "core/progress/level.h"
+#include "core/progress/progress.h"
 #include "engine/store.h"
 #include "tests/game.h"
 

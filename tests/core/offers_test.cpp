@@ -1,8 +1,8 @@
-#include "core/offers.h"
+#include "core/goods/offers.h"
 
 #include "bridge/state.h"
-#include "core/rewards.h"
-#include "core/wallet.h"
+#include "core/goods/rewards.h"
+#include "core/goods/wallet.h"
 #include "engine/store.h"
 #include "tests/game.h"
 

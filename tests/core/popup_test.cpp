@@ -1,8 +1,8 @@
-#include "core/popup.h"
+#include "core/ui/popup.h"
 
-#include "core/hints.h"
 #include "core/popups.h"
-#include "core/widgets.h"
+#include "core/ui/hints.h"
+#include "core/ui/widgets.h"
 #include "tests/game.h"
 
 namespace {

@@ -1,13 +1,13 @@
-#include "core/progress.h"
+#include "core/progress/progress.h"
 
 #include <chrono>
 
-#include "core/economy.h"
+#include "core/goods/economy.h"
+#include "core/goods/wallet.h"
 #include "core/keys.h"
-#include "core/keys_of_trucks.h"
-#include "core/truck.h"
-#include "core/trucks.h"
-#include "core/wallet.h"
+#include "core/progress/keys_of_trucks.h"
+#include "core/progress/truck.h"
+#include "core/progress/trucks.h"
 #include "engine/store.h"
 #include "tests/game.h"
 

@@ -1,8 +1,8 @@
-#include "core/rows.h"
+#include "core/ui/rows.h"
 
 #include "core/ids.h"
-#include "core/loading.h"
-#include "core/popup.h"
+#include "core/ui/loading.h"
+#include "core/ui/popup.h"
 #include "engine/log.h"
 #include "tests/game.h"
 

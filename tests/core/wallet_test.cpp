@@ -1,8 +1,8 @@
-#include "core/wallet.h"
+#include "core/goods/wallet.h"
 
 #include "core/account.h"
-#include "core/lives.h"
-#include "core/timers.h"
+#include "core/goods/lives.h"
+#include "core/goods/timers.h"
 #include "engine/clock.h"
 #include "engine/store.h"
 #include "tests/game.h"

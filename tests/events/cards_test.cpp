@@ -1,5 +1,5 @@
+#include "core/goods/wallet.h"
 #include "core/screens.h"
-#include "core/wallet.h"
 #include "events/cards/collection.h"
 #include "events/kit/doors.h"
 #include "events/services.h"

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "core/boosters.h"
+#include "core/goods/boosters.h"
+#include "core/goods/wallet.h"
 #include "core/keys.h"
-#include "core/wallet.h"
 #include "engine/clock.h"
 #include "engine/sprite.h"
 #include "events/services.h"

@@ -1,7 +1,7 @@
-#include "core/boosters.h"
+#include "core/goods/boosters.h"
+#include "core/goods/wallet.h"
 #include "core/keys.h"
 #include "core/screens.h"
-#include "core/wallet.h"
 #include "play/level/win.h"
 #include "tests/events/event_test.h"
 

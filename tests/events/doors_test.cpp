@@ -1,7 +1,7 @@
 #include "events/kit/doors.h"
 
-#include "core/boosters.h"
-#include "core/timers.h"
+#include "core/goods/boosters.h"
+#include "core/goods/timers.h"
 #include "tests/play/level_test.h"
 
 namespace {

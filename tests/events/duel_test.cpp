@@ -1,7 +1,7 @@
 #include "events/duels/duel.h"
 
+#include "core/goods/wallet.h"
 #include "core/keys.h"
-#include "core/wallet.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"

@@ -1,5 +1,5 @@
 #include "events/targets/food_rush.h"
-#include "core/lives.h"
+#include "core/goods/lives.h"
 #include "core/screens.h"
 #include "engine/clock.h"
 #include "engine/store.h"

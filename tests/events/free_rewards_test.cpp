@@ -1,8 +1,8 @@
 #include <set>
 
-#include "core/boosters.h"
+#include "core/goods/boosters.h"
+#include "core/goods/wallet.h"
 #include "core/keys.h"
-#include "core/wallet.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "tests/hub/hub_test.h"

@@ -1,8 +1,8 @@
 #include "events/list/list.h"
 
 #include "bridge/host.h"
-#include "core/loading.h"
-#include "core/timers.h"
+#include "core/goods/timers.h"
+#include "core/ui/loading.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"

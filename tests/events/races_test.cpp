@@ -4,9 +4,9 @@
 
 #include "bridge/host.h"
 #include "core/account.h"
-#include "core/boosters.h"
+#include "core/goods/boosters.h"
+#include "core/goods/timers.h"
 #include "core/screens.h"
-#include "core/timers.h"
 #include "events/kit/run.h"
 #include "events/races/dirozer_rush.h"
 #include "events/services.h"

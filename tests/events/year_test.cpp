@@ -1,7 +1,7 @@
 #include "app/sight.h"
 #include "bridge/host.h"
 #include "core/account.h"
-#include "core/trucks.h"
+#include "core/progress/trucks.h"
 #include "events/kit/run.h"
 #include "play/level/win.h"
 #include "tests/events/event_test.h"

@@ -1,5 +1,5 @@
 #include "bridge/host.h"
-#include "core/timers.h"
+#include "core/goods/timers.h"
 #include "engine/clock.h"
 #include "tests/hub/hub_test.h"
 

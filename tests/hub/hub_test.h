@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/analytics.h"
-#include "core/progress.h"
-#include "core/truck.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "engine/log.h"
 #include "hub/keys.h"
 #include "hub/panel.h"

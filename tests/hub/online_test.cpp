@@ -1,5 +1,5 @@
 #include "bridge/host.h"
-#include "core/loading.h"
+#include "core/ui/loading.h"
 #include "hub/services.h"
 #include "save/records.h"
 #include "social/services.h"

@@ -1,6 +1,6 @@
 #include "core/events.h"
-#include "core/timers.h"
-#include "core/wallet.h"
+#include "core/goods/timers.h"
+#include "core/goods/wallet.h"
 #include "engine/clock.h"
 #include "hub/next_level.h"
 #include "hub/services.h"

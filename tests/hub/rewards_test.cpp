@@ -1,9 +1,9 @@
 #include "bridge/host.h"
 #include "core/app_keys.h"
-#include "core/boosters.h"
-#include "core/economy.h"
-#include "core/lives.h"
-#include "core/wallet.h"
+#include "core/goods/boosters.h"
+#include "core/goods/economy.h"
+#include "core/goods/lives.h"
+#include "core/goods/wallet.h"
 #include "hub/services.h"
 #include "tests/hub/hub_test.h"
 

@@ -2,7 +2,7 @@
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/app_keys.h"
-#include "core/text.h"
+#include "core/ui/text.h"
 #include "engine/files.h"
 #include "hub/services.h"
 #include "tests/hub/hub_test.h"

@@ -1,6 +1,6 @@
 #include "hub/upgrades.h"
-#include "core/result.h"
-#include "core/wallet.h"
+#include "core/goods/wallet.h"
+#include "core/progress/result.h"
 #include "tests/hub/hub_test.h"
 
 namespace {

@@ -1,8 +1,8 @@
 #include <cmath>
 
 #include "bridge/state.h"
-#include "core/boosters.h"
-#include "core/wallet.h"
+#include "core/goods/boosters.h"
+#include "core/goods/wallet.h"
 #include "hub/wheel/wheel.h"
 #include "tests/hub/hub_test.h"
 

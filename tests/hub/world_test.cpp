@@ -2,7 +2,7 @@
 
 #include "bridge/host.h"
 #include "bridge/reports.h"
-#include "core/trucks.h"
+#include "core/progress/trucks.h"
 #include "tests/hub/hub_test.h"
 
 namespace {

@@ -1,9 +1,9 @@
-#include "core/boosters.h"
+#include "core/goods/boosters.h"
 
-#include "core/hints.h"
+#include "core/goods/timers.h"
+#include "core/goods/wallet.h"
 #include "core/keys.h"
-#include "core/timers.h"
-#include "core/wallet.h"
+#include "core/ui/hints.h"
 #include "play/items.h"
 #include "play/keys.h"
 #include "tests/play/level_test.h"

@@ -1,4 +1,4 @@
-#include "core/wallet.h"
+#include "core/goods/wallet.h"
 #include "play/level/services.h"
 #include "tests/play/level_test.h"
 

@@ -1,10 +1,10 @@
 #include "play/items.h"
 
-#include "core/boosters.h"
-#include "core/hints.h"
-#include "core/level_table.h"
-#include "core/result.h"
-#include "core/sprites.h"
+#include "core/goods/boosters.h"
+#include "core/progress/level_table.h"
+#include "core/progress/result.h"
+#include "core/ui/hints.h"
+#include "core/ui/sprites.h"
 #include "engine/progress.h"
 #include "tests/game.h"
 

@@ -1,11 +1,11 @@
 #pragma once
 
 #include "app/trucks.h"
-#include "core/level.h"
-#include "core/level_table.h"
-#include "core/progress.h"
-#include "core/result.h"
-#include "core/truck.h"
+#include "core/progress/level.h"
+#include "core/progress/level_table.h"
+#include "core/progress/progress.h"
+#include "core/progress/result.h"
+#include "core/progress/truck.h"
 #include "play/boosters.h"
 #include "play/bubble.h"
 #include "play/kitchen.h"

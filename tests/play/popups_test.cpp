@@ -1,9 +1,9 @@
 #include "play/popups.h"
 
-#include "core/boosters.h"
+#include "core/goods/boosters.h"
+#include "core/goods/wallet.h"
 #include "core/keys.h"
 #include "core/screens.h"
-#include "core/wallet.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
 #include "tests/play/level_test.h"

@@ -1,4 +1,4 @@
-#include "core/boosters.h"
+#include "core/goods/boosters.h"
 #include "core/keys.h"
 #include "tests/play/level_test.h"
 

@@ -1,6 +1,6 @@
-#include "core/boosters.h"
-#include "core/layout.h"
+#include "core/goods/boosters.h"
 #include "core/session.h"
+#include "core/ui/layout.h"
 #include "play/items.h"
 #include "play/level/services.h"
 #include "tests/play/level_test.h"

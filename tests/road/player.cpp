@@ -3,8 +3,8 @@
 #include <unordered_map>
 
 #include "app/sight.h"
-#include "core/hints.h"
-#include "core/popup.h"
+#include "core/ui/hints.h"
+#include "core/ui/popup.h"
 #include "engine/director.h"
 #include "engine/progress.h"
 #include "play/items.h"

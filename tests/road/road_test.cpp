@@ -1,10 +1,10 @@
 #include "tests/road/road.h"
-#include "core/boosters.h"
-#include "core/level_table.h"
-#include "core/progress.h"
-#include "core/result.h"
-#include "core/trucks.h"
-#include "core/wallet.h"
+#include "core/goods/boosters.h"
+#include "core/goods/wallet.h"
+#include "core/progress/level_table.h"
+#include "core/progress/progress.h"
+#include "core/progress/result.h"
+#include "core/progress/trucks.h"
 #include "play/level/services.h"
 
 // A new player's road through the first truck to the second one, by taps alone.

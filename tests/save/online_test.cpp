@@ -5,7 +5,7 @@
 #include "bridge/keys.h"
 #include "bridge/reports.h"
 #include "core/players.h"
-#include "core/progress.h"
+#include "core/progress/progress.h"
 #include "engine/clock.h"
 #include "engine/files.h"
 #include "save/keys.h"

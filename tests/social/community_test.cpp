@@ -1,7 +1,7 @@
 #include "bridge/host.h"
 #include "core/account.h"
+#include "core/goods/wallet.h"
 #include "core/screens.h"
-#include "core/wallet.h"
 #include "save/records.h"
 #include "social/services.h"
 #include "tests/game.h"

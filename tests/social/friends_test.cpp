@@ -1,5 +1,5 @@
-#include "core/timers.h"
-#include "core/wallet.h"
+#include "core/goods/timers.h"
+#include "core/goods/wallet.h"
 #include "social/services.h"
 #include "tests/social/social_test.h"
 

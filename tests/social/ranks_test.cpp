@@ -1,8 +1,8 @@
 #include <ctime>
 
+#include "core/goods/timers.h"
 #include "core/ids.h"
 #include "core/keys.h"
-#include "core/timers.h"
 #include "engine/clock.h"
 #include "social/ranks/contest.h"
 #include "social/services.h"

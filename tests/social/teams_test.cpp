@@ -1,6 +1,6 @@
 #include "bridge/host.h"
 #include "core/account.h"
-#include "core/progress.h"
+#include "core/progress/progress.h"
 #include "core/screens.h"
 #include "save/online.h"
 #include "tests/game.h"

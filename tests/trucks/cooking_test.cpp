@@ -1,4 +1,4 @@
-#include "core/boosters.h"
+#include "core/goods/boosters.h"
 #include "tests/trucks/kitchen_test.h"
 #include "trucks/keys.h"
 #include "trucks/truck01/waffle.h"

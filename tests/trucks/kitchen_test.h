@@ -4,10 +4,10 @@
 
 #include "app/trucks.h"
 #include "core/keys.h"
-#include "core/level.h"
-#include "core/result.h"
-#include "core/truck.h"
-#include "core/trucks.h"
+#include "core/progress/level.h"
+#include "core/progress/result.h"
+#include "core/progress/truck.h"
+#include "core/progress/trucks.h"
 #include "engine/chance.h"
 #include "engine/director.h"
 #include "engine/store.h"
@@ -49,7 +49,7 @@ class KitchenTest : public testing::Test {
     director::frame(0);
     kitchen = dynamic_cast<Kitchen*>(director::scene()->children().at(0));
     panel = kitchen->topPanel;
-    if (calm) current.WhichLevel = std::min(current.WhichLevel, 5);  // later ones bring somebody at once
+    if (calm) current.WhichLevel = std::min(current.WhichLevel, 5);           // later ones bring somebody at once
     for (int i = 0; i < 100 && !kitchen->autoActionsStarted; ++i) run(0.1f);  // the goals are shown first
     run(2.5f);                                                                // and what is new sparkles first
     return true;

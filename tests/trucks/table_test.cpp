@@ -2,8 +2,8 @@
 
 #include <gtest/gtest.h>
 
-#include "core/progress.h"
-#include "core/truck.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "engine/store.h"
 #include "trucks/all.h"
 #include "trucks/keys.h"

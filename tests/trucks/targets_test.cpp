@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "core/trucks.h"
+#include "core/progress/trucks.h"
 #include "play/items.h"
 #include "tests/play/level_test.h"
 #include "trucks/all.h"

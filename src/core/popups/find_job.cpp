@@ -1,9 +1,9 @@
-#include "core/level.h"
-#include "core/popup.h"
 #include "core/popups.h"
-#include "core/progress.h"
+#include "core/progress/level.h"
+#include "core/progress/progress.h"
 #include "core/screens.h"
-#include "core/widgets.h"
+#include "core/ui/popup.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "hub/services.h"
 

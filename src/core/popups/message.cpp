@@ -1,9 +1,9 @@
-#include "core/popup.h"
 #include "core/popups.h"
-#include "core/result.h"
+#include "core/progress/result.h"
+#include "core/progress/truck.h"
 #include "core/screens.h"
-#include "core/truck.h"
-#include "core/widgets.h"
+#include "core/ui/popup.h"
+#include "core/ui/widgets.h"
 
 namespace {
 

@@ -2,8 +2,8 @@
 
 #include <array>
 
-#include "core/level.h"
-#include "core/popup.h"
+#include "core/progress/level.h"
+#include "core/ui/popup.h"
 #include "engine/widgets.h"
 #include "events/cards/collection.h"
 

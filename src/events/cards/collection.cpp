@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "core/progress.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "core/screens.h"
-#include "core/truck.h"
 #include "engine/chance.h"
 #include "events/kit/doors.h"
 #include "events/services.h"

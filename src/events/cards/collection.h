@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
 #include "core/settings.h"
 #include "engine/this_run.h"
 

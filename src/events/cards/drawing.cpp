@@ -1,7 +1,7 @@
 #include "events/cards/drawing.h"
 
-#include "core/boosters.h"
-#include "core/screen.h"
+#include "core/goods/boosters.h"
+#include "core/ui/screen.h"
 #include "engine/log.h"
 
 // ---- cards

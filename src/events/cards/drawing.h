@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 #include "events/cards/collection.h"
 
 // What the album's screens draw alike.

@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "core/progress.h"
+#include "core/progress/progress.h"
 #include "engine/log.h"
 #include "events/cards/collection.h"
 

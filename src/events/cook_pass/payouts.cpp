@@ -1,10 +1,10 @@
 #include "events/cook_pass/payouts.h"
 
-#include "core/boosters.h"
-#include "core/effects.h"
+#include "core/goods/boosters.h"
 #include "core/keys.h"
-#include "core/screen.h"
-#include "core/widgets.h"
+#include "core/ui/effects.h"
+#include "core/ui/screen.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "hub/rewards/delivery.h"
 

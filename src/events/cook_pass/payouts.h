@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
 
 class Node;
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
 #include "core/settings.h"
 
 // What a season brings. Each of its three passes has two rewards a stage, and a grand prize that grows beyond the last.

@@ -4,9 +4,9 @@
 #include <utility>
 
 #include "bridge/state.h"
-#include "core/hints.h"
+#include "core/goods/wallet.h"
 #include "core/screens.h"
-#include "core/wallet.h"
+#include "core/ui/hints.h"
 #include "engine/log.h"
 #include "events/cook_pass/rewards.h"
 #include "events/kit/doors.h"

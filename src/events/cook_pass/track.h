@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/popup.h"
+#include "core/ui/popup.h"
 #include "engine/widgets.h"
 #include "events/cook_pass/rewards.h"
 #include "events/cook_pass/season.h"

@@ -3,14 +3,14 @@
 #include <algorithm>
 #include <iterator>
 
-#include "core/effects.h"
 #include "core/events.h"
-#include "core/layout.h"
-#include "core/loading.h"
-#include "core/progress.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "core/screens.h"
-#include "core/truck.h"
-#include "core/widgets.h"
+#include "core/ui/effects.h"
+#include "core/ui/layout.h"
+#include "core/ui/loading.h"
+#include "core/ui/widgets.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "events/kit/prizes.h"

@@ -1,9 +1,9 @@
 #include "events/duels/duel.h"
 
 #include "core/events.h"
+#include "core/goods/timers.h"
 #include "core/screens.h"
 #include "core/settings.h"
-#include "core/timers.h"
 #include "events/kit/doors.h"
 #include "events/kit/rivals.h"
 #include "events/kit/run.h"

@@ -2,7 +2,7 @@
 
 #include "bridge/host.h"
 #include "core/account.h"
-#include "core/screen.h"
+#include "core/ui/screen.h"
 #include "engine/log.h"
 #include "events/duels/duel_look.h"
 #include "play/boosters.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/effects.h"
+#include "core/ui/effects.h"
 #include "engine/log.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 #include "events/duels/duel.h"
 
 // What the duel's screens show alike.

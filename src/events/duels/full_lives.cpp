@@ -1,5 +1,5 @@
-#include "core/popup.h"
-#include "core/widgets.h"
+#include "core/ui/popup.h"
+#include "core/ui/widgets.h"
 #include "hub/services.h"
 
 namespace {

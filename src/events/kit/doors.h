@@ -7,8 +7,8 @@
 #include <vector>
 
 #include "core/events.h"
-#include "core/layout.h"
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
+#include "core/ui/layout.h"
 
 struct Win;  // play/level/win.h
 

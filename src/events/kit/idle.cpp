@@ -1,6 +1,6 @@
 #include "events/kit/idle.h"
 
-#include "core/effects.h"
+#include "core/ui/effects.h"
 #include "engine/chance.h"
 
 void moveSometimes(Skeleton* figure, int onceIn, const char* rest) {

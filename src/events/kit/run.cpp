@@ -5,10 +5,10 @@
 
 #include "core/account.h"
 #include "core/events.h"
-#include "core/progress.h"
+#include "core/goods/timers.h"
+#include "core/progress/progress.h"
 #include "core/settings.h"
-#include "core/timers.h"
-#include "core/widgets.h"
+#include "core/ui/widgets.h"
 #include "engine/clock.h"
 
 namespace {

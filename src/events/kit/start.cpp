@@ -1,7 +1,7 @@
 #include "events/kit/start.h"
 
 #include "core/events.h"
-#include "core/widgets.h"
+#include "core/ui/widgets.h"
 #include "events/kit/run.h"
 #include "hub/services.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/popup.h"
-#include "core/screen.h"
+#include "core/ui/popup.h"
+#include "core/ui/screen.h"
 
 // The popup that invites to an event, as data.
 struct StartPage {

@@ -1,8 +1,8 @@
 #include <algorithm>
 
 #include "core/events.h"
-#include "core/popup.h"
-#include "core/timers.h"
+#include "core/goods/timers.h"
+#include "core/ui/popup.h"
 #include "engine/clock.h"
 #include "engine/log.h"
 

@@ -1,5 +1,5 @@
 #include "core/app_keys.h"
-#include "core/screen.h"
+#include "core/ui/screen.h"
 #include "engine/chance.h"
 #include "events/list/list.h"
 #include "events/services.h"

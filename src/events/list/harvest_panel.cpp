@@ -1,7 +1,7 @@
 #include "events/list/harvest_panel.h"
 
-#include "core/screen.h"
-#include "core/text.h"
+#include "core/ui/screen.h"
+#include "core/ui/text.h"
 #include "engine/chance.h"
 #include "events/kit/run.h"
 #include "events/services.h"

@@ -4,10 +4,10 @@
 #include <span>
 
 #include "core/account.h"
-#include "core/progress.h"
-#include "core/screen.h"
+#include "core/goods/timers.h"
+#include "core/progress/progress.h"
 #include "core/sound.h"
-#include "core/timers.h"
+#include "core/ui/screen.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"

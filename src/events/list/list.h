@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 #include "events/list/harvest_panel.h"
 #include "hub/panel.h"
 

@@ -1,8 +1,8 @@
 #include "events/list/row.h"
 
 #include "bridge/state.h"
-#include "core/midnight.h"
-#include "core/widgets.h"
+#include "core/goods/midnight.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"

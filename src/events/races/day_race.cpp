@@ -1,8 +1,8 @@
 #include "events/races/day_race.h"
 
 #include "core/account.h"
-#include "core/boosters.h"
-#include "core/progress.h"
+#include "core/goods/boosters.h"
+#include "core/progress/progress.h"
 #include "core/screens.h"
 #include "events/kit/run.h"
 

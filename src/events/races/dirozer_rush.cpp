@@ -5,10 +5,10 @@
 #include <ctime>
 
 #include "core/account.h"
+#include "core/goods/timers.h"
 #include "core/keys.h"
-#include "core/keys_of_trucks.h"
+#include "core/progress/keys_of_trucks.h"
 #include "core/screens.h"
-#include "core/timers.h"
 #include "engine/clock.h"
 #include "events/kit/run.h"
 #include "events/races/popups.h"

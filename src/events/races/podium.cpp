@@ -1,8 +1,8 @@
 #include "bridge/host.h"
-#include "core/effects.h"
 #include "core/screens.h"
 #include "core/sound.h"
-#include "core/widgets.h"
+#include "core/ui/effects.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/races/car_race.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/rows.h"
+#include "core/ui/rows.h"
 #include "events/races/day_race.h"
 
 class RaceStart : public StartPopup {

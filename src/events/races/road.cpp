@@ -1,8 +1,8 @@
 #include <algorithm>
 
 #include "core/screens.h"
-#include "core/text.h"
-#include "core/widgets.h"
+#include "core/ui/text.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/run.h"
 #include "events/races/car_race.h"

@@ -1,12 +1,12 @@
 #include <algorithm>
 
-#include "core/effects.h"
 #include "core/events.h"
-#include "core/playtime.h"
-#include "core/popup.h"
-#include "core/screen.h"
+#include "core/goods/playtime.h"
 #include "core/settings.h"
-#include "core/widgets.h"
+#include "core/ui/effects.h"
+#include "core/ui/popup.h"
+#include "core/ui/screen.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/kit/idle.h"

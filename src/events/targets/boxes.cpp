@@ -3,7 +3,7 @@
 #include "bridge/host.h"
 #include "core/events.h"
 #include "core/popups.h"
-#include "core/widgets.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "hub/services.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/popup.h"
+#include "core/ui/popup.h"
 #include "events/kit/prizes.h"
 
 // The popup of an event with boxes along a bar. Closing it takes first what waits: nobody leaves a prize behind.

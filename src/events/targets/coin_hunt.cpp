@@ -1,12 +1,12 @@
 #include <array>
 #include <numeric>
 
-#include "core/boosters.h"
-#include "core/counter_panel.h"
 #include "core/events.h"
+#include "core/goods/boosters.h"
 #include "core/keys.h"
 #include "core/screens.h"
-#include "core/widgets.h"
+#include "core/ui/counter_panel.h"
+#include "core/ui/widgets.h"
 #include "engine/chance.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"

@@ -2,8 +2,8 @@
 #include <array>
 #include <iterator>
 
+#include "core/goods/timers.h"
 #include "core/screens.h"
-#include "core/timers.h"
 #include "engine/log.h"
 #include "events/kit/prizes.h"
 #include "events/kit/run.h"

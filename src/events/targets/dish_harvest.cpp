@@ -4,8 +4,8 @@
 #include <iterator>
 #include <numeric>
 
+#include "core/goods/timers.h"
 #include "core/screens.h"
-#include "core/timers.h"
 #include "events/kit/run.h"
 
 namespace {

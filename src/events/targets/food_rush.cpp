@@ -3,12 +3,12 @@
 #include <algorithm>
 
 #include "core/analytics.h"
-#include "core/level.h"
-#include "core/progress.h"
+#include "core/goods/timers.h"
+#include "core/progress/level.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "core/screens.h"
-#include "core/timers.h"
-#include "core/truck.h"
-#include "core/widgets.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"

@@ -1,6 +1,6 @@
 #include "events/targets/harvest_start.h"
 
-#include "core/widgets.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 
 void HarvestStart::build() {

@@ -1,6 +1,6 @@
 #include "events/targets/step_bar.h"
 
-#include "core/widgets.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 
 StepBar::StepBar(Node* parent, At at, const Look& looks, const std::string& what) : look(looks) {

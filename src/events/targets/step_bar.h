@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/layout.h"
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
+#include "core/ui/layout.h"
 #include "events/kit/doors.h"
 
 // How far the present step of an event is: what is counted stands at the bar's left end, the step's prize at its right.

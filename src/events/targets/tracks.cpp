@@ -2,8 +2,8 @@
 
 #include "bridge/host.h"
 #include "core/events.h"
-#include "core/screen.h"
-#include "core/widgets.h"
+#include "core/ui/screen.h"
+#include "core/ui/widgets.h"
 #include "events/kit/run.h"
 #include "hub/services.h"
 

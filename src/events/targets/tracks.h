@@ -2,8 +2,8 @@
 
 #include <array>
 
-#include "core/popup.h"
 #include "core/settings.h"
+#include "core/ui/popup.h"
 #include "events/kit/prizes.h"
 
 // More prizes for the steps of an event. Those of the steps that are done are paid when the player looks at them.

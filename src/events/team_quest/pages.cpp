@@ -1,7 +1,7 @@
 #include "events/team_quest/pages.h"
 
-#include "core/boosters.h"
-#include "core/rows.h"
+#include "core/goods/boosters.h"
+#include "core/ui/rows.h"
 #include "engine/log.h"
 #include "save/records.h"
 #include "social/services.h"

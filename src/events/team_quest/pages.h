@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/popup.h"
+#include "core/ui/popup.h"
 #include "events/team_quest/quest.h"
 
 // What the popup of the team quest shows on its two pages, and the card of a task.

@@ -1,12 +1,12 @@
 #include <array>
 
 #include "core/events.h"
-#include "core/hints.h"
-#include "core/popup.h"
-#include "core/rows.h"
 #include "core/screens.h"
 #include "core/sound.h"
-#include "core/widgets.h"
+#include "core/ui/hints.h"
+#include "core/ui/popup.h"
+#include "core/ui/rows.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/run.h"
 #include "events/team_quest/pages.h"

@@ -6,12 +6,12 @@
 #include <sstream>
 
 #include "core/account.h"
-#include "core/boosters.h"
+#include "core/goods/boosters.h"
+#include "core/goods/timers.h"
 #include "core/ids.h"
-#include "core/level_table.h"
-#include "core/result.h"
+#include "core/progress/level_table.h"
+#include "core/progress/result.h"
 #include "core/screens.h"
-#include "core/timers.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"

@@ -1,8 +1,8 @@
 #include "bridge/host.h"
-#include "core/counter_panel.h"
-#include "core/effects.h"
-#include "core/popup.h"
-#include "core/widgets.h"
+#include "core/ui/counter_panel.h"
+#include "core/ui/effects.h"
+#include "core/ui/popup.h"
+#include "core/ui/widgets.h"
 #include "events/tournaments/league.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include "events/tournaments/explanations.h"
 
-#include "core/popup.h"
-#include "core/widgets.h"
+#include "core/ui/popup.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 
 namespace {

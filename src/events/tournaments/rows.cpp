@@ -1,6 +1,6 @@
 #include "events/tournaments/rows.h"
 
-#include "core/widgets.h"
+#include "core/ui/widgets.h"
 #include "events/kit/prizes.h"
 #include "save/records.h"
 #include "social/services.h"

@@ -2,8 +2,8 @@
 
 #include <functional>
 
-#include "core/popup.h"
-#include "core/rows.h"
+#include "core/ui/popup.h"
+#include "core/ui/rows.h"
 #include "events/kit/rivals.h"
 
 struct Prize;

@@ -1,5 +1,5 @@
 #include "core/events.h"
-#include "core/screen.h"
+#include "core/ui/screen.h"
 #include "events/kit/start.h"
 #include "hub/services.h"
 

@@ -1,6 +1,6 @@
 #include "core/events.h"
-#include "core/screen.h"
-#include "core/widgets.h"
+#include "core/ui/screen.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/kit/prizes.h"

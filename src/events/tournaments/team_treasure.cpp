@@ -1,11 +1,11 @@
 #include <algorithm>
 
 #include "core/account.h"
-#include "core/counter_panel.h"
 #include "core/events.h"
-#include "core/playtime.h"
-#include "core/popup.h"
-#include "core/widgets.h"
+#include "core/goods/playtime.h"
+#include "core/ui/counter_panel.h"
+#include "core/ui/popup.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/kit/prizes.h"

@@ -1,6 +1,6 @@
-#include "core/boosters.h"
-#include "core/popup.h"
-#include "core/widgets.h"
+#include "core/goods/boosters.h"
+#include "core/ui/popup.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "hub/deals/candy.h"
 

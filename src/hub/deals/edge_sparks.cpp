@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <array>
 
-#include "core/layout.h"
 #include "core/sound.h"
+#include "core/ui/layout.h"
 #include "engine/chance.h"
 
 namespace {

@@ -3,12 +3,12 @@
 #include <algorithm>
 
 #include "bridge/host.h"
-#include "core/boosters.h"
-#include "core/counter_panel.h"
-#include "core/offers.h"
-#include "core/popup.h"
+#include "core/goods/boosters.h"
+#include "core/goods/offers.h"
+#include "core/goods/timers.h"
 #include "core/settings.h"
-#include "core/timers.h"
+#include "core/ui/counter_panel.h"
+#include "core/ui/popup.h"
 #include "hub/deals/edge_sparks.h"
 #include "hub/services.h"
 #include "hub/shop/diamond_page.h"

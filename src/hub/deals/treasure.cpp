@@ -1,6 +1,6 @@
 #include "hub/deals/treasure.h"
 
-#include "core/effects.h"
+#include "core/ui/effects.h"
 
 MSSprite* addTreasure(Node* parent, bool diamonds, At at, float scale) {
   MSSprite* treasure = picture(parent, diamonds ? "RE2_SOD_Diamond.png" : "RE2_SOD_Coin.png", at, {.scale = scale});

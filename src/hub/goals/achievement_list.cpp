@@ -2,11 +2,11 @@
 #include <numeric>
 #include <vector>
 
-#include "core/boosters.h"
-#include "core/counter_panel.h"
-#include "core/popup.h"
-#include "core/rewards.h"
-#include "core/rows.h"
+#include "core/goods/boosters.h"
+#include "core/goods/rewards.h"
+#include "core/ui/counter_panel.h"
+#include "core/ui/popup.h"
+#include "core/ui/rows.h"
 #include "engine/log.h"
 #include "hub/goals/achievements.h"
 #include "hub/services.h"

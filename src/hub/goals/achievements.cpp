@@ -7,7 +7,7 @@
 #include "core/events.h"
 #include "core/screens.h"
 #include "core/settings.h"
-#include "core/text.h"
+#include "core/ui/text.h"
 #include "events/kit/doors.h"
 #include "hub/keys.h"
 #include "hub/services.h"

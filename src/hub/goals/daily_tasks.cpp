@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "core/events.h"
-#include "core/progress.h"
+#include "core/progress/progress.h"
 #include "core/screens.h"
 #include "engine/chance.h"
 #include "events/kit/doors.h"

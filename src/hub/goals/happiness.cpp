@@ -6,11 +6,11 @@
 #include <numeric>
 #include <utility>
 
-#include "core/counter_panel.h"
-#include "core/effects.h"
-#include "core/popup.h"
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
 #include "core/settings.h"
+#include "core/ui/counter_panel.h"
+#include "core/ui/effects.h"
+#include "core/ui/popup.h"
 #include "engine/chance.h"
 #include "engine/log.h"
 #include "hub/services.h"

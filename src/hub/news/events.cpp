@@ -2,7 +2,7 @@
 
 #include "core/account.h"
 #include "core/events.h"
-#include "core/progress.h"
+#include "core/progress/progress.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
 #include "hub/news/rewards.h"

@@ -1,5 +1,5 @@
-#include "core/counter_panel.h"
-#include "core/progress.h"
+#include "core/progress/progress.h"
+#include "core/ui/counter_panel.h"
 #include "engine/log.h"
 #include "hub/news/tabs.h"
 #include "save/cloud.h"

@@ -1,5 +1,5 @@
 #include "core/account.h"
-#include "core/loading.h"
+#include "core/ui/loading.h"
 #include "engine/log.h"
 #include "hub/news/tabs.h"
 #include "save/online.h"

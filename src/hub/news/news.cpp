@@ -1,9 +1,9 @@
 #include <algorithm>
 
 #include "bridge/host.h"
-#include "core/boosters.h"
+#include "core/goods/boosters.h"
+#include "core/goods/rewards.h"
 #include "core/links.h"
-#include "core/rewards.h"
 #include "engine/log.h"
 #include "hub/news/redeem.h"
 #include "hub/news/tabs.h"

@@ -1,9 +1,9 @@
 #include "bridge/host.h"
-#include "core/effects.h"
 #include "core/links.h"
-#include "core/popup.h"
-#include "core/screen.h"
 #include "core/sound.h"
+#include "core/ui/effects.h"
+#include "core/ui/popup.h"
+#include "core/ui/screen.h"
 #include "engine/clip.h"
 #include "hub/news/other_games.h"
 

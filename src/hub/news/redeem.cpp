@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/account.h"
-#include "core/boosters.h"
+#include "core/goods/boosters.h"
 #include "hub/services.h"
 #include "save/cloud.h"
 #include "save/keys.h"

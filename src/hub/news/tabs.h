@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/popup.h"
-#include "core/rows.h"
+#include "core/ui/popup.h"
+#include "core/ui/rows.h"
 
 // One of the lists of the news feed.
 class NewsTab : public Layer {

@@ -1,8 +1,8 @@
 #include "bridge/state.h"
+#include "core/goods/playtime.h"
 #include "core/links.h"
-#include "core/playtime.h"
 #include "core/screens.h"
-#include "core/widgets.h"
+#include "core/ui/widgets.h"
 #include "hub/keys.h"
 #include "hub/rewards/greeting.h"
 

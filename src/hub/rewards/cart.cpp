@@ -1,8 +1,8 @@
 #include <algorithm>
 
-#include "core/boosters.h"
-#include "core/screen.h"
+#include "core/goods/boosters.h"
 #include "core/sound.h"
+#include "core/ui/screen.h"
 #include "engine/log.h"
 #include "hub/keys.h"
 #include "hub/rewards/delivery.h"

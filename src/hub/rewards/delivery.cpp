@@ -1,9 +1,9 @@
 #include "hub/rewards/delivery.h"
 
-#include "core/boosters.h"
-#include "core/effects.h"
-#include "core/screen.h"
+#include "core/goods/boosters.h"
 #include "core/sound.h"
+#include "core/ui/effects.h"
+#include "core/ui/screen.h"
 #include "engine/chance.h"
 
 namespace {

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "core/counter_panel.h"
-#include "core/popup.h"
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
 #include "core/settings.h"
+#include "core/ui/counter_panel.h"
+#include "core/ui/popup.h"
 
 // Shows goods that have just become the player's: they are credited when it opens. They come to lie before him, fly to
 // their counters one after the other, and the popup goes; a popup on which it lies is told by received().

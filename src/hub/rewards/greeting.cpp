@@ -1,7 +1,7 @@
 #include "hub/rewards/greeting.h"
 
-#include "core/counter_panel.h"
 #include "core/screens.h"
+#include "core/ui/counter_panel.h"
 #include "hub/services.h"
 
 Panel Greeting::lay(const std::string& title, const std::string& words, Size box, int fontSize, bool cross) {

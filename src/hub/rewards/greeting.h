@@ -1,8 +1,8 @@
 #pragma once
 
-#include "core/popup.h"
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
 #include "core/settings.h"
+#include "core/ui/popup.h"
 
 // Greets the player with a gift: first a wrapped box on a panel, then the box itself.
 class Greeting : public Popup {

@@ -1,13 +1,13 @@
 #include <ctime>
 
 #include "core/events.h"
-#include "core/hints.h"
-#include "core/popup.h"
-#include "core/screen.h"
+#include "core/goods/timers.h"
 #include "core/screens.h"
 #include "core/sound.h"
-#include "core/timers.h"
-#include "core/widgets.h"
+#include "core/ui/hints.h"
+#include "core/ui/popup.h"
+#include "core/ui/screen.h"
+#include "core/ui/widgets.h"
 #include "engine/clock.h"
 #include "engine/log.h"
 #include "events/kit/run.h"

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
 
 // A gift may come once more for a video. The game may end while that plays: so it is written down what it will bring.
 inline const std::string GiftVideo = "RZ_MultiplyRewardVideo", DailyRewardVideo = "WatchAdFree2xReward";

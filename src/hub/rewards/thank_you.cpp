@@ -1,8 +1,8 @@
-#include "core/popup.h"
-#include "core/progress.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "core/settings.h"
-#include "core/truck.h"
-#include "core/widgets.h"
+#include "core/ui/popup.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "hub/services.h"
 

@@ -1,6 +1,6 @@
-#include "core/playtime.h"
+#include "core/goods/playtime.h"
+#include "core/goods/timers.h"
 #include "core/screens.h"
-#include "core/timers.h"
 #include "hub/keys.h"
 #include "hub/rewards/greeting.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 
 // Fetches the packs of all trucks, and follows a download that was started elsewhere.
 class DownloadRow : public MSSprite {

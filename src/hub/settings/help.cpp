@@ -1,7 +1,7 @@
 #include "bridge/host.h"
 #include "core/links.h"
-#include "core/popup.h"
-#include "core/rows.h"
+#include "core/ui/popup.h"
+#include "core/ui/rows.h"
 #include "hub/settings/help_file.h"
 
 Plist helpFile() {

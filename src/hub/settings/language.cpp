@@ -1,8 +1,8 @@
 #include "app/application.h"
 #include "core/links.h"
-#include "core/popup.h"
-#include "core/screen.h"
-#include "core/widgets.h"
+#include "core/ui/popup.h"
+#include "core/ui/screen.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 
 namespace {

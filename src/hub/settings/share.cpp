@@ -1,7 +1,7 @@
 #include "bridge/host.h"
-#include "core/popup.h"
-#include "core/streak.h"
-#include "core/widgets.h"
+#include "core/progress/streak.h"
+#include "core/ui/popup.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 
 namespace {

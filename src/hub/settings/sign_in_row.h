@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/popup.h"
+#include "core/ui/popup.h"
 
 // The account's button, and beside it the way out of the social network. Follows what the host reports.
 class SignInRow : public Node {

@@ -1,5 +1,5 @@
 #include "core/links.h"
-#include "core/popup.h"
+#include "core/ui/popup.h"
 #include "engine/log.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include "bridge/host.h"
 #include "core/links.h"
-#include "core/popup.h"
-#include "core/widgets.h"
+#include "core/ui/popup.h"
+#include "core/ui/widgets.h"
 
 namespace {
 

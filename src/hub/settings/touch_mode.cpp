@@ -1,5 +1,5 @@
 #include "core/app_keys.h"
-#include "core/popup.h"
+#include "core/ui/popup.h"
 #include "engine/log.h"
 #include "hub/services.h"
 #include "play/level/services.h"

@@ -4,8 +4,8 @@
 #include <map>
 
 #include "core/app_keys.h"
+#include "core/goods/timers.h"
 #include "core/screens.h"
-#include "core/timers.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"
 #include "hub/shop/keys.h"

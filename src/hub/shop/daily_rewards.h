@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
 
 // A reward for each day in a row on which the player comes, up to a hundred. Every seventh is a chest of two gifts.
 constexpr int rewardDays = 100;

@@ -2,10 +2,10 @@
 
 #include <span>
 
-#include "core/boosters.h"
-#include "core/effects.h"
-#include "core/screen.h"
-#include "core/timers.h"
+#include "core/goods/boosters.h"
+#include "core/goods/timers.h"
+#include "core/ui/effects.h"
+#include "core/ui/screen.h"
 #include "engine/chance.h"
 #include "engine/log.h"
 #include "hub/deals/special_offer.h"

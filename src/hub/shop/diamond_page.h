@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "core/offers.h"
+#include "core/goods/offers.h"
 #include "engine/widgets.h"
 
 class GiftOfTheDay;

@@ -1,10 +1,10 @@
 #include "hub/shop/gift_of_day.h"
 
 #include "bridge/host.h"
-#include "core/boosters.h"
-#include "core/midnight.h"
+#include "core/goods/boosters.h"
+#include "core/goods/midnight.h"
 #include "core/screens.h"
-#include "core/widgets.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "core/offers.h"
+#include "core/goods/offers.h"
 
 // What the shop sells for money.
 struct Bundle {

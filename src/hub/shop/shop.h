@@ -3,8 +3,8 @@
 #include <array>
 #include <functional>
 
-#include "core/offers.h"
-#include "core/popup.h"
+#include "core/goods/offers.h"
+#include "core/ui/popup.h"
 
 class BoosterPage;
 class CommonCDPanel;

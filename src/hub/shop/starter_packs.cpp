@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "bridge/state.h"
+#include "core/goods/timers.h"
 #include "core/settings.h"
-#include "core/timers.h"
 #include "engine/chance.h"
 #include "hub/services.h"
 #include "hub/shop/keys.h"

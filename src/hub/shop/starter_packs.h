@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "core/offers.h"
+#include "core/goods/offers.h"
 
 // Packs that can be bought once each, until all of them were. One at a time is on offer, for a quarter of an hour.
 struct StarterPack {

@@ -1,12 +1,12 @@
 #include <array>
 
-#include "core/effects.h"
 #include "core/events.h"
+#include "core/goods/playtime.h"
 #include "core/keys.h"
-#include "core/playtime.h"
-#include "core/popup.h"
 #include "core/sound.h"
-#include "core/widgets.h"
+#include "core/ui/effects.h"
+#include "core/ui/popup.h"
+#include "core/ui/widgets.h"
 #include "engine/chance.h"
 #include "engine/log.h"
 #include "events/services.h"

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "core/boosters.h"
-#include "core/popup.h"
-#include "core/rows.h"
+#include "core/goods/boosters.h"
+#include "core/ui/popup.h"
+#include "core/ui/rows.h"
 #include "engine/log.h"
 
 namespace {

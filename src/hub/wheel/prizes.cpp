@@ -1,6 +1,6 @@
 #include "hub/wheel/prizes.h"
 
-#include "core/playtime.h"
+#include "core/goods/playtime.h"
 
 Gifts prizesOf(Prizes wheel) {
   const int minutes = getEventRDINFTimeABMidValue();

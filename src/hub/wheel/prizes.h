@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
 
 // What the wheels hold, from the top clockwise. The first is the jackpot.
 enum class Prizes { Free, Premium, Diamonds, Boosters };  // the first two take turns on the daily wheel

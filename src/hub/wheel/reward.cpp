@@ -1,9 +1,9 @@
 #include "hub/wheel/reward.h"
 
-#include "core/boosters.h"
-#include "core/counter_panel.h"
-#include "core/fly.h"
+#include "core/goods/boosters.h"
 #include "core/sound.h"
+#include "core/ui/counter_panel.h"
+#include "core/ui/fly.h"
 #include "engine/log.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/popup.h"
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
+#include "core/ui/popup.h"
 
 class CommonCDPanel;
 

@@ -3,8 +3,8 @@
 #include <cmath>
 #include <numbers>
 
-#include "core/boosters.h"
-#include "core/effects.h"
+#include "core/goods/boosters.h"
+#include "core/ui/effects.h"
 #include "engine/chance.h"
 #include "engine/log.h"
 

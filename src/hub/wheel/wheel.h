@@ -3,8 +3,8 @@
 #include <array>
 #include <functional>
 
-#include "core/layout.h"
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
+#include "core/ui/layout.h"
 #include "hub/wheel/prizes.h"
 
 // A prize wheel: a disc that turns under a pin, in a rim with running lights.

@@ -1,6 +1,6 @@
 #include "hub/wheel/winner.h"
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 #include "engine/chance.h"
 #include "engine/log.h"
 

@@ -1,10 +1,10 @@
 #include "hub/world/card.h"
 
-#include "core/keys_of_trucks.h"
-#include "core/layout.h"
-#include "core/progress.h"
+#include "core/progress/keys_of_trucks.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "core/sound.h"
-#include "core/truck.h"
+#include "core/ui/layout.h"
 #include "engine/log.h"
 
 namespace {

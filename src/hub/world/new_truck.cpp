@@ -1,7 +1,7 @@
-#include "core/popup.h"
-#include "core/progress.h"
-#include "core/truck.h"
-#include "core/widgets.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
+#include "core/ui/popup.h"
+#include "core/ui/widgets.h"
 #include "engine/clip.h"
 #include "engine/log.h"
 

@@ -1,11 +1,11 @@
 #include "play/level/booster_row.h"
 
-#include "core/boosters.h"
-#include "core/effects.h"
-#include "core/progress.h"
-#include "core/result.h"
-#include "core/timers.h"
-#include "core/widgets.h"
+#include "core/goods/boosters.h"
+#include "core/goods/timers.h"
+#include "core/progress/progress.h"
+#include "core/progress/result.h"
+#include "core/ui/effects.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "social/services.h"
 

@@ -1,7 +1,7 @@
 #include "play/level/description.h"
 
-#include "core/boosters.h"
-#include "core/screen.h"
+#include "core/goods/boosters.h"
+#include "core/ui/screen.h"
 
 void BoosterDescription::build() {
   scale = 0;

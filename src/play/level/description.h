@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 
 // Tells what the four boosters do. It lies hidden on the screen that has it; once open, a tap beside it closes it.
 class BoosterDescription : public Layer {

@@ -2,9 +2,9 @@
 
 #include <cstdlib>
 
-#include "core/boosters.h"
-#include "core/flourish.h"
-#include "core/screen.h"
+#include "core/goods/boosters.h"
+#include "core/ui/flourish.h"
+#include "core/ui/screen.h"
 #include "engine/chance.h"
 #include "engine/clock.h"
 #include "play/level/keys.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 
 // A booster for a video. After a lost level it hangs from a rope beside the level start; every two seconds it is
 // another one.

@@ -8,7 +8,8 @@
 class Node;
 
 // The screens around a level, as the map, the hub's panel, the kitchen and the quit popup use them. Each opens with its
-// own tag and reads what it shows from `current` (core/level.h), from `plan` (core/level_table.h) and from GLV.
+// own tag and reads what it shows from `current` (core/progress/level.h), from `plan` (core/progress/level_table.h) and
+// from GLV.
 
 Node* openLevelStart(Node* hubPanel);          // tag 1233, z 1000
 Node* openPauseScreen(Node* boosterPanel);     // tag 1246, z 1000; the play area is paused already

@@ -1,6 +1,6 @@
 #include "play/level/skin.h"
 
-#include "core/level.h"
+#include "core/progress/level.h"
 #include "events/services.h"
 
 const Skin* skinOfShift() {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 
 // Hard, extra and bonus shifts have panels in colours of their own.
 struct Skin {

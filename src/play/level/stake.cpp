@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "core/effects.h"
-#include "core/rewards.h"
-#include "core/widgets.h"
+#include "core/goods/rewards.h"
+#include "core/ui/effects.h"
+#include "core/ui/widgets.h"
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "engine/progress.h"

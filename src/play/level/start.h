@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/hints.h"
-#include "core/popup.h"
+#include "core/ui/hints.h"
+#include "core/ui/popup.h"
 #include "play/level/booster_row.h"
 #include "play/level/description.h"
 #include "play/level/free_booster.h"

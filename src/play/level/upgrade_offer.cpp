@@ -1,9 +1,9 @@
 #include "play/level/upgrade_offer.h"
 
 #include "bridge/host.h"
-#include "core/level.h"
 #include "core/popups.h"
-#include "core/truck.h"
+#include "core/progress/level.h"
+#include "core/progress/truck.h"
 #include "engine/log.h"
 #include "hub/services.h"
 #include "play/level/skin.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/layout.h"
-#include "core/upgrades.h"
+#include "core/progress/upgrades.h"
+#include "core/ui/layout.h"
 
 // One kitchen upgrade, offered beside the level start.
 class UpgradeOffer : public Layer {

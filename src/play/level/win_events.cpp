@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "core/timers.h"
+#include "core/goods/timers.h"
 #include "hub/services.h"
 #include "play/level/services.h"
 #include "play/level/win.h"

@@ -1,9 +1,9 @@
 #include <algorithm>
 
 #include "core/account.h"
+#include "core/goods/rewards.h"
+#include "core/goods/wallet.h"
 #include "core/ids.h"
-#include "core/rewards.h"
-#include "core/wallet.h"
 #include "engine/log.h"
 #include "save/online.h"
 #include "social/chat/panel.h"

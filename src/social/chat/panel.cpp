@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "core/account.h"
+#include "core/goods/timers.h"
 #include "core/ids.h"
-#include "core/timers.h"
-#include "core/widgets.h"
+#include "core/ui/widgets.h"
 #include "save/online.h"
 #include "social/field.h"
 #include "social/services.h"

@@ -2,8 +2,8 @@
 
 #include <set>
 
-#include "core/popup.h"
-#include "core/rows.h"
+#include "core/ui/popup.h"
+#include "core/ui/rows.h"
 #include "social/chat/entries.h"
 
 // A chat as a part of a popup: what was said, a field to say something, and a button that asks for hearts.

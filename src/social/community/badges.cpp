@@ -1,5 +1,5 @@
-#include "core/screen.h"
-#include "core/widgets.h"
+#include "core/ui/screen.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "social/community/pages.h"
 

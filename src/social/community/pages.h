@@ -3,7 +3,7 @@
 #include <functional>
 #include <vector>
 
-#include "core/popup.h"
+#include "core/ui/popup.h"
 
 // The pages of the community. One at a time exists, made anew when it is opened.
 

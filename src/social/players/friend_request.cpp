@@ -2,8 +2,8 @@
 
 #include "core/account.h"
 #include "core/players.h"
-#include "core/popup.h"
 #include "core/screens.h"
+#include "core/ui/popup.h"
 #include "engine/log.h"
 #include "save/online.h"
 #include "social/services.h"

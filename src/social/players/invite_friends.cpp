@@ -1,5 +1,5 @@
 #include "bridge/host.h"
-#include "core/popup.h"
+#include "core/ui/popup.h"
 #include "engine/log.h"
 #include "social/bubble.h"
 

@@ -1,9 +1,9 @@
 #include <algorithm>
 #include <cstdlib>
 
-#include "core/counter_panel.h"
-#include "core/fly.h"
-#include "core/popup.h"
+#include "core/ui/counter_panel.h"
+#include "core/ui/fly.h"
+#include "core/ui/popup.h"
 #include "engine/clock.h"
 #include "engine/log.h"
 #include "social/services.h"

@@ -3,9 +3,9 @@
 
 #include "core/account.h"
 #include "core/ids.h"
-#include "core/popup.h"
-#include "core/rows.h"
 #include "core/screens.h"
+#include "core/ui/popup.h"
+#include "core/ui/rows.h"
 #include "engine/log.h"
 #include "save/online.h"
 #include "social/mate_rows.h"

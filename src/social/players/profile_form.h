@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/popup.h"
+#include "core/ui/popup.h"
 
 // What a player tells of himself, beside picture and frame. Gender and sign are kept as soon as they are chosen.
 class ProfileForm : public Layer {

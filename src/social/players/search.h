@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/popup.h"
+#include "core/ui/popup.h"
 
 // The field over a list of players. Calls `search` with what their names or ids must hold; "": all of them.
 class PlayerSearch : public Layer {

@@ -5,9 +5,9 @@
 
 #include "bridge/host.h"
 #include "core/account.h"
+#include "core/goods/timers.h"
 #include "core/ids.h"
 #include "core/keys.h"
-#include "core/timers.h"
 #include "engine/chance.h"
 #include "engine/clock.h"
 #include "save/online.h"

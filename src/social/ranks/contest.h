@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "core/rewards.h"
+#include "core/goods/rewards.h"
 
 // The weekly contest: a point for each won level, among ten players, from Sunday to Sunday. It wants a sign-in to the
 // social network.

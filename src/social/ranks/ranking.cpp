@@ -2,8 +2,8 @@
 
 #include "bridge/state.h"
 #include "core/account.h"
-#include "core/popup.h"
-#include "core/rows.h"
+#include "core/ui/popup.h"
+#include "core/ui/rows.h"
 #include "engine/log.h"
 #include "save/online.h"
 #include "social/ranks/pages.h"

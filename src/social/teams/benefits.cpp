@@ -1,4 +1,4 @@
-#include "core/popup.h"
+#include "core/ui/popup.h"
 #include "engine/log.h"
 
 namespace {

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "core/layout.h"
+#include "core/ui/layout.h"
 #include "save/records.h"
 
 // What both cards of a team show of it above all else: badge, name, description and how many are in it.

@@ -4,10 +4,10 @@
 
 #include "bridge/host.h"
 #include "core/account.h"
-#include "core/loading.h"
-#include "core/popup.h"
 #include "core/popups.h"
 #include "core/settings.h"
+#include "core/ui/loading.h"
+#include "core/ui/popup.h"
 #include "save/online.h"
 #include "social/services.h"
 #include "social/teams/members.h"

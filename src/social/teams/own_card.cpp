@@ -1,6 +1,6 @@
 #include "core/players.h"
-#include "core/popup.h"
-#include "core/widgets.h"
+#include "core/ui/popup.h"
+#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "social/teams/head.h"
 #include "social/teams/members.h"

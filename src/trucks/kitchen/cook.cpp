@@ -1,11 +1,11 @@
 #include <algorithm>
 
-#include "core/boosters.h"
-#include "core/effects.h"
-#include "core/flourish.h"
-#include "core/result.h"
+#include "core/goods/boosters.h"
+#include "core/progress/result.h"
+#include "core/progress/truck.h"
 #include "core/sound.h"
-#include "core/truck.h"
+#include "core/ui/effects.h"
+#include "core/ui/flourish.h"
 #include "hub/services.h"
 #include "play/items.h"
 #include "play/panel.h"

@@ -1,10 +1,10 @@
 #include "trucks/kitchen/kitchen.h"
 
 #include "bridge/host.h"
-#include "core/level.h"
-#include "core/screen.h"
+#include "core/progress/level.h"
+#include "core/progress/truck.h"
 #include "core/sound.h"
-#include "core/truck.h"
+#include "core/ui/screen.h"
 #include "play/boosters.h"
 #include "play/panel.h"
 

@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-#include "core/level_table.h"
+#include "core/progress/level_table.h"
 #include "play/kitchen.h"
 #include "trucks/kitchen/rules.h"
 

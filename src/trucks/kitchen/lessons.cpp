@@ -1,10 +1,10 @@
 #include <algorithm>
 
-#include "core/economy.h"
-#include "core/level.h"
-#include "core/progress.h"
-#include "core/screen.h"
-#include "core/truck.h"
+#include "core/goods/economy.h"
+#include "core/progress/level.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
+#include "core/ui/screen.h"
 #include "play/bubble.h"
 #include "play/items.h"
 #include "play/panel.h"

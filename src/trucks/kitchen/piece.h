@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "core/sprites.h"
+#include "core/ui/sprites.h"
 
 class ClippingNode;
 class ParticleSystem;

@@ -1,8 +1,8 @@
 #include <algorithm>
 
-#include "core/effects.h"
+#include "core/progress/truck.h"
 #include "core/sound.h"
-#include "core/truck.h"
+#include "core/ui/effects.h"
 #include "hub/services.h"
 #include "play/items.h"
 #include "play/panel.h"

@@ -1,4 +1,4 @@
-#include "core/layout.h"
+#include "core/ui/layout.h"
 #include "engine/log.h"
 #include "engine/progress.h"
 #include "play/items.h"

@@ -1,8 +1,8 @@
 #include <algorithm>
 
-#include "core/effects.h"
-#include "core/layout.h"
 #include "core/sound.h"
+#include "core/ui/effects.h"
+#include "core/ui/layout.h"
 #include "hub/services.h"
 #include "play/items.h"
 #include "trucks/kitchen/kitchen.h"

@@ -1,11 +1,11 @@
 #include <algorithm>
 
-#include "core/economy.h"
-#include "core/flourish.h"
-#include "core/layout.h"
-#include "core/progress.h"
+#include "core/goods/economy.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "core/sound.h"
-#include "core/truck.h"
+#include "core/ui/flourish.h"
+#include "core/ui/layout.h"
 #include "engine/chance.h"
 #include "engine/log.h"
 #include "engine/particles.h"

@@ -2,8 +2,8 @@
 
 #include <vector>
 
-#include "core/hints.h"
-#include "core/sprites.h"
+#include "core/ui/hints.h"
+#include "core/ui/sprites.h"
 #include "hub/services.h"
 #include "trucks/map/data.h"
 

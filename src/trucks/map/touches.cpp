@@ -1,15 +1,15 @@
 #include <algorithm>
 
-#include "core/effects.h"
-#include "core/keys_of_trucks.h"
-#include "core/layout.h"
-#include "core/level.h"
 #include "core/popups.h"
-#include "core/progress.h"
-#include "core/screen.h"
+#include "core/progress/keys_of_trucks.h"
+#include "core/progress/level.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "core/screens.h"
 #include "core/sound.h"
-#include "core/truck.h"
+#include "core/ui/effects.h"
+#include "core/ui/layout.h"
+#include "core/ui/screen.h"
 #include "hub/services.h"
 #include "trucks/map/map.h"
 

@@ -1,4 +1,4 @@
-#include "core/screen.h"
+#include "core/ui/screen.h"
 #include "engine/log.h"
 #include "engine/particles.h"
 #include "engine/progress.h"

@@ -1,5 +1,5 @@
-#include "core/boosters.h"
-#include "core/result.h"
+#include "core/goods/boosters.h"
+#include "core/progress/result.h"
 #include "core/sound.h"
 #include "engine/chance.h"
 #include "trucks/kitchen/kitchen.h"

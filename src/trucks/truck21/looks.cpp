@@ -1,4 +1,4 @@
-#include "core/effects.h"
+#include "core/ui/effects.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck21/duck.h"
 

@@ -1,4 +1,4 @@
-#include "core/truck.h"
+#include "core/progress/truck.h"
 #include "engine/log.h"
 #include "engine/particles.h"
 #include "trucks/kitchen/kitchen.h"

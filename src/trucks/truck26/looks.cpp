@@ -1,7 +1,7 @@
 #include <algorithm>
 
-#include "core/effects.h"
 #include "core/sound.h"
+#include "core/ui/effects.h"
 #include "engine/particles.h"
 #include "trucks/kitchen/jug.h"
 #include "trucks/kitchen/kitchen.h"

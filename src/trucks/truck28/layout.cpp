@@ -1,4 +1,4 @@
-#include "core/effects.h"
+#include "core/ui/effects.h"
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "engine/particles.h"

@@ -1,5 +1,5 @@
-#include "core/effects.h"
 #include "core/sound.h"
+#include "core/ui/effects.h"
 #include "engine/chance.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck39/seafood.h"

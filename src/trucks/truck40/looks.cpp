@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "core/effects.h"
+#include "core/ui/effects.h"
 #include "engine/chance.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck40/beef.h"

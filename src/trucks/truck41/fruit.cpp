@@ -1,5 +1,5 @@
-#include "core/effects.h"
-#include "core/screen.h"
+#include "core/ui/effects.h"
+#include "core/ui/screen.h"
 #include "engine/chance.h"
 #include "engine/log.h"
 #include "engine/skeleton.h"

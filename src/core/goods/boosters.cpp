@@ -1,0 +1,179 @@
+#include "core/goods/boosters.h"
+
+#include <algorithm>
+
+#include "core/account.h"
+#include "core/goods/timers.h"
+#include "core/keys.h"
+#include "events/kit/doors.h"
+#include "hub/services.h"
+
+using namespace booster;
+
+namespace {
+
+// Against damaged values.
+constexpr int mostMinutes = 365 * 24 * 60, mostStorage = 1000, mostBoosters = 1000000;
+
+struct Kind {
+  int id, index, rewardCode;
+  const char *word, *picture;
+  int unlockLevel;
+  int achievement;  // for which each use counts; 0: none
+};
+constexpr Kind kinds[] = {
+    {ExtraCustomer, 1, 0, "ExtraCustomer", "Boost_Candy.png", 1, 0},
+    {ExtraTime, 2, 0, "ExtraTime", "Boost_Candy.png", 1, 0},
+    {ExtraChance, 3, 0, "ExtraChance", "Boost_Candy.png", 1, 0},
+    {InstaCook, 4, 22, "InstaCook", "Boost_InstaCook.png", 4, 20},
+    {NoBurn, 5, 23, "NoBurn", "Boost_BurnProof.png", 2, 22},
+    {DoubleCoin, 6, 24, "DoubleCoin", "Boost_DoubleCoin.png", 10, 21},
+    {AutoServe, 7, 25, "AutoServe", "RZ1_Boost_AutoServe.png", 6, 25},
+    {InstaServe, 8, 0, "InstaServe", "Boost_InstaServe.png", 14, 23},
+    {MagicServe, 9, 0, "MagicServe", "Boost_MagicDish.png", 8, 24},
+    {Candy, 10, 0, "Candy", "Boost_Candy.png", 13, 9},
+};
+
+const Kind* kindOf(int id) {
+  const auto found = std::ranges::find(kinds, id, &Kind::id);
+  return found == std::end(kinds) ? nullptr : found;
+}
+
+std::string cafePicture(int code, const char* look) {
+  const std::string name = rewardName(code);
+  return name.empty() ? "" : std::string("CafeBooster_") + look + "_" + name + ".png";
+}
+
+void advanceAchievement(int id) {
+  const int stage = getRunningAchivment(id);
+  setAchivmentValue(id, stage, getAchivmentValue(id, stage) + 1);
+}
+
+void setCount(int id, int count) {
+  if (id == Candy) count = std::min(count, getCandyStorage());
+  key::BoosterCount(id) = std::max(count, 0);
+  saveDue.IsUpdateGDataBase = true;
+}
+
+}  // namespace
+
+int boosterId(int indexOrId) {
+  for (const Kind& kind : kinds)
+    if (indexOrId > 0 && (indexOrId == kind.index || indexOrId == kind.rewardCode)) return kind.id;
+  return indexOrId;
+}
+
+namespace Common {
+
+int getBoosterCount(int id) { return std::clamp<int>(key::BoosterCount(id), 0, mostBoosters); }
+
+void addBooster(int indexOrId, int count) {
+  const int id = indexOrId <= 10 ? boosterId(indexOrId) : indexOrId;
+  setCount(id, getBoosterCount(id) + count);
+}
+
+void decBooster(int indexOrId, int count) {
+  const int id = indexOrId <= 10 ? boosterId(indexOrId) : indexOrId;
+  const Kind* kind = kindOf(id);
+  if (const int held = getBoosterCount(id); held >= 1) {
+    incDailyChallangeValue(3, 1);
+    setCount(id, held - count);
+    tellEvents(&EventDoor::booster, id);
+  }
+  advanceAchievement(6);
+  if (kind && kind->achievement) advanceAchievement(kind->achievement);
+  saveDue.IsUpdateGDataBase = true;
+}
+
+int getBoostUnlockLevel(int id) {
+  const Kind* kind = kindOf(id);
+  return kind ? kind->unlockLevel : 25000;
+}
+
+std::string getBoosterImage(int id, bool) {
+  const Kind* kind = kindOf(id);
+  return kind ? kind->picture : "";
+}
+
+}  // namespace Common
+
+// ---- infinite boosters
+
+void SET_INFBoosterTimer(int indexOrId, int minutes) { key::InfiniteTimerBooster(boosterId(indexOrId)) = minutes; }
+
+void INC_INFBoosterTimer(int indexOrId, int minutes) {
+  SET_INFBoosterTimer(indexOrId, std::clamp(Get_INFBoosterTimer(indexOrId) + minutes, 0, 100));
+}
+
+int Get_INFBoosterTimer(int indexOrId) {
+  return std::min<int>(key::InfiniteTimerBooster(boosterId(indexOrId)), mostMinutes);
+}
+
+int Get_INFBoosterSaveTimeNum(int indexOrId) {
+  switch (boosterId(indexOrId)) {
+    case InstaCook:
+      return slot::InfiniteInstaCook;
+    case DoubleCoin:
+      return slot::InfiniteDoubleCoin;
+    case AutoServe:
+      return slot::InfiniteAutoServe;
+    default:
+      return slot::InfiniteNoBurn;
+  }
+}
+
+void grantInfiniteBooster(int indexOrId, int minutes) {
+  if (infiniteBoosterLeft(indexOrId) > 0) return INC_INFBoosterTimer(indexOrId, minutes);
+  SaveTimeCommon(Get_INFBoosterSaveTimeNum(indexOrId));
+  SET_INFBoosterTimer(indexOrId, minutes);
+}
+
+int infiniteBoosterLeft(int indexOrId) {
+  const int slot = Get_INFBoosterSaveTimeNum(indexOrId);
+  const int left = timeLeft(slot, Get_INFBoosterTimer(indexOrId) * 60);
+  if (left == 0 && getTimerStatus(slot)) setTimerStatus(slot, false);
+  return left;
+}
+
+// ---- candy
+
+int getHowManyTimeUpgradeCandyStorage() { return std::clamp<int>(key::HCandyStorage, 1, mostStorage); }
+int getCandyStorage() { return getHowManyTimeUpgradeCandyStorage() * 5; }
+int getCandyUpgradeDiamond() { return getHowManyTimeUpgradeCandyStorage() * 50; }
+
+void INCCandyStorage(int levels) {
+  key::HCandyStorage = std::max(getHowManyTimeUpgradeCandyStorage() + levels, 1);
+  saveDue.IsUpdateGDataBase = true;
+}
+void DECCandyStorage(int levels) { INCCandyStorage(-levels); }
+
+// ---- pictures
+
+std::string rewardName(int code) {
+  if (const Kind* kind = kindOf(boosterId(code))) return kind->word;
+  switch (code) {
+    case 11:
+    case 2628:
+    case 5010:
+      return "Infinity";
+    case 12:
+    case 2627:
+      return "Diamond";
+    case 13:
+    case 2626:
+      return "Coin";
+    default:
+      return "";
+  }
+}
+
+std::string getBoosterIMGBig(int code, bool big) { return cafePicture(code, big ? "BigWStroke" : "SmallWStroke"); }
+std::string getBoosterImage_UI(int code, bool big) { return getBoosterIMGBig(code, big); }
+std::string getBoosterImage_UINotStroke(int code, bool big) { return cafePicture(code, big ? "Big" : "Small"); }
+
+int CMNGetBoosterFreeCollectSeq(int id) {
+  constexpr int sequence[] = {ExtraCustomer, ExtraTime,  ExtraChance, InstaCook, NoBurn,
+                              DoubleCoin,    InstaServe, MagicServe,  AutoServe};
+  const auto found = std::ranges::find(sequence, id);
+  return found == std::end(sequence) ? 0 : int(found - std::begin(sequence));
+}

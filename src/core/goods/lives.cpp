@@ -1,0 +1,68 @@
+#include "core/goods/lives.h"
+
+#include <algorithm>
+
+#include "core/goods/timers.h"
+#include "core/goods/wallet.h"
+#include "core/keys.h"
+
+namespace {
+
+constexpr int secondsPerLife = 1800;
+constexpr int mostMinutes = 365 * 24 * 60;  // a damaged value must not last for ever
+
+int minutesOf(int slot) {
+  switch (slot) {
+    case slot::InfiniteLives30:
+      return 30;
+    case slot::InfiniteLives60:
+      return 60;
+    case slot::InfiniteLives120:
+      return 120;
+    case slot::InfiniteLives:
+      return Get_INFHeartTimer();
+    default:
+      return 0;
+  }
+}
+
+}  // namespace
+
+float InitEnergyTimer() {
+  const bool full =
+      getHearts() >= TOTALMAXHEART;  // what passes then earns nothing, not even once there is room for more
+  double passed = getSavedTimeCommon(slot::LifeRefill);
+  const int due = int(std::min<double>(passed / secondsPerLife, TOTALMAXHEART));
+  if (due >= 1 && !full) INCHearts(due);
+  if (due >= 1 || passed == 0) {  // 0: just begun, or the slot has lost its start
+    SaveTimeCommon(slot::LifeRefill);
+    passed = 0;
+  }
+  return full ? 0 : float(secondsPerLife - passed);
+}
+
+int Get_INFHeartTimer() {
+  const int minutes = key::InfiniteHeartBoosterTime;
+  if (minutes < 0) key::InfiniteHeartBoosterTime = 0;
+  return std::clamp(minutes, 0, mostMinutes);
+}
+
+int get_INFHeartRemainingTime(int slot) { return timeLeft(slot, minutesOf(slot) * 60); }
+
+int infiniteLivesSlot() {
+  for (const int slot : {slot::InfiniteLives120, slot::InfiniteLives60, slot::InfiniteLives30, slot::InfiniteLives})
+    if (get_INFHeartRemainingTime(slot) > 0) return slot;
+  return 0;
+}
+
+void SET_INFHeartTimer(int minutes) {
+  if (minutes < 1) minutes = 15;
+  if (!getTimerStatus(slot::InfiniteLives)) key::InfiniteHeartBoosterTime = minutes;
+  const int fixed =
+      std::max({get_INFHeartRemainingTime(slot::InfiniteLives120), get_INFHeartRemainingTime(slot::InfiniteLives60),
+                get_INFHeartRemainingTime(slot::InfiniteLives30)});
+  const int own = get_INFHeartRemainingTime(slot::InfiniteLives);
+  const int left = fixed < Get_INFHeartTimer() * 60 ? own : fixed;
+  key::InfiniteHeartBoosterTime = std::min(minutes, mostMinutes) + left / 60;
+  SaveTimeCommon(slot::InfiniteLives);
+}

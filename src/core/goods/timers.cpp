@@ -1,0 +1,101 @@
+#include "core/goods/timers.h"
+
+#include <algorithm>
+#include <ctime>
+#include <limits>
+
+#include "core/keys.h"
+#include "engine/clock.h"
+
+namespace {
+
+constexpr int lastSlot = 61;
+constexpr double farFuture = 1e11;  // a damaged value
+
+std::time_t now() { return std::time_t(sysclock::seconds()); }
+
+// The stamp counts. The date stands in where it is missing, or too late for the 32 bits in which it is saved.
+void saveStart(int slot, std::time_t start) {
+  const std::tm date = sysclock::local(start);
+  key::SaveTimerSavedYear(slot) = date.tm_year;
+  key::SaveTimerSavedMonth(slot) = date.tm_mon;
+  key::SaveTimerSavedMonthOfTheDay(slot) = date.tm_mday;
+  key::SaveTimerSavedHour(slot) = date.tm_hour;
+  key::SaveTimerSavedMin(slot) = date.tm_min;
+  key::SaveTimerSavedSec(slot) = date.tm_sec;
+  key::SaveTimerSavedTimeStamp(slot) = start <= std::numeric_limits<int>::max() ? int(start) : 0;
+}
+
+std::time_t savedStart(int slot) {  // 0: never started
+  if (const int stamp = key::SaveTimerSavedTimeStamp(slot); stamp > 0) return stamp;
+  if (key::SaveTimerSavedMonthOfTheDay(slot) < 1) return 0;
+  std::tm date{};
+  date.tm_year = key::SaveTimerSavedYear(slot);
+  date.tm_mon = key::SaveTimerSavedMonth(slot);
+  date.tm_mday = key::SaveTimerSavedMonthOfTheDay(slot);
+  date.tm_hour = key::SaveTimerSavedHour(slot);
+  date.tm_min = key::SaveTimerSavedMin(slot);
+  date.tm_sec = key::SaveTimerSavedSec(slot);
+  date.tm_isdst = -1;
+  const std::time_t start = std::max<std::time_t>(std::mktime(&date), 0);
+  if (start > 0) saveStart(slot, start);
+  return start;
+}
+
+// When the clock was set back before the start of a slot, that runs on from where it stood. Its true start is kept: it
+// counts again once the date has reached it.
+void followClock() {
+  const std::time_t time = now();
+  const double latest = key::LatestTimeSeen;
+  key::LatestTimeSeen = double(time);
+  if (!(latest > double(time) && latest < farFuture)) return;
+  const std::time_t back = std::time_t(latest) - time;
+  for (int slot = 1; slot <= lastSlot; ++slot) {
+    if (!key::isTimerShow(slot)) continue;
+    const std::time_t start = savedStart(slot);
+    if (start <= time || start - back <= 0) continue;
+    if (key::SaveTimerTrueStart(slot) == 0) key::SaveTimerTrueStart(slot) = int(start);
+    saveStart(slot, start - back);
+  }
+}
+
+void begin(int slot, std::time_t start) {
+  followClock();
+  key::SaveTimerTrueStart(slot) = 0;
+  saveStart(slot, start);
+  setTimerStatus(slot, true);
+}
+
+}  // namespace
+
+void SaveTimeCommon(int slot) { begin(slot, now()); }
+
+void startTimerOn(int slot, int day) {
+  std::tm date = sysclock::local();
+  if (day > 0) date.tm_mday = day;
+  date.tm_hour = date.tm_min = date.tm_sec = 0;
+  date.tm_isdst = -1;
+  begin(slot, std::mktime(&date));
+}
+
+double getSavedTimeCommon(int slot) {
+  followClock();
+  if (const int start = key::SaveTimerTrueStart(slot); start > 0 && start <= now()) begin(slot, start);
+  const std::time_t start = savedStart(slot), passed = now() - start;
+  if (start > 0 && passed >= 0) return double(passed);
+  setTimerStatus(slot, false);
+  return 0;
+}
+
+void setTimerStatus(int slot, bool running) {
+  if (!running)
+    for (const auto& start : {key::SaveTimerSavedTimeStamp, key::SaveTimerTrueStart}) start(slot) = 0;
+  key::isTimerShow(slot) = running;
+}
+
+bool getTimerStatus(int slot) { return key::isTimerShow(slot); }
+
+int timeLeft(int slot, int length) {
+  if (!getTimerStatus(slot)) return 0;
+  return int(std::max(0.0, length - getSavedTimeCommon(slot)));
+}

@@ -1,0 +1,14 @@
+#include "core/progress/level.h"
+
+#include "core/progress/progress.h"
+#include "core/ui/text.h"
+#include "engine/log.h"
+#include "events/services.h"
+
+std::string levelTitle() {
+  if (bonusLevel.IsBonusLevelEnable) return format("%s %d", MultiLanguage("Round").c_str(), BonusLevel_GetRoundNo());
+  const std::string level = MultiLanguage("LEVEL");
+  const int number = current.WhichLevel + getLevelNumPref(current.RunningTruck);
+  if (current.IsExtraShiftEnable) return format("%s %d", level.c_str(), number);
+  return format("%s %d-%d", level.c_str(), number, current.WhichSubLevel);
+}

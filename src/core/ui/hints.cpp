@@ -1,0 +1,365 @@
+#include "core/ui/hints.h"
+
+#include <algorithm>
+
+#include "core/analytics.h"
+#include "core/app_keys.h"
+#include "core/goods/boosters.h"
+#include "core/goods/timers.h"
+#include "core/progress/level.h"
+#include "core/progress/progress.h"
+#include "core/progress/result.h"
+#include "core/screens.h"
+#include "core/sound.h"
+#include "core/ui/effects.h"
+#include "core/ui/layout.h"
+#include "core/ui/popup.h"
+#include "core/ui/screen.h"
+#include "engine/clip.h"
+#include "engine/director.h"
+#include "engine/progress.h"
+
+bool checkForHintTap(int identity) { return !hints.isHintAvailable || identity == hints.HintIdentity; }
+
+Node* controlOf(Node* screen, int identity) {
+  if (auto* popup = dynamic_cast<Popup*>(screen))
+    if (Node* button = popup->hinted(identity)) return button;
+  for (Node* child : screen->children()) {
+    const auto* sprite = dynamic_cast<ItemState*>(child);
+    if (sprite && sprite->identity == identity) return child;
+    if (Node* below = controlOf(child, identity)) return below;
+  }
+  return nullptr;
+}
+
+namespace {
+
+// On each overlay. With the last one its lesson ends, whatever took it away: nothing would answer taps any more.
+struct Lesson : Node {
+  Lesson() { ++overlays; }
+  ~Lesson() override {
+    if (--overlays > 0) return;
+    hints.isHintAvailable = hints.IsWalkThroughCreated = false;
+    hints.SelectedHintActivity = hints.HintIdentity = -1;
+  }
+  static inline int overlays = 0;
+};
+
+constexpr const char* serveDishes = "Serve Dishes to complete level";
+constexpr int darkness = 150;
+
+// Steps of the first journey, told when they show and when the player skips them.
+void reportShown() {
+  struct Row {
+    int activity, identity, step;
+  };
+  constexpr Row rows[] = {{502, 5, 3},     {502, 8, 2},      {503, 13, 12},   {1010, 2030, 10},
+                          {5004, 2021, 6}, {5005, 2023, 37}, {5007, 2013, 31}};
+  for (const Row& row : rows)
+    if (row.activity == hints.SelectedHintActivity && row.identity == hints.HintIdentity)
+      AddStepForEvent(row.step, 0, 1);
+}
+
+void reportSkipped(HintHost::Kind host) {
+  const int activity = hints.SelectedHintActivity, identity = hints.HintIdentity;
+  const auto skipped = [](int step, int subStep) { AddStepForEvent(step, subStep, 2); };
+  if (activity == 5007 && (identity == 2012 || identity == 2013)) skipped(31, 2);
+  if (host == HintHost::Kind::Hub) {
+    if (activity == 5005) skipped(37, 2);
+    if (activity == 5004) skipped(6, 2);
+  }
+  if (host == HintHost::Kind::LevelStart && activity == 1010) {
+    if (identity == 2030 || identity == 2031) skipped(10, 2);
+    if (identity == 2033) skipped(10, 4);
+    if ((identity == 2034 || identity == 2035) && (glv.upgradeItem == 1 || glv.upgradeItem == 2)) skipped(10, 2);
+  }
+  if (host == HintHost::Kind::Kitchen && current.RunningTruck == 1) {
+    if (activity == 505) skipped(25, 4);
+    if (activity == 503 && (identity == 17 || identity == 13)) skipped(12, 2);
+    if (activity == 502) skipped(identity == 5 ? 3 : 2, 2);
+  }
+}
+
+bool givesBooster(int activity) {
+  return activity == booster::InstaCook || activity == booster::NoBurn || activity == booster::DoubleCoin ||
+         activity == booster::AutoServe;
+}
+
+// Who skips the lesson about a booster still gets the ones that it would have given.
+void grantSkippedBoosters(Node* parent) {
+  const int activity = hints.SelectedHintActivity;
+  if (givesBooster(activity)) {
+    const auto collected = key::BoosterFreeCollect(CMNGetBoosterFreeCollectSeq(activity));
+    if (!collected) {
+      collected = true;
+      Common::addBooster(activity, 3);
+    }
+  } else if (activity == booster::Candy) {
+    if (auto* popup = parent->child<HintHost>(screens::Candy)) return popup->hintsSkipped();
+    const int room = getCandyStorage() - Common::getBoosterCount(booster::Candy);
+    Common::addBooster(booster::Candy, std::clamp(room, 0, 5));
+    SaveTimeCommon(slot::FreeCandy);
+  }
+}
+
+}  // namespace
+
+// ---- building
+
+MSSprite* pointingHand(Node* parent, Vec2 tip, int z) {
+  MSSprite* holder = picture(parent, "RZ1HintHand1.png", tip, {.anchor = {0.05f, 0.85f}, .z = z, .opacity = 0});
+  figure(holder, "HintHand", mid(70, -115), {.name = "Hand"})->setAnimation(0, "animation", true);
+  return holder;
+}
+
+void Walkthrough::build() {
+  position = workingArea(parent());
+  add<Lesson>();
+  listen(true);
+  director::setInputEnabled(true);
+
+  const auto newHole = [] { return std::make_unique<MSSprite>("RZ1HintCircleClip.png"); };
+  const auto clip = [&](Node* under, MSSprite*& hole) {
+    auto stencil = newHole();
+    hole = stencil.get();
+    auto* cut = under->add<ClippingNode>(0, -1, std::move(stencil));
+    cut->inverted = true;
+    cut->alphaThreshold = 0.2f;
+    return cut;
+  };
+  Node* both = clip(clip(this, hole), secondHole);
+  dark = both->add<ColorLayer>(0, -1, Color4B{0, 0, 0}, Size{1700, 854});
+  dark->position = {-WidthAdjust, -HeightAdjust};
+
+  ring = add<ProgressTimer>(10, -1, ProgressTimer::Kind::Ring, "RZ1HintCircle.png");
+  spinner = picture(ring, "RZ1HintCircle2.png", mid(), {.z = -1});
+
+  bubble = picture(this, "RZ1HintPopup.png", parked, {.z = 10});
+  message = text(bubble, "", mid(40), 30, {300, 150}, {.colour = CMNTextColor});
+  chef = figure(bubble, "Tandrel2 PopUp Character", {-35, -3}, {.scale = 0, .z = 2});
+  HideSlot(chef, "Body");
+  HideSlot(chef, "appron");
+  every(0.3f, "IdleAnimation", [this](float) {
+    if (chef->hasQueued(0)) return;
+    for (const char* idle : {"Idle_EB", "Idle", "Idle"}) chef->addAnimation(0, idle, false);
+  });
+
+  tapLabel = text(this, "Tap anywhere to continue", parked, 50, {500, 50},
+                  {.outline = CMNTextColor, .width = 3, .z = 50, .hidden = true});
+
+  handAnchor = pointingHand(this, parked, 15);
+  hand = handAnchor->child<Skeleton>("Hand");
+
+  likes = picture(this, "RZ1LikePopup.png", parked, {.z = 10});
+  picture(likes, "RZ1LikePopupIcon.png", {201, 365});
+  text(likes, "Collect Likes", {331, 373}, 30, {206, 50}, {.colour = {76, 156, 72}});
+  text(likes, "Serve order as fast as you can to collect you customer's like.", {327, -40}, 60, {885, 50},
+       {.name = "HintDescText"});
+
+  skip = slice(this, "HintSkipBTNBack.png", parked, {}, {.z = 1000});
+  skip->globalZ = 20;
+  text(skip, "Skip", left(22, 2), 35, {70, 34}, {.buttonStyle = -1, .anchor = {0, 0.5f}, .align = Align::Left})
+      ->globalZ = 21;
+
+  hints.IsWalkThroughCreated = true;
+  HideHint();
+}
+
+// ---- showing
+
+void Walkthrough::cutHole(Vec2 at, Scale size) {
+  hole->position = ring->position = at;
+  hole->scale = ring->scale = size;
+}
+
+// Beside the hole, towards the middle of the screen.
+void Walkthrough::placeBubble(const MSSprite* beside, float below) {
+  const Rect box = beside->box();
+  const Vec2 at = beside->position;
+  const float room = bubble->width() / 2 + 150;
+  const bool onLeft = at.x > IPAD_WIDTH / 2;
+  bubble->position.x = onLeft ? std::max(box.left() - 100, room) : std::min(box.right() + 100, IPAD_WIDTH - room);
+  bubble->position.y = at.y > 300 ? box.bottom() - below : box.top() + 100;
+  if (bubble->position.y < 200) bubble->position.y += 100;
+  bubble->position.y = std::min(bubble->position.y, 400.0f);
+
+  placeChef(onLeft);
+}
+
+// At the left end of the bubble, or mirrored at the right one.
+void Walkthrough::placeChef(bool left) {
+  chefFaces = left ? 0.85f : -0.85f;
+  chef->position = {left ? -35 : bubble->width() + 35, -7};
+  message->position = bubble->size().centre() + Vec2{left ? 50.0f : -50.0f, 0};
+}
+
+void Walkthrough::ShowHint(HintStep step) {
+  if (!hints.IsWalkThroughCreated) return;
+  HideHint();
+  reportShown();
+  const Vec2 at = toLocal(step.at);
+  const bool first = current.RunningTruck == TruckSequence[0];
+  const int activity = hints.SelectedHintActivity, identity = hints.HintIdentity;
+
+  const bool lighter = activity == 1010 && first && current.WhichLevel == 2 && current.WhichSubLevel == 1;
+  dark->opacity = !step.dark ? 0 : lighter ? 60 : darkness;
+
+  if (step.bubbleOnly)
+    bubble->position = at;
+  else
+    cutHole(at, {step.hole.x + 0.1f, step.hole.y + 0.1f});
+
+  if (step.dark || step.bubble || step.bubbleOnly) skip->visible = !key::IsAllHintSkipped;
+  const bool inTheWay = at.x >= 768 && at.y <= 170;
+  skip->position = {inTheWay ? NotchPixel - WidthAdjust + 110 : WidthAdjust - NotchPixel + 1025, 40 - HeightAdjust};
+
+  placeChef(true);
+  if (step.bubble && !step.bubbleOnly) placeBubble(hole, 150);
+  if (step.second) {
+    secondHole->position = toLocal(*step.second);
+    secondHole->scale = step.secondHole;
+    placeBubble(secondHole, 100);
+  }
+  if (activity == 1010 && identity == 8 && first) bubble->position.x += 150;
+  if (activity == 1022 && identity == 2065) bubble->position.x += 200;
+  if (activity == 5007 && identity == 2012) bubble->position.x -= 100;
+
+  message->setText(MultiLanguage(step.message));
+  bubble->scale = 0;
+  if (step.bubble)
+    enterCard(bubble, call([this] {
+                chef->scale = {1, 0};
+                chef->run(backOut(scaleTo(0.3f, {chefFaces, 0.85f})));
+              }));
+  if (!step.bubbleOnly) closeIn(step.ring);
+  once(0.25f, "point", [this, step, at] { point(step, at); });
+  letTouchesThrough();
+}
+
+// Ring and hole come from four times their size, then the ring begins to turn.
+void Walkthrough::closeIn(bool showsRing) {
+  ring->visible = showsRing;
+  const Scale size = ring->scale;
+  for (Node* node : {static_cast<Node*>(ring), static_cast<Node*>(hole)}) {
+    node->scale = {size.x * 4, size.y * 4};
+    node->run(scaleTo(0.3f, size));
+  }
+  ring->setPercent(0);
+  ring->run(sequence(wait(0.3f), call([this] { turnRing(); })));
+}
+
+void Walkthrough::turnRing() {
+  ring->setPercent(100);
+  spinner->visible = true;
+  spinner->run(forever(rotateBy(7, 360)));
+}
+
+void Walkthrough::enterCard(Node* card, Action then) {
+  card->scale = 0;
+  card->run(sequence(wait(0.3f), scaleTo(0.1f, {1, 0.2f}), scaleTo(0.2f, 1), std::move(then)));
+}
+
+void Walkthrough::point(const HintStep& step, Vec2 at) {
+  if (step.hand) {
+    Vec2 offset = step.handOffset;
+    if (hints.IsLevelScreenRunning && offset == Vec2{}) offset = {30, 0};
+    const Vec2 tip = at + offset;
+    const bool low = tip.y < 100 - HeightAdjust;
+    handAnchor->position = tip + Vec2{0, low ? 20.0f : 0.0f};
+    handAnchor->scale = low ? 0.5f : 0.6f;
+    hand->scale = 0.8f / handAnchor->scale.x;
+    handAnchor->rotation = tip.x <= 1036 ? 0 : tip.y > 520 ? 90 : 180;
+    if (step.handTurn != -1) handAnchor->rotation = float(step.handTurn);
+  }
+  if (step.tapText) promptForTap(at.y < 320 ? 590 : 90);
+  if (step.tapCloses) tapAnywhereCloses = true;
+  tapGoesOn = step.tapGoesOn;
+}
+
+void Walkthrough::promptForTap(float y) {
+  tapLabel->position = {568, y};
+  tapLabel->run(sequence(wait(2), show()));
+}
+
+void Walkthrough::letTouchesThrough() {
+  once(0.25f, "letTouchesThrough", [this] { touchListener->swallow = tapGoesOn; });
+}
+
+void Walkthrough::ShowLikeHint(Vec2 target, Scale size) {
+  if (!hints.IsWalkThroughCreated) return;
+  HideHint();
+  dark->opacity = darkness;
+  cutHole(toLocal(target), size);
+  ring->visible = true;
+  ring->run(sequence(progressFromTo(0.7f, 0, 100), call([this] { turnRing(); })));
+
+  likes->position = {568, 360};
+  enterCard(likes, wait(0));
+  Node* words = likes->child("HintDescText");
+  words->visible = false;
+  words->run(sequence(wait(0.6f), show()));
+
+  tapAnywhereCloses = true;
+  once(0.25f, "point", [this] { promptForTap(60); });
+  letTouchesThrough();
+}
+
+void Walkthrough::HideHint() {
+  if (!hints.IsWalkThroughCreated) return;
+  hideSkip();
+  unschedule("point");
+  dark->opacity = 0;
+  chef->stopActions();
+  chef->scale = {1, 0};
+  for (Node* node : std::initializer_list<Node*>{handAnchor, hole, secondHole, bubble, likes, ring, tapLabel}) {
+    node->stopActions();
+    node->position = parked;
+  }
+  spinner->stopActions();
+  spinner->visible = tapLabel->visible = false;
+}
+
+void Walkthrough::hideSkip() { skip->visible = false; }
+
+// ---- ending
+
+HintHost* Walkthrough::host() const { return dynamic_cast<HintHost*>(parent()); }
+
+bool Walkthrough::asksToServe() const { return getReachLevelGlobal() == 7 && message->text() == serveDishes; }
+
+bool Walkthrough::onTouchesBegan(const Touch& touch) {
+  if (scheduled("point")) return true;  // the step isn't there yet: what its end resumes would stand still
+  if (skip->visible && skip->idle() && isTapped(this, skip, toLocal(touch.location))) {
+    TapEffect(skip);
+    ButtonSound();
+    once(0.1f, "skipAllHints", [this] { skipAllHints(); });
+  } else if (std::exchange(tapGoesOn, false)) {
+    letTouchesThrough();
+    if (HintHost* screen = host()) screen->hintTapped();
+  } else if (tapAnywhereCloses && !hints.IsComboHintRunning) {
+    if (asksToServe()) AddStepForEvent(25, 1, 2);
+    hints.isHintAvailable = false;
+    if (HintHost* screen = host()) screen->hintClosed();
+    remove();
+  }
+  return true;
+}
+
+void Walkthrough::skipAllHints() {
+  HintHost* screen = host();
+  const auto kind = screen ? screen->hintHost() : HintHost::Kind::Other;
+  grantSkippedBoosters(parent());
+  reportSkipped(kind);
+  if (tapAnywhereCloses && !hints.IsComboHintRunning && asksToServe()) AddStepForEvent(25, 2, 2);
+
+  const bool onLevelScreen = hints.IsLevelScreenRunning;
+  hints = {};
+  hints.IsLevelScreenRunning = onLevelScreen;
+  const bool stays = kind == HintHost::Kind::BoosterPanel && tag == Tag;
+  if (!stays) key::IsAllHintSkipped = true;
+
+  const Watch<Walkthrough> self(this);
+  if (screen && tapAnywhereCloses) screen->hintClosed();
+  if (screen) screen->hintsSkipped();
+  if (!stays && self) remove();
+}

@@ -1,0 +1,132 @@
+#include "bridge/host.h"
+#include "core/app_keys.h"
+#include "core/progress/advice.h"
+#include "core/progress/level.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
+#include "core/screens.h"
+#include "core/sound.h"
+#include "core/ui/layout.h"
+#include "core/ui/loading.h"
+#include "core/ui/screen.h"
+#include "engine/chance.h"
+#include "engine/log.h"
+#include "engine/progress.h"
+
+namespace {
+
+constexpr float LoadingProgressTime = 2.5f;
+
+class RZLoadingScreen : public Layer {
+ public:
+  void build() override {
+    position = workingArea(parent());
+    listen(true);
+    setMusicVolume(0);
+    prepareAdvertisement();
+    pictures::loadSheet("RZ1Common_UI-Extra.plist");
+
+    picture(this, "RZ1_Loading_BG.png", {568, 320});
+    strip("RZ1_Loading_Tree.png", 0, {-147, 296}, 8);
+    strip("RZ1_Loading_Tree.png", 0, {1289, 296}, 16);
+    every(8, "TreeMove", [this](float) { strip("RZ1_Loading_Tree.png", 0, {1289, 296}, 16); });
+    strip("RZ1_Loading_Road.png", 1, {-150, 320}, 3);
+    strip("RZ1_Loading_Road.png", 1, {1286, 320}, 6);
+    every(3, "RoadMove", [this](float) { strip("RZ1_Loading_Road.png", 1, {1286, 320}, 6); });
+    addTruck();
+    addBar();
+    addAdvice();
+    addCredits();
+    updateEveryFrame();
+  }
+
+ private:
+  void strip(const char* image, int z, Vec2 from, float seconds) {
+    picture(this, image, from, {.anchor = {0, 0.5f}, .z = z})
+        ->run(sequence(moveTo(seconds, {-1436, from.y}), removeSelf()));
+  }
+
+  void addTruck() {
+    picture(this, "RZ1_Loading_Truck-Shade.png", {576, 180}, {.z = 3});
+    MSSprite* truck = picture(this, "RZ1_Loading_Truck.png", {385, 182}, {.z = 3});
+    truck->ignoreAnchor = true;
+    truck->run(forever(jumpBy(0.25f, {}, 4)));
+    for (const float x : {663.5f, 456.5f})
+      picture(this, "RZ1_Loading_Tyre.png", {x, 204.5f}, {.z = 3})->run(forever(rotateBy(0.75f, 360)));
+  }
+
+  void addBar() {
+    barBack = picture(this, "RZ1_Loading_ProgressBack.png", {568, 100}, {.z = 2});
+    bar = fillBar(barBack, "RZ1_Loading_Progress.png");
+    bar->run(sequence(wait(0.2f), progressTo(LoadingProgressTime, 100)));
+    const Color4B outline{15, 46, 51};
+    text(barBack, "Loading...", mid(10, 4), 55, {320, 50},
+         {.outline = outline, .width = 3, .anchor = {1, 0.5f}, .align = Align::Right});
+    percentage = text(barBack, "", mid(15, 4), 55, {100, 50},
+                      {.outline = outline, .width = 3, .anchor = {0, 0.5f}, .align = Align::Left});
+  }
+
+  void addAdvice() {
+    const auto list =
+        adviceFor(current.WhichLevel + getLevelNumPref(current.RunningTruck), loadingScreens.LoadingTextStep);
+    loadingScreens.LoadingTextStep = 1;
+    const std::string advice = MultiLanguage(chance::pick(list));
+    text(this, format("%s : %s", MultiLanguage("Advice").c_str(), advice.c_str()), {568, 40}, 33, {1100, 80},
+         {.outline = {0, 0, 0}, .width = 2, .z = 3});
+  }
+
+  void addCredits() {
+    const float y = HeightAdjust + 620;
+    if (LanguageID == 0) {
+      picture(this, "RZ1_Loading_Logo.png", {1126, y}, {.anchor = {1, 1}});
+      return;
+    }
+    Label* made = text(this, "Made with", {958, y}, 30, {}, {.align = Align::Right});
+    MSSprite* heart = picture(this, "RZ1_Loading_Heart.png", {made->position.x + made->width() / 2 + 20, y - 10});
+    text(this, "by", {heart->box().right() + 20, y}, 30, {}, {.align = Align::Left});
+    text(this, "Quelbrin", {978, y - 40}, 40, {});
+  }
+
+  void update(float) override { percentage->setText(format("%.0f %%", bar->percent())); }
+
+  // ---- the advertisement on the way to a map
+
+  static bool hasProgress() {
+    if (getTruckStatus(TruckSequence[1]) == 1) return true;
+    for (int level = 1; level <= getTruckLevels(1); ++level)
+      if (getTruckSubLevel(1, level) > 0) return true;
+    return false;
+  }
+
+  void prepareAdvertisement() {
+    key::IsAdDisplayed = false;
+    if (hasProgress()) key::FullAdCTR = 1;
+    if (key::FullAdCTR >= 0 && !key::IsAdLoadReqFirstTime) demoClass::loadFullScreenAdWhenNeeded();
+    if (!current.isNavigateToLevelScreen) return;
+    if (loadingScreens.FullAdCount >= 6 && key::FullAdCTR >= 1) loadingScreens.FullAdCount = 1;
+    loadingScreens.FullAdShowCount = 1;
+    once(0.2f, "ShowFullScreenAd", [this] { showAdvertisement(); });
+  }
+
+  void showAdvertisement() {
+    if (!demoClass::CheckInternetConnection()) return;
+    if (loadingScreens.FullAdCount < loadingScreens.FullAdShowCount || key::FullAdCTR < 1) return;
+    demoClass::ShowFullScreenAd();
+    if (!std::exchange(ads.IsFullAdDisplayed, false)) return;
+    key::IsAdDisplayed = true;
+    barBack->visible = false;
+    loadingScreens.FullAdCount = 1;
+    current.isNavigateToLevelScreen = false;
+    run(sequence(wait(0.1f), call([] { Common::navigateToLevelScreenCommon(current.RunningTruck); })));
+  }
+
+  MSSprite* barBack = nullptr;
+  ProgressTimer* bar = nullptr;
+  Label* percentage = nullptr;
+};
+
+}  // namespace
+
+Node* openLoadingScreen(Node* parent, int tag) { return parent->add<RZLoadingScreen>(1000, tag); }
+
+const ListScreen listed{screens::Loading, [](const ScreenCall& call) { return openLoadingScreen(call.parent); }};

@@ -1,0 +1,27 @@
+#include "core/ui/screen.h"
+
+#include <algorithm>
+
+#include "engine/director.h"
+#include "engine/node.h"
+
+void fitCanvas(Size display) {
+  constexpr float shape = IPAD_WIDTH / IPAD_HEIGHT;
+  const float wanted = display.height > 0 ? display.width / display.height : shape;
+  IPAD_WIDTH1 = IPAD_WIDTH * std::max(1.0f, wanted / shape);
+  IPAD_HEIGHT1 = IPAD_HEIGHT * std::max(1.0f, shape / wanted);
+  WidthAdjust = (IPAD_WIDTH1 - IPAD_WIDTH) / 2;
+  HeightAdjust = (IPAD_HEIGHT1 - IPAD_HEIGHT) / 2;
+  director::setCanvas({IPAD_WIDTH1, IPAD_HEIGHT1});
+}
+
+Vec2 topLeft(float x, float y) { return {x - WidthAdjust + NotchPixel, y + HeightAdjust}; }
+Vec2 topRight(float x, float y) { return {x + WidthAdjust - NotchPixel, y + HeightAdjust}; }
+Vec2 bottomRight(float x, float y) { return {x + WidthAdjust - NotchPixel, y - HeightAdjust}; }
+
+Vec2 workingArea(const Node* parent) {
+  const Vec2 corner{WidthAdjust, HeightAdjust};
+  for (const Node* node = parent; node; node = node->parent())
+    if (node->position == corner) return {};
+  return corner;
+}

@@ -1,0 +1,151 @@
+#include "core/ui/text.h"
+
+#include <algorithm>
+#include <cctype>
+#include <map>
+#include <vector>
+
+#include "core/account.h"
+#include "core/app_keys.h"
+#include "engine/device.h"
+#include "engine/files.h"
+
+namespace {
+
+std::map<std::string, std::vector<std::string>, std::less<>> towerPositions;  // English -> by language
+
+constexpr float SystemFontMost = 44;
+
+Label* plain(Node* parent, const std::string& text, const char* font, float size, int z, int tag) {
+  return parent->add<Label>(z, tag, MultiLanguage(text), LanguageID == 0 ? font : SystemFontName, size);
+}
+
+Label* boxed(Label* label, Size box, Vec2 position, Color4B colour) {
+  label->setBox(box);
+  label->position = position;
+  label->textColor = colour;
+  return label;
+}
+
+// Others wrote it: it may have any length and any number of lines.
+std::string readable(std::string text, bool oneLine) {
+  constexpr int most = 150;  // letters
+  size_t end = 0;
+  for (int letters = 0; end < text.size() && (letters += (text[end] & 0xC0) != 0x80) <= most;) ++end;
+  text.resize(end);
+  if (oneLine) std::ranges::replace(text, '\n', ' ');
+  return text;
+}
+
+void outline(Label* label, Color4B colour, Color4B shadow) {
+  label->setOutline(colour, 1);
+  label->setShadow(shadow, {0, -2});
+}
+
+}  // namespace
+
+// ---- languages
+
+void loadTranslations(const std::string& plist) {
+  towerPositions.clear();
+  if (!files::exists(plist)) return;
+  for (const auto& [english, languages] : Plist::load(plist).entries)
+    for (const Plist& text : languages.list) towerPositions[english].push_back(text.text);
+}
+
+std::string MultiLanguage(std::string text) {
+  const auto found = towerPositions.find(text);
+  if (found == towerPositions.end()) return text;
+  const auto& languages = found->second;
+  return LanguageID >= 0 && size_t(LanguageID) < languages.size() ? languages[size_t(LanguageID)] : text;
+}
+
+int languageOf(const std::string& code) {
+  static const std::map<std::string, int, std::less<>> codes = {
+      {"en", 0},  {"fr", 1},   {"de", 2},  {"nl", 3},  {"zh", 4},  {"it", 5},  {"id", 6},   {"ind", 6},  {"ko", 7},
+      {"ar", 8},  {"arb", 8},  {"vi", 9},  {"es", 10}, {"fa", 11}, {"pt", 12}, {"ja", 13},  {"ru", 14},  {"hi", 15},
+      {"el", 16}, {"grc", 16}, {"tr", 17}, {"th", 18}, {"hu", 19}, {"ms", 20}, {"zsm", 20}, {"fil", 21}, {"tl", 22},
+      {"pa", 23}, {"ha", 24},  {"my", 25}, {"uk", 26}, {"ro", 27}, {"ta", 28}, {"bn", 29},  {"te", 30},  {"pl", 31}};
+  const auto found = codes.find(code);
+  return found == codes.end() ? 0 : found->second;
+}
+
+void setDeviceLanaguge() {
+  LanguageID = languageOf(device::language());
+  key::HLanguageID = LanguageID;
+}
+
+void SetMultilanguage(int id) {
+  key::HLanguageID = id;
+  key::IsLanguageChosen = true;
+  saveDue.IsUpdateGDataBase = true;
+}
+
+int GetMultilanguage() { return key::HLanguageID; }
+
+// ---- labels
+
+Label* createLabelTTF(Node* parent, const std::string& text, int size, Size box, Vec2 position, Color4B colour,
+                      float lineSpacing) {
+  Label* label = boxed(plain(parent, text, HouseFont, float(size), 0, -1), box, position, colour);
+  if (LanguageID == 0) label->lineSpacing = lineSpacing;
+  return label;
+}
+
+Label* createLabelSystemFONT(Node* parent, const std::string& text, int size, Size box, Vec2 position, Color4B colour) {
+  const std::string words = readable(text, box.height > 0 && box.height < 2 * float(size));
+  return boxed(plain(parent, words, SystemFontName, std::min(float(size), SystemFontMost), 0, -1), box, position,
+               colour);
+}
+
+Label* createLabel(Node* parent, const std::string& text, Vec2 position, float size, int tag) {
+  Label* label = plain(parent, text, HouseFont, std::min(size, SystemFontMost), 1, tag);
+  label->anchor = {0.5f, 0.7f};
+  label->position = position;
+  return label;
+}
+
+void StringConvertToUpperCase(Label* label) {
+  if (LanguageID != 0 || !label) return;
+  std::string text = label->text();
+  for (char& c : text) c = char(std::toupper(static_cast<unsigned char>(c)));
+  label->setText(text);
+}
+
+void setButtonLabelOutline(Label* label, int style) {
+  if (!label) return;
+  switch (style) {
+    case 0:
+      return outline(label, {0, 80, 17}, {0, 80, 17});
+    case 2:
+      return outline(label, {0, 46, 115}, {0, 46, 115});
+    case 4:
+      return outline(label, {130, 50, 10}, {130, 50, 10});
+    case 5:
+      return outline(label, {145, 0, 0}, {145, 0, 0});
+    default:
+      return outline(label, {0, 0, 0}, {0, 0, 0, 150});
+  }
+}
+
+void setHeaderLabelOutline(Label* label) {
+  if (label && !label->text().empty()) outline(label, {5, 96, 0}, {5, 96, 0});
+}
+
+// ---- numbers
+
+std::string convertToInrFormat(const std::string& text) {
+  const size_t start = text.find_first_not_of(" \t\r\n");
+  std::string digits;
+  for (size_t i = start; i < text.size() && std::isdigit(static_cast<unsigned char>(text[i])); ++i) digits += text[i];
+  if (digits.empty()) return "0";
+  // The last three digits stay together, the others go in pairs.
+  for (int at = int(digits.size()) - 3; at > 0; at -= 2) digits.insert(size_t(at), 1, ',');
+  return digits;
+}
+
+std::string getAppShortCutName(int shortCut) {
+  constexpr const char* names[] = {"Play Levels", "Special Offer", "Collect Reward",
+                                   "More Games",  "Car Race Win",  "Key League Win"};
+  return names[shortCut >= 1 && shortCut <= 6 ? shortCut - 1 : 0];
+}
