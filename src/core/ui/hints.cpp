@@ -157,9 +157,9 @@ void Walkthrough::build() {
        {.name = "HintDescText"});
 
   skip = slice(this, "HintSkipBTNBack.png", parked, {}, {.z = 1000});
-  skip->globalZ = 20;
+  skip->globalZ = 5;  // below alerts
   text(skip, "Skip", left(22, 2), 35, {70, 34}, {.buttonStyle = -1, .anchor = {0, 0.5f}, .align = Align::Left})
-      ->globalZ = 21;
+      ->globalZ = 5;
 
   hints.IsWalkThroughCreated = true;
   HideHint();
