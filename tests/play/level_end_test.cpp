@@ -67,6 +67,21 @@ TEST_F(LevelEndTest, TheBackKeyLeavesThePauseWithItsBoosters) {
   EXPECT_EQ(Common::getBoosterCount(booster::AutoServe), 1);
 }
 
+TEST_F(LevelEndTest, TheBackKeyClosesWhatLiesOnTop) {
+  openPauseScreen(kitchen->boosters);
+  play("run 1.1\npress Touch Mode\nrun 1\npress Triple Tap");
+  demoClass::ShowPurchaseFail();
+  play("run 0.6\nback\nrun 0.6");
+  EXPECT_FALSE(director::scene()->child(screens::Message));
+  EXPECT_TRUE(sees("Triple Tap"));
+  play("back\nrun 0.6");
+  EXPECT_FALSE(sees("Triple Tap"));
+  EXPECT_TRUE(sees("3"));  // the taps that were chosen
+  ASSERT_TRUE(kitchen->boosters->child(playtag::pauseScreen));
+  play("back\nrun 0.1");
+  EXPECT_FALSE(kitchen->boosters->child(playtag::pauseScreen));
+}
+
 // ---- second chance
 
 TEST_F(LevelEndTest, ASecondChanceIsPaidOnceAndEndsTheQuestion) {

@@ -7,6 +7,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"
 #include "core/ui/screen.h"
+#include "engine/director.h"
 #include "engine/log.h"
 #include "hub/services.h"
 
@@ -68,6 +69,7 @@ void Popup::start() {
   if (!traits.backKey) return;
   KeyListener* keys = onKey([this](Key key) {
     if (key != Key::Back || !mainLayer->idle() || hasAction(backKeyGuard) || hints.isHintAvailable) return;
+    if (director::scene()->child(screens::Message)) return;  // an alert above all screens closes first
     run(wait(0.5f), backKeyGuard);
     back();
   });
@@ -130,7 +132,8 @@ void Popup::answerTo(const Touch& touch) {
   constexpr float slack = 40;  // of a tap beside the buttons
   constexpr int anywhere = 2011;
   if (!listens()) return;
-  if (hints.isHintAvailable && hints.HintIdentity == anywhere) return hub::nextHintStep();
+  if (hints.isHintAvailable && hints.HintIdentity == anywhere && parent() != director::scene())
+    return hub::nextHintStep();
   const Vec2 point = toLocal(touch.location), start = toLocal(touch.start);
   for (const Answer& button : answers) {
     Node* node = button.node;

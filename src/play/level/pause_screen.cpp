@@ -172,11 +172,7 @@ Node* openPauseScreen(Node* boosterPanel) { return openPopup<RZPauseScreen>(boos
 bool closePauseScreen(Node* screen) {
   const Node* panel = screen->child("MainLayer");
   if (panel && !panel->idle()) return false;  // it has just opened, or a button was pressed
-  for (Node* child : screen->children())
-    if (auto* popup = dynamic_cast<Popup*>(child)) {
-      if (popup->tag == screens::Message) popup->close();
-      return false;
-    }
+  if (screen->child(screens::Shop) || closePopupOn(screen)) return false;  // the shop hears the key itself
   if (auto* pause = dynamic_cast<RZPauseScreen*>(screen)) pause->takeBoosters();
   return true;
 }
