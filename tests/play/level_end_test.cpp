@@ -78,7 +78,12 @@ TEST_F(LevelEndTest, TheBackKeyClosesWhatLiesOnTop) {
   EXPECT_FALSE(sees("Triple Tap"));
   EXPECT_TRUE(sees("3"));  // the taps that were chosen
   ASSERT_TRUE(kitchen->boosters->child(playtag::pauseScreen));
-  play("back\nrun 0.1");
+
+  play("press Exit\nrun 1.5");
+  demoClass::ShowPurchaseFail();
+  play("run 0.6\nback\nrun 0.6");
+  EXPECT_TRUE(sees("Really Want to quit!"));
+  play("back\nrun 1\nback\nrun 0.1");
   EXPECT_FALSE(kitchen->boosters->child(playtag::pauseScreen));
 }
 
