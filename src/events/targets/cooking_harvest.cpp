@@ -121,7 +121,7 @@ class DirozerHarvest_StartPopup : public HarvestStart {
 
   void go() override {
     started = true;
-    close();
+    leave();
   }
 };
 

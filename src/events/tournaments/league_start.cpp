@@ -37,7 +37,7 @@ class TRM_StartPopup : public StartPopup {
 
   void go() override {
     if (isRunning(page.number)) league::join();
-    close();
+    exit();
   }
 };
 
