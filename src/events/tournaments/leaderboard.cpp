@@ -126,7 +126,7 @@ class TRM_Leaderboard : public Popup {
         glow->run(forever(sequence(fadeTo(0.5f, 150), fadeTo(0.5f, 255))));
       }
       picture(list->inner(), format("TRMLeagueList_Icon%d.png", each), at);
-      text(list->inner(), league::all[each].name, at - Vec2{0, 62}, 30, {140, 30},
+      text(list->inner(), league::all[each].name, at - Vec2{0, 62}, 30, {130, 30},
            {.outline = CMNTextColor, .width = 2});
     }
     list->jumpTo(100);
