@@ -23,6 +23,7 @@
 #include "play/items.h"
 #include "play/kitchen.h"
 #include "play/level/keys.h"
+#include "play/level/on_top.h"
 #include "play/level/services.h"
 
 namespace {
@@ -111,9 +112,7 @@ float RZFailScreen::enter() {
 }
 
 void RZFailScreen::back() {
-  if (current.isNavigateToLevelScreen || child(screens::Cart) || child(screens::Gift) || child(screens::Upgrades) ||
-      isInAppRunning())
-    return;
+  if (current.isNavigateToLevelScreen || closeOnTop(this)) return;
   ButtonSound();
   leave();
 }

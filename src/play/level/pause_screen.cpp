@@ -17,6 +17,7 @@
 #include "play/kitchen.h"
 #include "play/level/booster_row.h"
 #include "play/level/description.h"
+#include "play/level/on_top.h"
 #include "play/level/services.h"
 #include "social/services.h"
 
@@ -172,11 +173,7 @@ Node* openPauseScreen(Node* boosterPanel) { return openPopup<RZPauseScreen>(boos
 bool closePauseScreen(Node* screen) {
   const Node* panel = screen->child("MainLayer");
   if (panel && !panel->idle()) return false;  // it has just opened, or a button was pressed
-  for (Node* child : screen->children())
-    if (auto* popup = dynamic_cast<Popup*>(child)) {
-      if (popup->tag == screens::Message) popup->close();
-      return false;
-    }
+  if (closeOnTop(screen)) return false;
   if (auto* pause = dynamic_cast<RZPauseScreen*>(screen)) pause->takeBoosters();
   return true;
 }

@@ -24,6 +24,7 @@
 #include "hub/services.h"
 #include "play/kitchen.h"
 #include "play/level/keys.h"
+#include "play/level/on_top.h"
 #include "play/level/services.h"
 #include "play/level/stake.h"
 #include "play/panel.h"
@@ -284,9 +285,7 @@ void RZSecondChance::received() {
 // ---- giving up
 
 void RZSecondChance::back() {
-  if (current.isNavigateToLevelScreen || child(screens::Cart) || child(screens::Gift) || isInAppRunning()) return;
-  if (auto* open = child<Popup>(screens::Message)) return open->close();
-  giveUp(0);
+  if (!current.isNavigateToLevelScreen && !closeOnTop(this)) giveUp(0);
 }
 
 void RZSecondChance::giveUp(float delay) {
