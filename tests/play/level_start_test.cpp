@@ -162,6 +162,19 @@ TEST_F(LevelStartTest, AnUpgradeIsPaidInCoinsAndTheRestInDiamonds) {
   EXPECT_EQ(getDiamond(), 5);
 }
 
+TEST_F(LevelStartTest, TheUpgradeCostsWhatItSays) {
+  INCCoin(30);
+  INCDiamond(100);
+  open(6);
+  EXPECT_TRUE(sees("OR"));
+  INCCoin(5000);  // from a shop on top
+  run(0.1f);
+  EXPECT_FALSE(sees("OR"));
+  play("press Confirm\nrun 2");
+  EXPECT_LT(getCoin(), 5030);
+  EXPECT_EQ(getDiamond(), 100);
+}
+
 TEST_F(LevelStartTest, TheLessonAboutUpgradesComesOnce) {
   key::Setting_HintEnable = true;
   INCCoin(5000);
