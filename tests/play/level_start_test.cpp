@@ -97,10 +97,12 @@ TEST_F(LevelStartTest, ABoosterThatIsntThereOpensTheShop) {
 
 TEST_F(LevelStartTest, AnInfiniteBoosterThatRunsOutIsLetGo) {
   grantInfiniteBooster(booster::NoBurn, 1);
+  grantInfiniteBooster(booster::InstaCook, 1);
   open(6);
   EXPECT_TRUE(glv.isBoosterEnable(booster::NoBurn));
+  tapSlot(1);  // not wanted: it doesn't come back and cost one of the stock
   run(61);
-  EXPECT_FALSE(glv.isBoosterEnable(booster::NoBurn));
+  EXPECT_TRUE(glv.getEnableBoosters().empty());
   EXPECT_FALSE(getTimerStatus(Get_INFBoosterSaveTimeNum(booster::NoBurn)));
 }
 

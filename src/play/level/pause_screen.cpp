@@ -100,7 +100,8 @@ void RZPauseScreen::addBoosters() {
     button(slot.back, [this, &slot] { tapBooster(slot); }, {0, 0});
   }
   every(0.25f, "InfiniteBoostTimerCheck", [this](float) {
-    for (BoosterSlot& slot : boosters) slot.infiniteTimeOver();
+    for (BoosterSlot& slot : boosters)  // one that there is none of is let go
+      if (slot.infiniteTimeOver() && slot.state == BoosterSlot::Chosen && slot.missing()) tapBooster(slot);
   });
 }
 
