@@ -1,7 +1,6 @@
 #include "bridge/host.h"
 #include "core/app_keys.h"
 #include "core/events.h"
-#include "core/goods/economy.h"
 #include "core/goods/lives.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"

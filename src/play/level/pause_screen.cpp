@@ -1,5 +1,4 @@
 #include "core/goods/boosters.h"
-#include "core/goods/economy.h"
 #include "core/popups.h"
 #include "core/progress/level.h"
 #include "core/progress/result.h"

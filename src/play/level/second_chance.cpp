@@ -4,7 +4,6 @@
 #include "bridge/host.h"
 #include "core/app_keys.h"
 #include "core/goods/boosters.h"
-#include "core/goods/economy.h"
 #include "core/goods/offers.h"
 #include "core/goods/wallet.h"
 #include "core/popups.h"
