@@ -8,6 +8,7 @@
 #include "core/goods/lives.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
+#include "core/popups.h"
 #include "core/progress/streak.h"
 #include "core/screens.h"
 #include "events/kit/doors.h"
@@ -67,21 +68,42 @@ TEST_F(LevelEndTest, TheBackKeyLeavesThePauseWithItsBoosters) {
   EXPECT_EQ(Common::getBoosterCount(booster::AutoServe), 1);
 }
 
-TEST_F(LevelEndTest, TheBackKeyClosesWhatLiesOnTop) {
+TEST_F(LevelEndTest, ABoosterWhoseFreeTimeEndsInThePauseIsNotHadForNothing) {
+  grantInfiniteBooster(booster::AutoServe, 1);
   openPauseScreen(kitchen->boosters);
-  play("run 1.1\npress Touch Mode\nrun 1\npress Triple Tap");
-  demoClass::ShowPurchaseFail();
-  play("run 0.6\nback\nrun 0.6");
-  EXPECT_FALSE(director::scene()->child(screens::Message));
-  EXPECT_TRUE(sees("Triple Tap"));
-  play("back\nrun 0.6");
-  EXPECT_FALSE(sees("Triple Tap"));
-  EXPECT_TRUE(sees("3"));  // the taps that were chosen
-  ASSERT_TRUE(kitchen->boosters->child(playtag::pauseScreen));
+  play("run 1\ntap 750 267\nrun 61\npress Continue\nrun 3");
+  EXPECT_FALSE(glv.isBoosterEnable(booster::AutoServe));
+}
 
+TEST_F(LevelEndTest, TheBackKeyClosesWhatLiesOnTopFirst) {
+  const std::function<Node*()> all[] = {[&] { return openPauseScreen(kitchen->boosters); },
+                                        [&] { return openSecondChance(kitchen, 10000); },
+                                        [&] { return openLevelFailed(kitchen); }};
+  for (const auto& open : all) {
+    const Watch<Node> below = open();
+    run(1.2f);
+    for (const int tag : {screens::TouchMode, screens::SpinWheel, screens::Shop, screens::Message}) {
+      SCOPED_TRACE(tag);
+      Node* parent = tag == screens::Message ? director::scene() : below.get();
+      tag == screens::Message ? openAlert(parent, Alert::Internet) : screens::open(tag, {.parent = parent});
+      play("run 1.2\nback\nrun 1");
+      ASSERT_TRUE(below);
+      EXPECT_FALSE(parent->child(tag));
+    }
+    EXPECT_EQ(screensOf(playtag::failScreen), below->tag == playtag::failScreen);
+    below->remove();
+  }
+  EXPECT_EQ(getHearts(), 5);
+}
+
+TEST_F(LevelEndTest, AnAlertClosesBeforeTheQuestionWhetherToLeave) {
+  openPauseScreen(kitchen->boosters);
+  play("run 1.1\npress Touch Mode\nrun 1\npress Triple Tap\nback\nrun 0.6");
+  EXPECT_TRUE(sees("3"));  // the taps that were chosen
   play("press Exit\nrun 1.5");
   demoClass::ShowPurchaseFail();
   play("run 0.6\nback\nrun 0.6");
+  EXPECT_FALSE(director::scene()->child(screens::Message));
   EXPECT_TRUE(sees("Really Want to quit!"));
   play("back\nrun 1\nback\nrun 0.1");
   EXPECT_FALSE(kitchen->boosters->child(playtag::pauseScreen));
