@@ -11,6 +11,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "engine/clip.h"
+#include "engine/director.h"
 #include "engine/log.h"
 #include "engine/particles.h"
 
@@ -202,6 +203,7 @@ bool RZMainScreen::onTouchesBegan(const Touch& touch) {
 void RZMainScreen::onBackKey() {
   if (!content->idle() || hints.isHintAvailable || child(screens::SyncProgress)) return;
   content->run(wait(0.3f), backKeyGuard);
+  if (closeOneOf(director::scene(), {screens::Message})) return;
   if (Node* settings = child(screens::Settings)) {
     if (settings->child(screens::SyncProgress)) return;
     if (closeOneOf(settings,

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <set>
 #include <string>
 
 #include "engine/this_run.h"
@@ -18,7 +19,7 @@ inline const OfThisRun accountRun{account};
 
 struct SaveDue {
   bool IsUpdateGDataBase = false;      // wallets, boosters, truck status, language
-  bool IsUpdateTDataBase = false;      // levels, keys and items of some truck
+  std::set<int> IsUpdateTDataBase;     // trucks whose levels, keys or items changed
   bool IsUpdateInAppDataBase = false;  // purchase counters
 };
 inline SaveDue saveDue;

@@ -1,5 +1,3 @@
-#include "hub/back_key.h"
-
 #include <algorithm>
 #include <array>
 

@@ -114,7 +114,7 @@ void RZUI_TopPanel::OpenTruck(int truck) {
     closePopups();
     openLevelStart(this);
   }
-  DataSave::SaveTruckData(truck);
+  DataSave::SaveTruckData();
 }
 
 // ---- after a popup

@@ -27,7 +27,8 @@ class HubMap {
   virtual Vec2 getLevelThumbPOS(int level) const = 0;  // where its sign stands in the map's space; {}: nowhere
 };
 
-// ---- the hub's panel; without a hub these do nothing
+// ---- the back key, and the hub's panel: without a hub its functions do nothing
+bool closePopupOn(Node* screen);  // the innermost one, as the back key does; false: there is none
 namespace hub {
 void openPopup(int tag, int argument = 0, const std::string& text = {});
 void eventClosed(bool reopen = false);  // a popup that the panel opened has closed

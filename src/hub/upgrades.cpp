@@ -19,9 +19,9 @@
 #include "core/ui/screen.h"
 #include "engine/log.h"
 #include "engine/particles.h"
-#include "hub/back_key.h"
 #include "hub/keys.h"
 #include "hub/panel.h"
+#include "hub/services.h"
 #include "play/level/services.h"
 
 namespace {

@@ -8,8 +8,10 @@
 #include "core/session.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
+#include "engine/director.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
+#include "hub/services.h"
 #include "play/boosters.h"
 #include "play/kitchen.h"
 #include "play/level/services.h"
@@ -34,7 +36,9 @@ void BoostTopPanel::update(float) {
 }
 
 void BoostTopPanel::onKeyReleased(Key key) {
-  if (key != Key::Back || !levelStarted || hasAction(BackKeyGuard)) return;
+  if (key != Key::Back || hasAction(BackKeyGuard)) return;
+  if (!isInAppRunning() && closePopupOn(director::scene())) return waitFor(0.5f);  // an alert, above all screens
+  if (!levelStarted) return;
   if (hints.isHintAvailable || current.isNavigateToLevelScreen) return;
   if (child(playtag::loadingScreen)) return;
   for (int screen : {playtag::endScreen, playtag::failScreen, playtag::shop})

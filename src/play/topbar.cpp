@@ -140,7 +140,7 @@ void TopBar::showBrokenRule(Vec2 at, float seconds, bool audible) {
     return audible ? sequence(call([sound] { playSound(sound); }), moveTo(seconds, to)) : moveTo(seconds, to);
   };
   ruleIcon->stopActions();
-  ruleIcon->globalZ = 20;  // above the dark
+  ruleIcon->globalZ = 5;  // above the dark, below alerts
   ruleIcon->run(sequence(fly("food burn sparkle down.mp3", at), wait(1), fly("food burn sparkle up.mp3", RuleHome),
                          ZorderGlobal(0)));
 }

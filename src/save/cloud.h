@@ -47,7 +47,7 @@ bool isTruckScoreLoadedOnce(int truck);
 
 // ---- saving: each does nothing while signed out or when nothing changed
 void SaveGlobalData();
-void SaveTruckData(int truck);
+void SaveTruckData();  // of all trucks that changed
 void SaveTruckScores(int truck);
 void SaveLevelScores(int truck, const std::string& key, int value);
 void SaveShareInfo();

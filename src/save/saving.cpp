@@ -28,10 +28,14 @@ void SaveGlobalData() {
   globalDataWritten();
 }
 
-void SaveTruckData(int truck) {
-  if (!saveDue.IsUpdateTDataBase || !signedIn() || !store::getBool(getTruckDocName(truck))) return;
-  DataSaveOnServer(account.UserID, getTruckDocName(truck), Truck_DataEntry(truck), Truck_KeyValue(truck));
-  saveDue.IsUpdateTDataBase = false;
+// Not only the running truck: upgrades bought for another one must not wait until the player comes back to it.
+void SaveTruckData() {
+  if (!signedIn()) return;
+  std::erase_if(saveDue.IsUpdateTDataBase, [](int truck) {
+    if (!store::getBool(getTruckDocName(truck))) return false;
+    DataSaveOnServer(account.UserID, getTruckDocName(truck), Truck_DataEntry(truck), Truck_KeyValue(truck));
+    return true;
+  });
 }
 
 void SaveTruckScores(int truck) {

@@ -1,4 +1,4 @@
-#include "bridge/state.h"
+#include "bridge/host.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/popups.h"
@@ -134,6 +134,9 @@ TEST_F(CommonPopups, RatingTheGame) {
     expect ValidForAutoShare true
     expect RateusOpenOnce true)");
   EXPECT_EQ(screen->childCount(), 0u);
+  screens::open(screens::RateUs, {.parent = screen});
+  play("run 0.5\npress 5 Star\nrun 0.5");
+  EXPECT_EQ(host::calls("InAppReviewApp").size(), 1u);  // from now on the store's page
 }
 
 }  // namespace

@@ -96,6 +96,19 @@ TEST_F(LevelEndTest, TheBackKeyClosesWhatLiesOnTopFirst) {
   EXPECT_EQ(getHearts(), 5);
 }
 
+TEST_F(LevelEndTest, AnAlertClosesBeforeTheQuestionWhetherToLeave) {
+  openPauseScreen(kitchen->boosters);
+  play("run 1.1\npress Touch Mode\nrun 1\npress Triple Tap\nback\nrun 0.6");
+  EXPECT_TRUE(sees("3"));  // the taps that were chosen
+  play("press Exit\nrun 1.5");
+  demoClass::ShowPurchaseFail();
+  play("run 0.6\nback\nrun 0.6");
+  EXPECT_FALSE(director::scene()->child(screens::Message));
+  EXPECT_TRUE(sees("Really Want to quit!"));
+  play("back\nrun 1\nback\nrun 0.1");
+  EXPECT_FALSE(kitchen->boosters->child(playtag::pauseScreen));
+}
+
 // ---- second chance
 
 TEST_F(LevelEndTest, ASecondChanceIsPaidOnceAndEndsTheQuestion) {

@@ -4,6 +4,7 @@
 #include "bridge/host.h"
 #include "core/goods/wallet.h"
 #include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "core/ui/text.h"
 #include "save/cloud.h"
 #include "save/keys.h"
@@ -124,20 +125,24 @@ TEST_F(CloudTest, ADocumentIsReadBeforeItIsWritten) {
   EXPECT_FALSE(saveDue.IsUpdateGDataBase);
   EXPECT_TRUE(key::isReadAllOnc);
 
-  saveDue.IsUpdateTDataBase = true;
-  SaveTruckData(5);
-  EXPECT_TRUE(saveDue.IsUpdateTDataBase);
+  Common::setItemLevel(5, 0, 3);
+  Common::setItemLevel(6, 0, 2);
+  SaveTruckData();
+  EXPECT_EQ(host::calls("addDataToDocument").size(), 1u);
   getDataResult("me", "TruckDoc_5", {"HsetReachLevel_5"}, {7});
-  SaveTruckData(5);
-  EXPECT_FALSE(saveDue.IsUpdateTDataBase);
+  SaveTruckData();
+  ASSERT_EQ(host::calls("addDataToDocument").size(), 2u);
+  EXPECT_EQ(host::calls("addDataToDocument")[1].arguments[0], "TruckDoc_5");
   EXPECT_EQ(key::HsetReachLevel(5), 7);
+  EXPECT_EQ(saveDue.IsUpdateTDataBase, std::set{6});  // until that one was read, too
 
   setUserID("someone else");  // whose documents weren't read yet
   account.UserID = "someone else";
-  saveDue.IsUpdateGDataBase = saveDue.IsUpdateTDataBase = true;
+  INCCoin(1);
+  Common::setItemLevel(5, 0, 1);
   host::reset();
   SaveGlobalData();
-  SaveTruckData(5);
+  SaveTruckData();
   EXPECT_TRUE(host::calls("addDataToDocument").empty());
 }
 

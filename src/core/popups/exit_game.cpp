@@ -38,7 +38,8 @@ class RZExitGame : public Popup {
 
     button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {693, 175}, {234, 79}, "No", 52), [this] { close(); });
     button(textButton(mainLayer, "JQ1_RE_CMNBtn3.png", {443, 175}, {234, 79}, "Yes", 52, 5), [] { leave(); }, {0.1f});
-    if (getReachLevelGlobal() > 5) screens::open(screens::OtherGames, {.parent = this, .z = 100});
+    if (getReachLevelGlobal() > 5)
+      if (Node* others = screens::open(screens::OtherGames, {.parent = this, .z = 100})) others->position = {15, 0};
   }
 
   // The reward for the minutes played, which leaving forfeits.

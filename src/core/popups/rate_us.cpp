@@ -3,6 +3,7 @@
 #include "bridge/host.h"
 #include "core/analytics.h"
 #include "core/app_keys.h"
+#include "core/links.h"
 #include "core/popups.h"
 #include "core/progress/progress.h"
 #include "core/screens.h"
@@ -83,12 +84,11 @@ class RZRateUS : public Popup {
     tell(1);
     key::isRateUSDntAsk = true;
     key::ValidForAutoShare = true;
-    demoClass::ShowInAppLoading(0.3f);
-    demoClass::SetAppOpenAdsNeedToDisplay(2.5f);
     if (key::RateusOpenOnce) {
-      demoClass::rateThisApp();
+      openLink(Link::Store);
     } else {
       key::RateusOpenOnce = true;
+      demoClass::ShowInAppLoading(0.3f);
       demoClass::InAppReviewOpen();
     }
     remove();

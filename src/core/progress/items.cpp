@@ -18,7 +18,7 @@ namespace Common {
 
 void setItemLevel(int truck, int id, int level) {
   key::ItemLevel(truck, id) = level;
-  saveDue.IsUpdateTDataBase = true;
+  saveDue.IsUpdateTDataBase.insert(truck);
 }
 
 int getItemLevel(int truck, int id) {

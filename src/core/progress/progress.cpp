@@ -51,7 +51,7 @@ int getTruckLevels(int truck) {
 
 void setReachLevel(int truck, int level) {
   key::HsetReachLevel(truck) = std::min(std::max(level, getReachLevel(truck)), getTruckLevels(truck));
-  saveDue.IsUpdateTDataBase = true;
+  saveDue.IsUpdateTDataBase.insert(truck);
 }
 int getReachLevel(int truck) { return std::min<int>(key::HsetReachLevel(truck), getTruckLevels(truck)); }
 int getReachLevelLocal(int truck) { return getReachLevel(truck); }
@@ -71,13 +71,13 @@ int getLevelNumPref(int truck) { return truck < 1 ? 0 : TruckStartLevelNum(std::
 
 void setTruckSubLevel(int truck, int level, int shifts) {
   key::TruckSubLevels(truck, level) = shifts;
-  saveDue.IsUpdateTDataBase = true;
+  saveDue.IsUpdateTDataBase.insert(truck);
 }
 int getTruckSubLevel(int truck, int level) { return key::TruckSubLevels(truck, level); }
 
 void setLevelKeyAnim(int truck, int level, int state) {
   key::TruckLevelKeyAnim(truck, level) = state;
-  saveDue.IsUpdateTDataBase = true;
+  saveDue.IsUpdateTDataBase.insert(truck);
 }
 int getLevelKeyAnim(int truck, int level) { return key::TruckLevelKeyAnim(truck, level); }
 

@@ -8,6 +8,7 @@
 #include "core/ui/hints.h"
 #include "core/ui/open_alert.h"
 #include "core/ui/screen.h"
+#include "engine/director.h"
 #include "engine/log.h"
 #include "hub/services.h"
 
@@ -69,6 +70,7 @@ void Popup::start() {
   if (!traits.backKey) return;
   KeyListener* keys = onKey([this](Key key) {
     if (key != Key::Back || !mainLayer->idle() || hasAction(backKeyGuard) || hints.isHintAvailable) return;
+    if (director::scene()->child(screens::Message)) return;  // an alert above all screens closes first
     run(wait(0.5f), backKeyGuard);
     back();
   });

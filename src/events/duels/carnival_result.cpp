@@ -6,7 +6,7 @@
 #include "events/duels/carnival.h"
 #include "events/kit/prizes.h"
 #include "events/services.h"
-#include "hub/back_key.h"
+#include "hub/services.h"
 
 namespace {
 

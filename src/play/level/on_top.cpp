@@ -5,12 +5,12 @@
 
 #include "core/goods/economy.h"
 #include "core/screens.h"
-#include "engine/director.h"
-#include "hub/back_key.h"
+#include "engine/node.h"
+#include "hub/services.h"
 
 bool closeOnTop(Node* screen) {
   constexpr std::array paying{screens::Cart, screens::Gift}, hearItThemselves{screens::Shop, screens::Upgrades};
   const auto open = [screen](int tag) { return screen->child(tag) != nullptr; };
   if (isInAppRunning() || std::ranges::any_of(paying, open) || std::ranges::any_of(hearItThemselves, open)) return true;
-  return closePopupOn(director::scene()) || closePopupOn(screen);
+  return closePopupOn(screen);
 }

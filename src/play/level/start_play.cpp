@@ -188,7 +188,7 @@ void LevelStart::close() {
   if (entering) return;
   DataSave::SaveGlobalData();
   DataSave::SaveInAppData();
-  DataSave::SaveTruckData(current.RunningTruck);
+  DataSave::SaveTruckData();
   hub::startScreenClosed();
   Popup::close();
 }

@@ -85,7 +85,7 @@ void openNextTruck() {
 void saveToCloud() {
   const int truck = current.RunningTruck;
   DataSave::SaveGlobalData();
-  DataSave::SaveTruckData(truck);
+  DataSave::SaveTruckData();
   DataSave::SaveTruckScores(truck);
   if (!isAnyLogin()) return;
   key::HUDTopLevel = std::max<int>(key::HUDTopLevel, getReachLevelGlobal());
