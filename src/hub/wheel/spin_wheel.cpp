@@ -26,6 +26,11 @@ namespace {
 
 const Setting<int> LikeSpinCount{"LikeSpinCount"};  // free spins beside that of the day
 
+void tell(const std::string& what) {
+  demoClass::sendTruckDataStar("EV_Spin_PA_" + what, 0);
+  demoClass::sendGameAnalytics("Events:Spin:PA_" + what, 0);
+}
+
 bool hasFreeSpin() { return key::IsSpinAvailable || LikeSpinCount > 0; }
 void useFreeSpin() {
   if (!take(key::IsSpinAvailable)) LikeSpinCount -= 1;
@@ -82,12 +87,13 @@ class RZSpinWheel : public Popup {
     Popup::close();
   }
   void received() override {  // the prize has been taken
+    tell("RC");
     reward = {};
     const bool turnsPremium = freeSpin->visible && !hasFreeSpin();
     showDaily();
     if (turnsPremium) presentPremium();
   }
-  bool takesBackKey() override { return reward || !mainLayer->idle(); }
+  bool takesBackKey() override { return reward; }
 
  private:
   void build() override {
@@ -105,7 +111,12 @@ class RZSpinWheel : public Popup {
     button(freeSpin, [this] { spinFree(); }, {0, 0});
     button(cross, [this] { close(); }, {0.1f});
     for (size_t i = 0; i < all.size(); ++i)
-      button(buy[i], [i] { demoClass::getInApp(all[i].spin.product); }, {0, 0.5f});
+      button(buy[i],
+             [i] {
+               tell("PuchaseClick");
+               demoClass::getInApp(all[i].spin.product);
+             },
+             {0, 0.5f});
     button(info, [this] { openOdds(this, chosen == 0 && freeSpin->visible ? Prizes::Free : all[chosen].prizes); },
            {0, 0});
     for (size_t i = 0; i < all.size(); ++i)
@@ -200,6 +211,7 @@ class RZSpinWheel : public Popup {
   void spinFree() {
     if (!device.IsDeviceTimeAuto) return demoClass::ShowTimePopup();
     useFreeSpin();
+    tell("FreeSpinUse");
     spin(0, Prizes::Free);
   }
 
@@ -207,6 +219,7 @@ class RZSpinWheel : public Popup {
     if (reward || !mainLayer->idle()) return;
     for (size_t i = 0; i < all.size(); ++i) {
       if (!bought(all[i].spin)) continue;
+      tell("Purchased");
       choose(i);
       wheels[i]->show(all[i].prizes);
       playSound("wheel spin.mp3");
