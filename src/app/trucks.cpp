@@ -23,7 +23,7 @@ void skipToLevel(int truck, int level, int shift, int upgrades) {
   current.WhichLevel = level;
   current.WhichSubLevel = shift;
   setTruckStatus(truck, 1);
-  setReachLevel(truck, level);
+  setReachLevel(truck, shift > 1 ? level + 1 : level);  // a won shift opens the next level
   Common::CMNCfgOnLevelScreen(truck, true);
   for (int id = plan.ItemStart; id <= plan.ItemEnd; ++id) {
     const Item item = Common::CMNGetItemDetails(id, truck);

@@ -12,8 +12,13 @@
 #include "save/online.h"
 #include "save/records.h"
 
+namespace {
+
+constexpr int socialPhoto = 12, accountPhoto = 13;  // pictures from 0 on are built in
+
+}  // namespace
+
 std::string IsProfilePicAvailable(const std::string& user, int picture) {
-  constexpr int socialPhoto = 12, accountPhoto = 13;
   if (picture < 0 || picture > accountPhoto) return "FB_AvtarPIC0.png";
   const Record* record = online.user(user);
   if (record && picture >= socialPhoto) {
@@ -43,6 +48,7 @@ Face faceOf(const std::string& user) {
   }
   face.frame = std::clamp(face.frame, 0, lastFrame);
   face.picture = IsProfilePicAvailable(user, std::max(avatar, 0));
+  if (avatar >= socialPhoto && face.picture.starts_with("FB_AvtarPIC")) createImageFromData(user);  // for the next time
   return face;
 }
 

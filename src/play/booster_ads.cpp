@@ -14,7 +14,7 @@ namespace {
 
 class RZCongratsPopup : public Popup {
  public:
-  RZCongratsPopup() : Popup({.name = "RZCongratsPopup", .onBegan = true}) {}
+  RZCongratsPopup() : Popup({.name = "", .onBegan = true}) {}
 
  private:
   void build() override {

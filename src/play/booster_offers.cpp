@@ -23,8 +23,7 @@ constexpr int Diamonds = 12;  // as a reward code
 // What both share: the counters, and a booster that flies from the popup to the player's stock.
 class BoosterOffer : public Popup {
  protected:
-  BoosterOffer(const char* name, int booster, int price)
-      : Popup({.name = name, .onBegan = true}), booster(booster), price(price) {}
+  BoosterOffer(int booster, int price) : Popup({.name = "", .onBegan = true}), booster(booster), price(price) {}
 
   void buildCounters() {
     counters = add<CommonCDPanel>(50);
@@ -60,7 +59,7 @@ class BoosterOffer : public Popup {
 
 class BoosterPurchaseSingle : public BoosterOffer {
  public:
-  explicit BoosterPurchaseSingle(int booster) : BoosterOffer("BoosterPurchaseSingle", booster, 33) {}
+  explicit BoosterPurchaseSingle(int booster) : BoosterOffer(booster, 33) {}
 
  private:
   void build() override {
@@ -128,8 +127,7 @@ class BoosterPurchaseSingle : public BoosterOffer {
 
 class RZBoosterAdvicePopup : public BoosterOffer {
  public:
-  RZBoosterAdvicePopup()
-      : BoosterOffer("RZBoosterAdvicePopup", glv.recomBoost < 0 ? booster::NoBurn : glv.recomBoost, 35) {}
+  RZBoosterAdvicePopup() : BoosterOffer(glv.recomBoost < 0 ? booster::NoBurn : glv.recomBoost, 35) {}
 
  private:
   void build() override {

@@ -55,7 +55,7 @@ void CustPopup::activatePopup(std::vector<int> order, float delay) {
   stopActions();  // the last customer's way out
   state = Arriving;
   orderItems = std::move(order);
-  earnCoin = earnTips = 0;
+  earnCoin = earnTips = doubled = 0;
   candyRefilling = false;
   mood = Calm;
   patienceBar->stopActions();
@@ -236,7 +236,7 @@ void CustPopup::changeProgressTexture() {
 void CustPopup::IncEarnCoin(int coin) {
   if (plan.target() != GoalCoins) coin = plan.Multiplier;
   if (glv.isBoosterEnable(booster::DoubleCoin)) {
-    glv.doubleCoinEarn += coin;
+    doubled += coin;
     coin *= 2;
   }
   earnCoin += coin;

@@ -52,6 +52,7 @@ class CustPopup : public Node {
   void IncEarnCoin(int coin);
   void IncEarnTips(int tips);
   int earnCoin = 0, earnTips = 0;
+  int doubled = 0;  // what the booster added to the coins
   Vec2 takeLike();  // where the like flies from, in the world
 
   // ---- the mark of a timed event

@@ -100,6 +100,7 @@ void PATopPanel::orderComplete(int slot) {
     raiseAchivment(8);
     countLater(1, [this] { addProgress(1); });
   }
+  glv.doubleCoinEarn += customer.doubled;
   CoinCollect(customer.position, customer.earnCoin, customer.earnTips);
   customer.leaveServed([this, slot] { customerLayer->CustomerOut(slot); });
 

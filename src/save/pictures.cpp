@@ -1,9 +1,11 @@
 #include <algorithm>
+#include <set>
 
 #include "bridge/state.h"
 #include "engine/files.h"
 #include "engine/http.h"
 #include "engine/log.h"
+#include "engine/this_run.h"
 #include "save/online.h"
 
 // Ids and addresses here come from other players.
@@ -11,6 +13,8 @@
 namespace {
 
 constexpr size_t LongestName = 100, MostBytes = 4 << 20;
+std::set<std::string> asked;  // lists ask each time they show somebody
+const OfThisRun askedRun{asked};
 
 std::string pathOf(std::string id) {
   std::replace_if(
@@ -40,7 +44,7 @@ void saveLBUserProfilePic(const std::string& user, bool social, bool fromFriendL
   } else if (record) {
     address = record->get(social ? "FBLoginPicUrl" : "PhotoUrl");
   }
-  if (!address.starts_with("https://")) return;
+  if (!address.starts_with("https://") || !asked.insert(pathOf(owner)).second) return;
 
   http::get(
       address,

@@ -60,6 +60,5 @@ void openTeam(Node* popup, const std::string& id) {
   const Record *team = online.team(id), *own = online.user(account.UserID);
   if (!team) return showTeamMSG(popup, "Team dosn't exist right now!");
   if (own && own->get("TeamID") == id) return showTeamMSG(popup, "This is your team.");
-  for (const std::string& member : getTeamMember(*team)) createImageFromData(member);
   screens::open(screens::OtherTeam, {.parent = popup, .z = 100, .text = id});
 }

@@ -8,6 +8,7 @@
 #include "core/goods/lives.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
+#include "core/popups.h"
 #include "core/progress/streak.h"
 #include "core/screens.h"
 #include "events/kit/doors.h"
@@ -65,6 +66,34 @@ TEST_F(LevelEndTest, TheBackKeyLeavesThePauseWithItsBoosters) {
   play("tap 750 267\nrun 0.5\nback\nrun 0.1");
   EXPECT_FALSE(kitchen->boosters->child(playtag::pauseScreen));
   EXPECT_EQ(Common::getBoosterCount(booster::AutoServe), 1);
+}
+
+TEST_F(LevelEndTest, ABoosterWhoseFreeTimeEndsInThePauseIsNotHadForNothing) {
+  grantInfiniteBooster(booster::AutoServe, 1);
+  openPauseScreen(kitchen->boosters);
+  play("run 1\ntap 750 267\nrun 61\npress Continue\nrun 3");
+  EXPECT_FALSE(glv.isBoosterEnable(booster::AutoServe));
+}
+
+TEST_F(LevelEndTest, TheBackKeyClosesWhatLiesOnTopFirst) {
+  const std::function<Node*()> all[] = {[&] { return openPauseScreen(kitchen->boosters); },
+                                        [&] { return openSecondChance(kitchen, 10000); },
+                                        [&] { return openLevelFailed(kitchen); }};
+  for (const auto& open : all) {
+    const Watch<Node> below = open();
+    run(1.2f);
+    for (const int tag : {screens::TouchMode, screens::SpinWheel, screens::Shop, screens::Message}) {
+      SCOPED_TRACE(tag);
+      Node* parent = tag == screens::Message ? director::scene() : below.get();
+      tag == screens::Message ? openAlert(parent, Alert::Internet) : screens::open(tag, {.parent = parent});
+      play("run 1.2\nback\nrun 1");
+      ASSERT_TRUE(below);
+      EXPECT_FALSE(parent->child(tag));
+    }
+    EXPECT_EQ(screensOf(playtag::failScreen), below->tag == playtag::failScreen);
+    below->remove();
+  }
+  EXPECT_EQ(getHearts(), 5);
 }
 
 // ---- second chance

@@ -97,10 +97,12 @@ TEST_F(LevelStartTest, ABoosterThatIsntThereOpensTheShop) {
 
 TEST_F(LevelStartTest, AnInfiniteBoosterThatRunsOutIsLetGo) {
   grantInfiniteBooster(booster::NoBurn, 1);
+  grantInfiniteBooster(booster::InstaCook, 1);
   open(6);
   EXPECT_TRUE(glv.isBoosterEnable(booster::NoBurn));
+  tapSlot(1);  // not wanted: it doesn't come back and cost one of the stock
   run(61);
-  EXPECT_FALSE(glv.isBoosterEnable(booster::NoBurn));
+  EXPECT_TRUE(glv.getEnableBoosters().empty());
   EXPECT_FALSE(getTimerStatus(Get_INFBoosterSaveTimeNum(booster::NoBurn)));
 }
 
@@ -160,6 +162,19 @@ TEST_F(LevelStartTest, AnUpgradeIsPaidInCoinsAndTheRestInDiamonds) {
   EXPECT_EQ(Common::getItemLevel(1, item), level + 1);
   EXPECT_EQ(getCoin(), 0);
   EXPECT_EQ(getDiamond(), 5);
+}
+
+TEST_F(LevelStartTest, TheUpgradeCostsWhatItSays) {
+  INCCoin(30);
+  INCDiamond(100);
+  open(6);
+  EXPECT_TRUE(sees("OR"));
+  INCCoin(5000);  // from a shop on top
+  run(0.1f);
+  EXPECT_FALSE(sees("OR"));
+  play("press Confirm\nrun 2");
+  EXPECT_LT(getCoin(), 5030);
+  EXPECT_EQ(getDiamond(), 100);
 }
 
 TEST_F(LevelStartTest, TheLessonAboutUpgradesComesOnce) {

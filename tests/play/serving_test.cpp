@@ -40,6 +40,7 @@ TEST_F(ServingTest, OrderIsPaidOnlyWhenComplete) {
 
 TEST_F(ServingTest, WhoLeavesInAngerPaysNothing) {
   plan.CustWaitTime = 5;
+  glv.enableBooster(booster::DoubleCoin);
   openWith({GoalCoins, LimitCustomers}, {{501, 502}});
   kitchen->serve(501);
   const CustPopup& customer = panel->customer(0);
@@ -53,6 +54,7 @@ TEST_F(ServingTest, WhoLeavesInAngerPaysNothing) {
   run(3);
   EXPECT_EQ(customer.state, CustPopup::Free);
   EXPECT_EQ(panel->earnedCoins, 0);
+  EXPECT_EQ(glv.doubleCoinEarn, 0);
 }
 
 TEST_F(ServingTest, QuickServesMakeCombos) {

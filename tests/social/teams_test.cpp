@@ -85,6 +85,18 @@ TEST_F(TeamsTest, ATeamIsInOrderWhenAMemberHasLeft) {
   }
 }
 
+TEST_F(TeamsTest, WhoLeavesHisTeamFirstHearsOfAllItsMembers) {
+  for (const int tag : {screens::MyTeam, screens::OtherTeam}) {
+    host::reset();
+    addTeam("me01")["late"] = "late";  // without a record he can't be told the team's new id
+    addUser("me01", 7, "me01");
+    open("me01", tag);
+    play("press Leave\nrun 1");
+    EXPECT_EQ(last("LBGetSpecificTeamUsers"), "me01 ");
+    screen->removeChildren();
+  }
+}
+
 TEST_F(TeamsTest, WhoMayJoin) {
   struct Case {
     const char *type, *own;  // team

@@ -1,4 +1,6 @@
+#include "engine/art/standin.h"
 #include "tests/trucks/kitchen_test.h"
+#include "trucks/table.h"
 #include "trucks/truck08/burger.h"
 #include "trucks/truck09/chicken.h"
 #include "trucks/truck23/moonfils.h"
@@ -7,6 +9,20 @@
 // What shows where several things work together.
 
 using Looks = KitchenTest;
+
+TEST_F(Looks, NoTwoDishesOfATruckLookAlikeInAnOrder) {
+  for (int truck = 1; truck <= TruckCount; ++truck) {
+    std::map<std::vector<uint8_t>, std::string> drawn;
+    for (const TruckDish& dish : truckData(truck).dishes) {
+      const catalogue::Row& row = catalogue::find(dish.picture);
+      std::vector<uint8_t> look;
+      for (const Color4B& pixel : drawStandIn(dish.picture, row, row.size, 1).pixels)
+        look.insert(look.end(), {pixel.r, pixel.g, pixel.b, pixel.a});
+      const auto [same, isNew] = drawn.emplace(std::move(look), dish.picture);
+      EXPECT_TRUE(isNew) << dish.picture << " looks like " << same->second;
+    }
+  }
+}
 
 // Berries lie on the jello, or higher on its cream: each place has its own three pictures, and one shade is for both.
 TEST_F(Looks, BerriesLieOnTheCreamWhicheverCameFirst) {

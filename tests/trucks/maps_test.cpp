@@ -1,3 +1,6 @@
+#include <functional>
+#include <set>
+
 #include "bridge/state.h"
 #include "core/app_keys.h"
 #include "core/progress/keys_of_trucks.h"
@@ -70,6 +73,23 @@ TEST_F(MapTest, EveryMapFitsItsLevelsAndShowsTheNextOne) {
     const float x = ground()->toWorld(data.road[0]).x;
     EXPECT_TRUE(x > 0 && x < IPAD_WIDTH) << truck << " shows its first level at " << x;
     EXPECT_EQ(Common::CMNGetKeyStations(truck).back(), truckLevels[size_t(truck - 1)]) << truck;
+  }
+}
+
+TEST_F(MapTest, AllSceneryStandsSomewhere) {
+  for (int truck = 1; truck <= TruckCount; ++truck) {
+    const MapData& data = mapData(truck);
+    open(truck);
+    std::set<std::string> shown;
+    const std::function<void(Node*)> look = [&](Node* node) {
+      if (auto* sprite = dynamic_cast<Sprite*>(node)) shown.insert(sprite->pictureName());
+      for (Node* child : node->children()) look(child);
+    };
+    look(ground());
+    for (const MapPicture& each : data.pictures) EXPECT_TRUE(shown.contains(each.name)) << each.name;
+    for (const MapLight& each : data.lights)
+      EXPECT_TRUE(shown.contains(format("%s%d.png", each.frames, each.first))) << each.frames;
+    for (const MapMoving& each : data.moving) EXPECT_TRUE(shown.contains(each.name)) << each.name;
   }
 }
 

@@ -74,6 +74,12 @@ struct Row {
   float room = 220;
 };
 
+// White on a light ground: it needs a firm edge.
+void addNumber(const Row& row, int number, At at, int size) {
+  text(row.ground, format("%d", number), at, size, {105, float(size)}, {.outline = row.colour, .width = 2})
+      ->setShadow(row.colour, {0, -2});
+}
+
 Row addRow(RowList& list, bool own, int place) {
   Row row{pushButton(list.inner(), own ? "JQ1_RE_CMN_FB_UPanel.png" : "JQ1_RE_CMN_FB_Panel.png", Vec2{},
                      {list.width() - 20, rowHeight}),
@@ -84,7 +90,7 @@ Row addRow(RowList& list, bool own, int place) {
   if (place <= 3)
     picture(row.ground, format("FB_TP_MTRankBack%d.png", place - 1), left(48));
   else
-    text(row.ground, format("%d", place), left(48, 3), 55, {70, 55}, {.outline = row.colour, .width = 1});
+    addNumber(row, place, left(48, 3), 55);
   return row;
 }
 
@@ -97,14 +103,14 @@ Label* addWords(const Row& row, const std::string& words, float y, int size, Col
 }
 
 void addScore(const Row& row, const RowLook& look) {
-  const std::string number = format("%d", look.score);
   if (look.icon) {
     MSSprite* box = picture(row.ground, row.own ? "FB_TP_MTUserSmallBox.png" : "FB_TP_MTSmallBox.png", right(-60));
     picture(box, look.icon, left(-5, 1), {.fit = 55});
-    text(box, number, mid(8, 1), 30, {box->width() - 35, 30}, {.colour = row.own ? Color4B{} : CMNFBTextColorBlack});
+    text(box, format("%d", look.score), mid(8, 1), 30, {box->width() - 35, 30},
+         {.colour = row.own ? Color4B{} : CMNFBTextColorBlack});
   } else if (*look.caption) {
     text(row.ground, look.caption, right(-60, 22), 30, {105, 30}, {.colour = row.colour});
-    text(row.ground, number, right(-60, -12), 38, {105, 38}, {.outline = row.colour, .width = 1});
+    addNumber(row, look.score, right(-60, -12), 38);
   }
 }
 

@@ -11,11 +11,6 @@ class TouchModeSelection : public Popup {
  public:
   TouchModeSelection() : Popup({.name = "TouchModeSelection"}) {}
 
-  void close() override {
-    refreshTouchMode(parent());
-    Popup::close();
-  }
-
  private:
   struct Row {
     int taps;
@@ -43,6 +38,7 @@ class TouchModeSelection : public Popup {
 
   void choose(int taps) {
     key::TouchModeTap = taps;
+    refreshTouchMode(parent());
     for (const Row& row : rows) {
       row.back->setPicture(row.taps == taps ? "NewSc9EventCalPanel.png" : "JQ1_RE_CMNInnerPart1.png");
       row.tick->visible = row.taps == taps;

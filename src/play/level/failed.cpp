@@ -1,7 +1,6 @@
 #include "bridge/host.h"
 #include "core/app_keys.h"
 #include "core/events.h"
-#include "core/goods/economy.h"
 #include "core/goods/lives.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
@@ -23,6 +22,7 @@
 #include "play/items.h"
 #include "play/kitchen.h"
 #include "play/level/keys.h"
+#include "play/level/on_top.h"
 #include "play/level/services.h"
 
 namespace {
@@ -111,9 +111,7 @@ float RZFailScreen::enter() {
 }
 
 void RZFailScreen::back() {
-  if (current.isNavigateToLevelScreen || child(screens::Cart) || child(screens::Gift) || child(screens::Upgrades) ||
-      isInAppRunning())
-    return;
+  if (current.isNavigateToLevelScreen || closeOnTop(this)) return;
   ButtonSound();
   leave();
 }

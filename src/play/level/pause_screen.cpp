@@ -1,5 +1,4 @@
 #include "core/goods/boosters.h"
-#include "core/goods/economy.h"
 #include "core/popups.h"
 #include "core/progress/level.h"
 #include "core/progress/result.h"
@@ -17,6 +16,7 @@
 #include "play/kitchen.h"
 #include "play/level/booster_row.h"
 #include "play/level/description.h"
+#include "play/level/on_top.h"
 #include "play/level/services.h"
 #include "social/services.h"
 
@@ -99,7 +99,8 @@ void RZPauseScreen::addBoosters() {
     button(slot.back, [this, &slot] { tapBooster(slot); }, {0, 0});
   }
   every(0.25f, "InfiniteBoostTimerCheck", [this](float) {
-    for (BoosterSlot& slot : boosters) slot.infiniteTimeOver();
+    for (BoosterSlot& slot : boosters)  // one that there is none of is let go
+      if (slot.infiniteTimeOver() && slot.state == BoosterSlot::Chosen && slot.missing()) tapBooster(slot);
   });
 }
 
@@ -172,11 +173,7 @@ Node* openPauseScreen(Node* boosterPanel) { return openPopup<RZPauseScreen>(boos
 bool closePauseScreen(Node* screen) {
   const Node* panel = screen->child("MainLayer");
   if (panel && !panel->idle()) return false;  // it has just opened, or a button was pressed
-  for (Node* child : screen->children())
-    if (auto* popup = dynamic_cast<Popup*>(child)) {
-      if (popup->tag == screens::Message) popup->close();
-      return false;
-    }
+  if (closeOnTop(screen)) return false;
   if (auto* pause = dynamic_cast<RZPauseScreen*>(screen)) pause->takeBoosters();
   return true;
 }

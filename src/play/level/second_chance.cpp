@@ -4,7 +4,6 @@
 #include "bridge/host.h"
 #include "core/app_keys.h"
 #include "core/goods/boosters.h"
-#include "core/goods/economy.h"
 #include "core/goods/offers.h"
 #include "core/goods/wallet.h"
 #include "core/popups.h"
@@ -24,6 +23,7 @@
 #include "hub/services.h"
 #include "play/kitchen.h"
 #include "play/level/keys.h"
+#include "play/level/on_top.h"
 #include "play/level/services.h"
 #include "play/level/stake.h"
 #include "play/panel.h"
@@ -284,9 +284,7 @@ void RZSecondChance::received() {
 // ---- giving up
 
 void RZSecondChance::back() {
-  if (current.isNavigateToLevelScreen || child(screens::Cart) || child(screens::Gift) || isInAppRunning()) return;
-  if (auto* open = child<Popup>(screens::Message)) return open->close();
-  giveUp(0);
+  if (!current.isNavigateToLevelScreen && !closeOnTop(this)) giveUp(0);
 }
 
 void RZSecondChance::giveUp(float delay) {

@@ -130,7 +130,7 @@ void LevelStart::addBoosters() {
   }
   every(0.25f, "InfiniteBoostTimerCheck", [this](float) {
     for (BoosterSlot& slot : boosters)
-      if (slot.infiniteTimeOver()) toggle(slot);
+      if (slot.infiniteTimeOver() && slot.state == BoosterSlot::Chosen) toggle(slot);
   });
 
   const int place = recommendBooster();

@@ -1,6 +1,10 @@
 #include "play/level/upgrade_offer.h"
 
+#include <algorithm>
+#include <utility>
+
 #include "bridge/host.h"
+#include "core/goods/wallet.h"
 #include "core/popups.h"
 #include "core/progress/level.h"
 #include "core/progress/truck.h"
@@ -27,9 +31,19 @@ void UpgradeOffer::build() {
   badge->run(forever(sequence(wait(1.5f), scaleTo(0.1f, 0.9f), scaleTo(0.1f, 0.8f))));
 
   addEffects();
-  icons = showPrice(this, item, {220, 160}, {110, 180}, {110, 40}, 30);
+  price = add();
+  updateEveryFrame();
+  update(0);
   confirm = slice(this, "JQ1_RE_CMNBtn7.png", {188, 74}, {196, 84});
   text(confirm, "Confirm", mid(0, 7), 60, {190, 55}, {.buttonStyle = 2});
+}
+
+// Coins may come in from a shop on top: nobody pays what he hasn't seen.
+void UpgradeOffer::update(float) {
+  const int now = std::min(getCoin(), upgradePrice(item).coins);
+  if (std::exchange(coins, now) == now) return;
+  price->removeChildren();
+  icons = showPrice(price, item, {220, 160}, {110, 180}, {110, 40}, 30);
 }
 
 // What the next level is better at: now, arrow, then.
@@ -57,6 +71,7 @@ bool UpgradeOffer::buy(Node* popup) {
     openMessage(popup, "You do not have enough diamond to upgrade this item.");
     return false;
   }
+  updateEveryFrame(false);  // it keeps its price until the next offer comes
   demoClass::sendTruckDataStar(format("Upgrade_T%.2d_Item_%.2d_UP_%d", current.RunningTruck, item.id, item.level), 0);
   incDailyChallangeValue(6, buyUpgrade(item, popup, icons));
   return true;

@@ -13,8 +13,11 @@ class UpgradeOffer : public Layer {
   SC9Sprite* confirm = nullptr;
 
  private:
+  void update(float) override;
   void addEffects();
 
   const Item item;
+  Node* price = nullptr;
+  int coins = -1;  // of the price shown: all that the player has, where they don't reach it
   PriceIcons icons;
 };

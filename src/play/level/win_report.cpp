@@ -1,6 +1,3 @@
-#include <algorithm>
-#include <cstdarg>
-
 #include "bridge/host.h"
 #include "core/analytics.h"
 #include "core/goods/boosters.h"

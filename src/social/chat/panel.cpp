@@ -36,6 +36,10 @@ void ChatPanel::build() {
   show();
   lookForHearts(room.messages().details);
   updateEvery(0.25f);
+  once(1, "answer", [this] {
+    answered = true;
+    show();
+  });
 }
 
 void ChatPanel::update(float) {
@@ -98,7 +102,7 @@ void ChatPanel::show() {
     for (const std::string& user : joining) addJoinRequest(user);
   });
   if (room.chat == Chat::Personal && !entries.empty()) key::LastMSG(room.id.c_str()) = entries.back().text;
-  nothing->visible = entries.empty() && joining.empty() && room.chat != Chat::Global;
+  nothing->visible = answered && entries.empty() && joining.empty() && room.chat != Chat::Global;
   const std::string last = (entries.empty() ? "" : entries.back().key) + (joining.empty() ? "" : joining.back());
   if (std::exchange(newest, last) != last) list->showEnd();
 }

@@ -53,6 +53,7 @@ class ChatPanel : public Layer {
   std::set<std::string> awaited;  // players whose records were asked for
   std::string newest;             // the key of the last message shown
   size_t known = 0;               // messages
+  bool answered = false;          // what was said before has had time to come
   int records = 0;                // the state of the online records then
   RowList* list = nullptr;
   Label *nothing = nullptr, *waitTime = nullptr;

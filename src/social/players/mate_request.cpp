@@ -70,7 +70,8 @@ class FB_MateRequest : public Popup {
     Button* row = playerRow(*list, faceOf(user), {.below = ModifyString(record->get("LBSlogan"), 12)});
     const std::string level = format("%d", std::clamp(record->number("ReachLevel"), 0, 9999));
     text(row, "Levels", right(-200, 22), 28, {105, 30}, {.colour = CMNTextColor});
-    text(row, level, right(-200, -12), 38, {105, 38}, {.outline = CMNFBTextColorBrown, .width = 1});
+    text(row, level, right(-200, -12), 38, {105, 38}, {.outline = CMNFBTextColorBrown, .width = 2})
+        ->setShadow(CMNFBTextColorBrown, {0, -2});
     button(row, [=, this] { screens::open(screens::Profile, {.parent = this, .z = 100, .text = user}); });
     if (holds(own->get("MateRecReqList"), user)) return addRequestAnswers(*this, row, user);
     if (holds(own->get("MateSendReqList"), user)) return addState(row, "Sent");

@@ -141,7 +141,7 @@ class FB_UserProfile : public Popup {
     if (!team) return;
     picture(mainLayer, format("FB_TeamBadge%d.png", team->number("TeamIcon")), {454, 380}, {.scale = 0.35f});
     addLine(mainLayer, ModifyString(team->get("TeamName"), 20), {490, 393}, 32, 220, {17, 45, 55});
-    addLine(mainLayer, team->get("TeamDESC"), {490, 365}, 22, 250, brown);
+    addLine(mainLayer, team->get("TeamDESC"), {490, 365}, 22, 235, brown);
   }
 
   void addStatistics(const Record& record) {

@@ -11,7 +11,6 @@
 #include "social/tab.h"
 
 Button* addRankedPlayer(RowList& list, const std::string& user, int place, int score) {
-  createImageFromData(user);
   RowLook look{.place = place, .score = score, .caption = "Levels"};
   const Record *record = online.user(user), *team = record ? online.team(record->get("TeamID")) : nullptr;
   const std::string badge = format("FB_TeamBadge%d.png", team ? team->number("TeamIcon") : 0);

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "core/account.h"
 #include "core/players.h"
 #include "core/ui/popup.h"
@@ -27,6 +29,13 @@ class TeamQuestion : public Popup {
   }
   virtual void change() = 0;
 
+  // One of them may become its leader, and all must be told his id.
+  static void meetMembers(const std::string& id) {
+    const Record* team = online.team(id);
+    if (team && !std::ranges::all_of(membersOf(*team), [](const Member& member) { return member.record; }))
+      DataSave::LBGetSpecificTeamUsers(id);
+  }
+
   void finish() {
     const auto next = then;
     remove();
@@ -48,6 +57,7 @@ class FB_LTCnfrm : public TeamQuestion {
     text(frame.box, "Are You Sure You Want To Leave Team?", bottom(0, 199), 43, {440, 90}, {.colour = CMNTextColor});
     addAnswers(frame.cross, textButton(mainLayer, "JQ1_RE_CMNBtn3.png", {451, 219}, {225, 82}, "Yes", 50, 5),
                textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {685, 219}, {225, 82}, "No", 50));
+    meetMembers(team);
   }
 
   void change() override {
@@ -73,9 +83,7 @@ class FB_ChangeTeam : public TeamQuestion {
     picture(mainLayer, "FB_CT_LArrow.png", {568, 340})->flipX = true;
     addAnswers(frame.cross, textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {688, 191}, {226, 85}, "Yes", 50),
                textButton(mainLayer, "JQ1_RE_CMNBtn7.png", {443, 191}, {226, 85}, "No", 50, 2));
-    if (!online.team(present)) return;
-    for (const Member& member : membersOf(*online.team(present)))
-      if (!member.record) return DataSave::LBGetSpecificTeamUsers(present);  // one of them may become its leader
+    meetMembers(present);
   }
 
   void addTeam(const std::string& id, float x, const char* caption) {

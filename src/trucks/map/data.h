@@ -61,7 +61,7 @@ struct MapFigure {  // see Common::addSkeleton
   Scale scale = 1;
 };
 
-struct MapMoving {  // see motions.h
+struct MapMoving {  // see motions.h. With all layers of its picture, in their order
   const char* name;
   Vec2 at;
   int z;

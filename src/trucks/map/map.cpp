@@ -107,33 +107,41 @@ void LevelScreen::createMap() {
 void LevelScreen::placeScenery() {
   std::multimap<std::string_view, Node*> pictures;
   const auto time = [](float least, float most) { return most > least ? chance::between(least, most) : least; };
-  // A thing that stands on a picture stands on each one of that name.
-  const auto eachGround = [&](const char* on, auto put) {
-    if (!on) return put(mapLayer);
-    const auto [first, last] = pictures.equal_range(on);
-    for (const auto& [name, node] : std::vector(first, last)) put(node);
-  };
 
-  for (const auto& [name, at, z, scale, anchor, on] : map.pictures)
-    eachGround(on, [&](Node* ground) {
-      pictures.emplace(name, picture(ground, name, at, {.anchor = anchor, .scale = scale, .z = z}));
-    });
-  for (const auto& [frames, at, z, first, last, seconds, longest, scale, on] : map.lights)
-    eachGround(on, [&](Node* ground) {
-      Common::addLightWithFrame(frames, ground, at, first, last, time(seconds, longest), z, scale);
-    });
-  for (const auto& [name, glowing, at, z, pause, longest, scale] : map.lamps)
-    Common::addImageWithGlow(name, glowing, mapLayer, at, time(pause, longest), z, scale);
-  for (const auto& [character, animation, at, z, scale] : map.figures)
-    Common::addSkeleton(character, mapLayer, animation, at, z, scale.x, scale.y);
-  for (const auto& [plist, at, z, on] : map.particles)
-    eachGround(on, [&](Node* ground) { ground->add<ParticleSystem>(z, -1, plist)->position = at; });
-  for (const auto& [name, at, z, motion, anchor, corner, on] : map.moving)
-    eachGround(on, [&](Node* ground) {
-      auto sprite = picture(ground, name, at, {.anchor = anchor, .z = z});
-      sprite->ignoreAnchor = corner;
-      sprite->run(motion);
-    });
+  // First what stands on the ground, then what stands on that: on each thing of that name.
+  for (const bool carried : {false, true}) {
+    const auto eachGround = [&](const char* on, auto put) {
+      if (carried != bool(on)) return;
+      if (!on) return put(mapLayer);
+      const auto [first, last] = pictures.equal_range(on);
+      for (const auto& [name, node] : std::vector(first, last)) put(node);
+    };
+
+    for (const auto& [name, at, z, scale, anchor, on] : map.pictures)
+      eachGround(on, [&](Node* ground) {
+        pictures.emplace(name, picture(ground, name, at, {.anchor = anchor, .scale = scale, .z = z}));
+      });
+    for (const auto& [frames, at, z, first, last, seconds, longest, scale, on] : map.lights)
+      eachGround(on, [&](Node* ground) {
+        Common::addLightWithFrame(frames, ground, at, first, last, time(seconds, longest), z, scale);
+      });
+    for (const auto& [name, glowing, at, z, pause, longest, scale] : map.lamps)
+      eachGround(nullptr, [&](Node* ground) {
+        Common::addImageWithGlow(name, glowing, ground, at, time(pause, longest), z, scale);
+      });
+    for (const auto& [character, animation, at, z, scale] : map.figures)
+      eachGround(nullptr,
+                 [&](Node* ground) { Common::addSkeleton(character, ground, animation, at, z, scale.x, scale.y); });
+    for (const auto& [plist, at, z, on] : map.particles)
+      eachGround(on, [&](Node* ground) { ground->add<ParticleSystem>(z, -1, plist)->position = at; });
+    for (const auto& [name, at, z, motion, anchor, corner, on] : map.moving)
+      eachGround(on, [&](Node* ground) {
+        auto sprite = picture(ground, name, at, {.anchor = anchor, .z = z});
+        sprite->ignoreAnchor = corner;
+        sprite->run(motion);
+        pictures.emplace(name, sprite);
+      });
+  }
   for (const auto& [figure, motion] : map.walkers) {
     const auto& [character, animation, at, z, scale] = figure;
     Common::addSkeleton(character, mapLayer, animation, at, z, scale.x, scale.y)->run(motion);

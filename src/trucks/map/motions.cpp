@@ -18,6 +18,8 @@ Action nod(float before) {
   return forever(sequence(wait(before), rotateTo(0.5f, -1), rotateTo(0.5f, 1), rotateTo(0.5f, 0)));
 }
 
+Action still() { return wait(0); }
+
 Action trip(Vec2 from, Vec2 to) {
   return forever(sequence(hide(), wait(1), place(from), show(), moveTo(10, to), hide(), wait(5)));
 }

@@ -54,11 +54,12 @@ Rules truck4::kitchen() {
                   .pickSound = "PICK 2_COMMON.mp3"}},
 
       .newItems = {{Sauce, item::GreenSauce}, {Cheese, item::Cheese}, {Pork, item::Pork}, {Cream, item::WhipCream}},
-      .lessons = {{501,
-                   {order(Meat, 0, "Customer wants a Grill Meat. Let's get cooking!"), waitFor(Grill), tapOn(Grill),
-                    tapOn(MeatPlate, 0), order(Sandwich, 3), waitFor(SandwichPan), tapOn(SandwichPan),
-                    tapOn(SandwichPlate, 3)}},
-                  {505, {order(Jug, 3, "", {100, 65}), waitFor(Jug, {100, 65}), tapOn(Glass, -1, "", {62, 55})}}},
+      .lessons =
+          {{501,
+            {order(Meat, 0, "Customer wants a Grill Meat. Let's get cooking!"), waitFor(Grill), tapOn(Grill),
+             tapOn(MeatPlate, 0), order(Sandwich, 3), waitFor(SandwichPan), tapOn(SandwichPan),
+             tapOn(SandwichPlate, 3)}},
+           {505, {tapOn(Jug, -1, "", {100, 65}), waitFor(Jug, {100, 65}), tapOn(Glass, -1, "", {62, 55})}, {}, 3}},
       .ringInLessons = true,
       .hintHole = 0.8f,
       .binSound = "dustbin throw.mp3",

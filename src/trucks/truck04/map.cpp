@@ -21,20 +21,16 @@ const MapData& truck4::map() {
           {
               {"Lv4Pigeon1.png", {346, 110}, 51},
               {"Lv4Pigeon2.png", {346, 51}, 51},
-              {"Lv4IceCream2.png", {1117, 514}},
-              {"Lv4IceCream4.png", {1117, 514}},
-              {"Lv4IceCream6.png", {1117, 514}},
-              {"Lv4IceCream7.png", {1117, 514}},
               {"Lv4Stool.png", {1738, 296}},
-              {"HouseRailing.png", {1728, 240}},
-              {"Lv4Stall.png", {2980, 361}},
+              {"HouseRailing.png", {1728, 240}, 2},  // before the man on the stool
+              {"Lv4Stall.png", {2980, 361}, 2},      // before its cook
               {"Lv4Pot1.png", {2340, 148}, 51},
               {"Lv4Pot1.png", {2809, 28}, 51},
               {"Lv4Pigeon3.png", {2901, 99}, 51},
               {"Lv1ChristmasTree.png", {4309, 458}},
               {"Lv1ChristmasTreeLight1.png", {4322, 569}},
               {"Lv4SantaCar1.png", {4093, 160}, 51},
-              {"Lv4SantaCar2.png", {4093, 160}, 51},
+              {"Lv4SantaCar2.png", {4093, 160}, 52},
           },
       .lights =
           {
@@ -48,13 +44,17 @@ const MapData& truck4::map() {
               {4, "animation", {3043.32f, 349.87f}},
               {5, "animation", {4260.36f, 26.45f}, 51},
               {5, "animation", {4193.8f, 0}, 51},
-              {7, "animation", {3755.18f, 0.85f}, 51},
+              {7, "animation", {3755.18f, 0.85f}, 52},
           },
       .moving =
           {
               {"Lv4IceCream1.png", {1117, 514}, 1, flicker(chance::between(0.2f, 0.4f))},
+              {"Lv4IceCream2.png", {1117, 514}, 1, still()},
               {"Lv4IceCream3.png", {1117, 514}, 1, flicker(chance::between(0.2f, 0.4f))},
+              {"Lv4IceCream4.png", {1117, 514}, 1, still()},
               {"Lv4IceCream5.png", {1117, 514}, 1, flicker(chance::between(0.2f, 0.4f))},
+              {"Lv4IceCream6.png", {1117, 514}, 1, still()},
+              {"Lv4IceCream7.png", {1117, 514}, 1, still()},
               {"Lv4Pot2.png",
                {0, 0},
                1,

@@ -23,8 +23,6 @@ const MapData& truck6::map() {
           {
               {"Lv6Gate.png", {438, 489}, 2},
               {"Lv6Food.png", {972, 559}},
-              {"Lv6SizzlerBoard1.png", {1124, 439}},
-              {"Lv6SizzlerBoard4.png", {1124, 439}},
               {"Lv6Lamp.png", {3336, 563}, 55},
           },
       .lights =
@@ -42,8 +40,10 @@ const MapData& truck6::map() {
           },
       .moving =
           {
+              {"Lv6SizzlerBoard1.png", {1124, 439}, 1, still()},
               {"Lv6SizzlerBoard2.png", {1124, 439}, 1, flicker(chance::between(0.2f, 0.4f))},
               {"Lv6SizzlerBoard3.png", {1124, 439}, 1, flicker(chance::between(0.2f, 0.4f))},
+              {"Lv6SizzlerBoard4.png", {1124, 439}, 1, still()},
               {"Lv6TreeBig_1.png",
                {2048, -295},
                60,
