@@ -13,10 +13,10 @@
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
-#include "engine/clock.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "hub/keys.h"
+#include "hub/shop/gift_of_day.h"
 #include "hub/wheel/odds.h"
 #include "hub/wheel/reward.h"
 #include "hub/wheel/wheel.h"
@@ -173,13 +173,8 @@ class RZSpinWheel : public Popup {
     freeSpin->setZ(6);
     time = timerBox(page, {188, 130}, {190, 45});
     text(time->parent(), "Free Spin Available In", top(0, 22), 24, {260, 26}, {.outline = {0, 0, 0}, .width = 1});
-    every(1, "time", [this](float) { showTime(); });
-    showTime();
-  }
-
-  void showTime() {  // until midnight
-    const std::tm now = sysclock::local();
-    time->setText(format("%02dh %02dm", 23 - now.tm_hour, (now.tm_sec ? 59 : 60) - now.tm_min));
+    time->setText(timeToMidnight());
+    every(1, "time", [this](float) { time->setText(timeToMidnight()); });
   }
 
   void choose(size_t tab) {
