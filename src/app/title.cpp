@@ -8,23 +8,16 @@
 #include "core/sound.h"
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"
-#include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "engine/clip.h"
 #include "engine/director.h"
 #include "engine/log.h"
 #include "engine/particles.h"
+#include "hub/services.h"
 
 namespace {
 
 constexpr int backKeyGuard = 6060;
-
-// Closes the first of these that is open; false when none is.
-bool closeOneOf(Node* parent, std::initializer_list<int> tags) {
-  for (const int tag : tags)
-    if (Node* popup = parent->child(tag)) return RemovePopupOnKeyback(popup), true;
-  return false;
-}
 
 }  // namespace
 
@@ -203,22 +196,5 @@ bool RZMainScreen::onTouchesBegan(const Touch& touch) {
 void RZMainScreen::onBackKey() {
   if (!content->idle() || hints.isHintAvailable || child(screens::SyncProgress)) return;
   content->run(wait(0.3f), backKeyGuard);
-  if (closeOneOf(director::scene(), {screens::Message})) return;
-  if (Node* settings = child(screens::Settings)) {
-    if (settings->child(screens::SyncProgress)) return;
-    if (closeOneOf(settings,
-                   {screens::Language, screens::Avatar, screens::Profile, screens::RateUs, screens::SocialSignIn,
-                    screens::DeleteData, screens::Help, screens::Message, screens::OtherGamesList, screens::Support}))
-      return;
-    account.IsSignInRunning = false;
-    RemovePopupOnKeyback(settings);
-  } else if (closeOneOf(this, {screens::OtherGamesList, screens::Support, screens::Language})) {
-    return;
-  } else if (Node* question = child(screens::ExitGame)) {
-    if (closeOneOf(question, {screens::OtherGamesList})) return demoClass::showBannerAd();
-    demoClass::hideBannerAd();
-    question->remove();
-  } else {
-    openExitGame(this);
-  }
+  if (!closePopupOn(director::scene()) && !closePopupOn(this)) openExitGame(this);
 }

@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <array>
+#include <ranges>
 
 #include "bridge/host.h"
 #include "core/analytics.h"
@@ -10,7 +11,6 @@
 #include "hub/keys.h"
 #include "hub/panel.h"
 #include "hub/services.h"
-#include "play/level/services.h"
 
 // The back key closes one popup at a time, the innermost first. With nothing open it asks whether to leave the game.
 
@@ -19,16 +19,14 @@ namespace {
 constexpr int backKeyGuard = 6060;
 
 // The popup on top of a screen; null: none. The world and the bonus level stay under what is played there.
-Node* popupOn(const Node* screen) {
-  const auto all = screen->children();
+Popup* popupOn(const Node* screen) {
   const bool inPopup = dynamic_cast<const Popup*>(screen);  // what opens in it may have any tag
-  const auto found = std::find_if(all.rbegin(), all.rend(), [=](const Node* child) {
-    const bool tagged = (child->tag >= screens::Candy && child->tag <= screens::OtherGamesList) ||
-                        (inPopup && dynamic_cast<const Popup*>(child));
+  for (Node* child : screen->children() | std::views::reverse) {
+    const bool tagged = inPopup || (child->tag >= screens::Candy && child->tag <= screens::OtherGamesList);
     const bool stays = child->tag == screens::World || child->tag == screens::BonusLevel;
-    return tagged && !stays && child->child("MainLayer");
-  });
-  return found == all.rend() ? nullptr : *found;
+    if (auto* popup = dynamic_cast<Popup*>(child); popup && tagged && !stays) return popup;
+  }
+  return nullptr;
 }
 
 // Something is being paid out or loaded there.
@@ -37,49 +35,46 @@ bool waits(const Node* screen) {
                              [=](int tag) { return screen->child(tag); });
 }
 
-// Popups that opened by themselves early in the game are followed: was the player interested?
+// Popups that opened by themselves early in the game are followed: was the player interested? Their crosses tell it
+// themselves.
 void report(int tag) {
   const int level = getReachLevelGlobal();
-  const bool firstTruck = current.RunningTruck == TruckSequence[0];
   if (tag == screens::RateUs && level == 6) AddStepForEvent(20, 2, 2);
   if (tag == screens::StarterPack && level == 7) AddStepForEvent(23, 1, 2);
-  if (tag == screens::FoodRush && firstTruck && take(key::isFDAutoOpen)) AddStepForEvent(29, 2, 2);
   if (tag != screens::NoAds) return;
-  if (firstTruck && take(key::isNoAdsAutoOpen))
+  if (current.RunningTruck == TruckSequence[0] && take(key::isNoAdsAutoOpen))
     AddStepForEvent(33, 1, 2);
   else if (take(key::isEventUnlockAutoOpen))
     AddStepForEvent(34, 2, 2);
 }
 
-void close(Node* popup) {
+// False: it waits, and nothing has happened.
+bool closeInnermost(Popup* popup) {
+  if (waits(popup) || popup->takesBackKey()) return false;
+  if (Popup* inner = popupOn(popup)) {
+    const bool last = !popupOn(inner);
+    if (!closeInnermost(inner)) return false;
+    if (popup->tag == screens::ExitGame) demoClass::showBannerAd();
+    if (popup->tag == screens::LevelStart && inner->tag == screens::LivesShop && last) popup->close();  // no level then
+    return true;
+  }
+  if (!popup->child("MainLayer")->idle()) return false;  // taps have to wait, too
   report(popup->tag);
-  if (isLevelStart(popup)) return dynamic_cast<Popup*>(popup)->close();  // unless the level is on its way
-  RemovePopupOnKeyback(popup);
-}
-
-void closeInnermost(Node* popup) {
-  auto* self = dynamic_cast<Popup*>(popup);
-  if (waits(popup) || (self && self->takesBackKey())) return;
-  Node* inner = popupOn(popup);
-  if (!inner) return close(popup);
-  const bool last = !popupOn(inner);
-  closeInnermost(inner);
-  if (popup->tag == screens::ExitGame) demoClass::showBannerAd();
-  if (popup->tag == screens::LevelStart && inner->tag == screens::LivesShop && last)
-    close(popup);  // no lives, no level
+  ButtonSound();
+  popup->close();
+  return true;
 }
 
 bool closeWorld(Node* world) {
   if (!world || !isWorldScreenOpen(world)) return false;
-  Node* popup = popupOn(world);
-  popup ? close(popup) : closeWorldScreen(world);
+  if (!closePopupOn(world)) closeWorldScreen(world);
   return true;
 }
 
 }  // namespace
 
 bool closePopupOn(Node* screen) {
-  Node* popup = popupOn(screen);
+  Popup* popup = popupOn(screen);
   if (popup) closeInnermost(popup);
   return popup;
 }
@@ -91,7 +86,8 @@ void RZUI_TopPanel::onBackKey() {
   contentLayer->run(wait(buying ? 1 : 0.5f), backKeyGuard);
   if (buying) return;
 
-  for (Node* screen : {parent(), static_cast<Node*>(director::scene()), static_cast<Node*>(this)})
-    if (closePopupOn(screen)) return;
-  if (!closeWorld(child(screens::World))) openExitGame(this, 1000000);
+  goesBack = true;
+  const bool closed = std::ranges::any_of(std::array<Node*, 3>{parent(), director::scene(), this}, closePopupOn);
+  goesBack = false;
+  if (!closed && !closeWorld(child(screens::World))) openExitGame(this, 1000000);
 }

@@ -79,6 +79,7 @@ class RZUI_TopPanel : public Layer, public HintHost {
   Tour* tour = nullptr;
   std::map<int, int> claimablePopups;  // with something to claim when the player came: tag -> argument
   bool lookedAround = false;           // for what opens by itself
+  bool goesBack = false;               // the back key closes a popup: it leads to the map, not on to the next one
 
   using Rule = bool (*)(RZUI_TopPanel&);  // true: it opened something
 

@@ -120,6 +120,7 @@ void RZUI_TopPanel::OpenTruck(int truck) {
 // ---- after a popup
 
 void RZUI_TopPanel::EventCloseBTNCallBack(bool) {
+  if (goesBack) return;
   if (child(screens::NoAds) && announceHarvest(*this)) return;
   if (openWaitingEvent(*this)) return;
 

@@ -269,6 +269,8 @@ void Tour::scrollToEvent(int event) {
 
 // ---- what other screens call
 
+bool isBoosterTour(int id) { return id >= booster::InstaCook && id <= booster::AutoServe && id != booster::Candy; }
+
 void RZUI_TopPanel::CheckForhint() { tour->choose(); }
 void RZUI_TopPanel::removeHint() { tour->end(); }
 void RZUI_TopPanel::hintsSkipped() { tour->end(); }
@@ -282,7 +284,7 @@ void RZUI_TopPanel::nextHintStep(int onTap, Node* tapped) {
 // The shop has closed, or the booster was given away: it is tried out in the level that opened it.
 void RZUI_TopPanel::HintCallback(int) {
   const int booster = hints.SelectedHintActivity;
-  const bool isBooster = booster >= booster::InstaCook && booster <= booster::AutoServe && booster != booster::Candy;
+  const bool isBooster = isBoosterTour(booster);
   if (hints.HintIdentity == candyClosed || (hints.HintIdentity == shopClosed && isBooster)) {
     if (isBooster && booster != booster::InstaServe && booster != booster::MagicServe) {
       current.WhichLevel = Common::getBoostUnlockLevel(booster);

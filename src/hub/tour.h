@@ -39,6 +39,8 @@ class Tour : public Node {
   bool had = false;       // a tour, since the player came to this map
 };
 
+bool isBoosterTour(int id);  // of a booster that the shop sells
+
 // A picture that grows in the middle of the screen and flies to its place on the panel.
 constexpr float unlockSeconds = 3.35f;
 void BoosterUnlockEffect(Node* panel, const std::string& image, Vec2 target, float scale);

@@ -29,7 +29,6 @@ class UpgradeConfirm : public Popup {
         complete(isFullyUpgraded(item)) {
     name = "UpgradeConfirm";
   }
-  bool takesBackKey() override { return !mainLayer->idle(); }
 
  private:
   void build() override {

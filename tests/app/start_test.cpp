@@ -191,9 +191,9 @@ TEST_F(TitleTest, TheSignInButtonFollowsThePlayer) {
 TEST_F(TitleTest, TheBackKeyAsksBeforeLeaving) {
   play("run 1.5\nback\nrun 1");
   EXPECT_TRUE(sees("EXIT GAME"));
-  play("back\nrun 0.1");
+  play("back\nrun 0.5");
   EXPECT_FALSE(sees("EXIT GAME"));
-  play("run 0.5\nback\nrun 1\npress Yes\nrun 0.5");
+  play("back\nrun 1\npress Yes\nrun 0.5");
   EXPECT_TRUE(director::ended());
 }
 

@@ -104,6 +104,23 @@ TEST_F(HubTest, WalletsFollowWhatThePlayerHas) {
   EXPECT_TRUE(sees("5") && sees("Full"));
 }
 
+TEST_F(HubTest, TheMiniGameIsOpenForTwelveHoursFromEachNewTruckOn) {
+  const auto isOpen = [this] {
+    run(1.1f);
+    return isEventActive(event::MiniGame, false);
+  };
+  enter();
+  sysclock::advance(12 * 3600 - 10);
+  hub::truckOpened();  // in that time it changes nothing
+  EXPECT_TRUE(isOpen());
+  sysclock::advance(10);
+  EXPECT_FALSE(isOpen());
+  enter();
+  EXPECT_FALSE(isOpen());
+  hub::truckOpened();
+  EXPECT_TRUE(isOpen());
+}
+
 TEST_F(HubTest, OfTheInfiniteLivesTheLongestStay) {
   SaveTimeCommon(slot::InfiniteLives120);
   sysclock::advance(7100);

@@ -230,6 +230,17 @@ TEST_F(ShopTest, LeavingTakesWhatIsFree) {
   EXPECT_FALSE(shop());  // the gift still waits
 }
 
+TEST_F(ShopTest, DiamondsForAVideoFollowAllToursButThoseOfBoosters) {
+  useDouble(screens::FreeDiamonds);
+  hints.isHintAvailable = true;
+  for (const auto& [tour, follows] : {std::pair{1022, "1221/0"}, {booster::InstaServe, ""}}) {
+    hints.SelectedHintActivity = tour;
+    open(0)->close();
+    EXPECT_EQ(opened(), follows) << tour;
+    panel().closePopups();
+  }
+}
+
 TEST_F(ShopTest, VideosPayEveryTenMinutes) {
   open(2);
   for (const char* watched : {"WatchAdFreeBooster", "WatchAdFreeDiamond", "WatchAdFreeCoin"}) store::set(watched, true);

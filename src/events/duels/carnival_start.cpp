@@ -46,7 +46,6 @@ class CarnivalStart : public Popup {
     miniGame.isMiniGameHintRunning = true;  // the next play explains itself again
     Popup::close();
   }
-  bool takesBackKey() override { return !mainLayer->idle(); }  // the play is paid for and about to begin
 
  private:
   void build() override {

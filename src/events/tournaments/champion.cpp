@@ -27,7 +27,7 @@ class TRM_ChampionPopup : public Popup {
                .path = "Events:ChefLeague:Champion",
                .tellsHub = true}) {}
 
-  void back() override {}  // nobody leaves his prizes behind
+  bool takesBackKey() override { return true; }  // nobody leaves his prizes behind
 
  private:
   void build() override {

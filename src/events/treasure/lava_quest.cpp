@@ -78,7 +78,6 @@ class LavaQuestPA : public Popup {
                .path = "Events:LavaQuest:PA",
                .tellsHub = true,
                .tick = 0.25f}) {}
-  bool takesBackKey() override { return !mainLayer->idle(); }
 
  private:
   static Vec2 stoneAt(int stone) { return {228 + 97 * float(stone), stone % 2 ? 325.0f : 255.0f}; }

@@ -113,7 +113,12 @@ class RZHeartShop : public Popup {
     text(tag, "50% OFF", mid(0, 2), 30, {72, 64},
          {.colour = {255, 248, 51}, .outline = {157, 0, 0}, .width = 2, .spacing = -10})
         ->rotation = -20;
-    button(buy, [] { demoClass::getInApp(livesPack().product); }, {0, 1});
+    button(buy,
+           [] {
+             demoClass::getInApp(livesPack().product);
+             demoClass::sendTruckDataStar("RZ_ShopHeartInApp_Clicked", 0);
+           },
+           {0, 1});
   }
 
   void fillUp() {
@@ -121,6 +126,7 @@ class RZHeartShop : public Popup {
     if (missing < 1) return;
     if (getDiamond() < refillPrice)
       return void(openMessage(this, "You do not have enough diamond", 100, {.shopTab = 0}));
+    demoClass::sendTruckDataStar("RZ_HeartShopDiamond_Clicked", 0);
     DiamondDeductEffect(refill, this, refillPrice);
     addLives(missing, refill, 0.9f);
   }

@@ -45,6 +45,8 @@ class RZMysteryBox : public Popup {
                .tick = 0.25f}) {}
 
   void received() override {
+    demoClass::sendTruckDataStar("EV_Mystry_RC", 0);
+    demoClass::sendGameAnalytics("Events:RZMysteryBox:Reward_Collect", 0);
     mainLayer->run(sequence(wait(0.5f), call([this] { close(); })));
   }
 
@@ -87,7 +89,7 @@ class RZMysteryBox : public Popup {
 
   void addPlay() {
     button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 110}, {255, 85}, "Play", 55), [this] {
-      exit();
+      close();
       hub::findLevel();
     });
   }

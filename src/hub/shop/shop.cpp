@@ -19,6 +19,7 @@
 #include "hub/shop/gift_of_day.h"
 #include "hub/shop/keys.h"
 #include "hub/shop/products.h"
+#include "hub/tour.h"
 #include "play/level/services.h"
 #include "save/cloud.h"
 
@@ -224,15 +225,18 @@ void RZ1ShopScreen::close() {
   DataSave::SaveGlobalData();
   DataSave::SaveInAppData();
   if (hints.isHintAvailable) {
+    const bool goesOn = onHub() && isBoosterTour(hints.SelectedHintActivity);  // to the level's start
     if (onHub()) hub::hintCallback(crossHint);
+    if (onHub() && !goesOn) offerFreeDiamonds();
     return remove();
   }
   Popup::close();
-  if (!onHub()) return;
+  if (!onHub() || RZUI_TopPanel::near(this)->goesBack) return;
   if (key::IsPopupAutoOpenRunning || !screens::has(screens::FreeDiamonds)) return hub::eventClosed();
-  mainLayer->run(
-      sequence(wait(0.2f), call([this] { screens::open(screens::FreeDiamonds, {.parent = parent(), .z = 100}); })));
+  mainLayer->run(sequence(wait(0.2f), call([this] { offerFreeDiamonds(); })));
 }
+
+void RZ1ShopScreen::offerFreeDiamonds() { screens::open(screens::FreeDiamonds, {.parent = parent(), .z = 100}); }
 
 // The hub's panel hears the key itself.
 void RZ1ShopScreen::back() {

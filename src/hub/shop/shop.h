@@ -51,6 +51,7 @@ class RZ1ShopScreen : public Popup {
   void followPage();
   bool takeFreeGift();
   bool onHub() const;
+  void offerFreeDiamonds();
   void refresh();
 
   const Tab first;

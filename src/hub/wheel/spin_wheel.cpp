@@ -13,10 +13,10 @@
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
-#include "engine/clock.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "hub/keys.h"
+#include "hub/shop/gift_of_day.h"
 #include "hub/wheel/odds.h"
 #include "hub/wheel/reward.h"
 #include "hub/wheel/wheel.h"
@@ -25,6 +25,11 @@
 namespace {
 
 const Setting<int> LikeSpinCount{"LikeSpinCount"};  // free spins beside that of the day
+
+void tell(const std::string& what) {
+  demoClass::sendTruckDataStar("EV_Spin_PA_" + what, 0);
+  demoClass::sendGameAnalytics("Events:Spin:PA_" + what, 0);
+}
 
 bool hasFreeSpin() { return key::IsSpinAvailable || LikeSpinCount > 0; }
 void useFreeSpin() {
@@ -82,12 +87,13 @@ class RZSpinWheel : public Popup {
     Popup::close();
   }
   void received() override {  // the prize has been taken
+    tell("RC");
     reward = {};
     const bool turnsPremium = freeSpin->visible && !hasFreeSpin();
     showDaily();
     if (turnsPremium) presentPremium();
   }
-  bool takesBackKey() override { return reward || !mainLayer->idle(); }
+  bool takesBackKey() override { return reward; }
 
  private:
   void build() override {
@@ -105,7 +111,12 @@ class RZSpinWheel : public Popup {
     button(freeSpin, [this] { spinFree(); }, {0, 0});
     button(cross, [this] { close(); }, {0.1f});
     for (size_t i = 0; i < all.size(); ++i)
-      button(buy[i], [i] { demoClass::getInApp(all[i].spin.product); }, {0, 0.5f});
+      button(buy[i],
+             [i] {
+               tell("PuchaseClick");
+               demoClass::getInApp(all[i].spin.product);
+             },
+             {0, 0.5f});
     button(info, [this] { openOdds(this, chosen == 0 && freeSpin->visible ? Prizes::Free : all[chosen].prizes); },
            {0, 0});
     for (size_t i = 0; i < all.size(); ++i)
@@ -162,13 +173,8 @@ class RZSpinWheel : public Popup {
     freeSpin->setZ(6);
     time = timerBox(page, {188, 130}, {190, 45});
     text(time->parent(), "Free Spin Available In", top(0, 22), 24, {260, 26}, {.outline = {0, 0, 0}, .width = 1});
-    every(1, "time", [this](float) { showTime(); });
-    showTime();
-  }
-
-  void showTime() {  // until midnight
-    const std::tm now = sysclock::local();
-    time->setText(format("%02dh %02dm", 23 - now.tm_hour, (now.tm_sec ? 59 : 60) - now.tm_min));
+    time->setText(timeToMidnight());
+    every(1, "time", [this](float) { time->setText(timeToMidnight()); });
   }
 
   void choose(size_t tab) {
@@ -200,6 +206,7 @@ class RZSpinWheel : public Popup {
   void spinFree() {
     if (!device.IsDeviceTimeAuto) return demoClass::ShowTimePopup();
     useFreeSpin();
+    tell("FreeSpinUse");
     spin(0, Prizes::Free);
   }
 
@@ -207,6 +214,7 @@ class RZSpinWheel : public Popup {
     if (reward || !mainLayer->idle()) return;
     for (size_t i = 0; i < all.size(); ++i) {
       if (!bought(all[i].spin)) continue;
+      tell("Purchased");
       choose(i);
       wheels[i]->show(all[i].prizes);
       playSound("wheel spin.mp3");

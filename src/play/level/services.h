@@ -17,7 +17,6 @@ Node* openSecondChance(Node* kitchen, int z);  // tag 1242; the fail reason stan
 Node* openLevelComplete(Node* kitchen);        // tag 1242, z 10001; credits the level
 Node* openLevelFailed(Node* kitchen);          // tag 1240, z 10000; lost for good
 bool isSecondChance(const Node* node);
-bool isLevelStart(const Node* node);
 
 // Replaces the running scene with the kitchen of the running truck.
 void enterKitchen();

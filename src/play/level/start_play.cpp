@@ -244,7 +244,6 @@ void enterKitchen() {
 // ---- for those who don't know the class
 
 Node* openLevelStart(Node* hubPanel) { return openPopup<LevelStart>(hubPanel, 1000, 1233); }
-bool isLevelStart(const Node* node) { return dynamic_cast<const LevelStart*>(node); }
 
 void refreshStartBoosters(Node* screen) {
   if (auto* start = dynamic_cast<LevelStart*>(screen)) start->refreshBoosters();
