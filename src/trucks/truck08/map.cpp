@@ -7,7 +7,7 @@ const MapData& truck8::map() {
   static const MapData map{
       .truck = 8,
       .pages = 3,
-      .focus = 568,
+      .focus = 280,
       .gate = gates::a,
       .number = numbers::small,
       .previousSign = {{750, 500}},
