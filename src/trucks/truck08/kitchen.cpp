@@ -80,5 +80,6 @@ Rules truck8::kitchen() {
                    {order(Fryer, 0, "Customer wants a Christmas Bread. Let's get cooking!"), waitFor(Fryer),
                     tapOn(Loaf, 0)}}},
       .hintHole = 0.8f,
+      .picksByTapOnly = true,
   };
 }

@@ -7,7 +7,7 @@ const MapData& truck8::map() {
   static const MapData map{
       .truck = 8,
       .pages = 3,
-      .focus = 568,
+      .focus = 280,
       .gate = gates::a,
       .number = numbers::small,
       .previousSign = {{750, 500}},
@@ -19,7 +19,6 @@ const MapData& truck8::map() {
                {2962, 217}, {3026, 333}, {3075, 453}, {3311, 486}, {3418, 384}, {3593, 403}, {3698, 305}},
       .pictures =
           {
-              {"Lv8Board7.png", {517, 495}},
               {"Lv8Tree1.png", {818, -130}, 51},
               {"Lv8Tree2.png", {2093, -174}, 51},
               {"Lv8Tree3.png", {2350, -115}, 51},
@@ -52,6 +51,7 @@ const MapData& truck8::map() {
               {"Lv8Board4.png", {366, 388}, 1, flicker(chance::between(0.2f, 0.4f))},
               {"Lv8Board5.png", {366, 388}, 1, flicker(chance::between(0.2f, 0.4f))},
               {"Lv8Board6.png", {366, 388}, 1, still()},
+              {"Lv8Board7.png", {517, 495}, 1, still()},
               {"Lv8Frountain1.png", {2606, 373}, 1, still()},
               {"Lv8Frountain2.png", {2606, 373}, 1, blink(0, 0.1f, 0.1f)},
               {"Lv8Frountain3.png", {2606, 373}, 1, blink(0.1f, 0.1f, 0)},

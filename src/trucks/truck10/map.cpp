@@ -18,10 +18,10 @@ const MapData& truck10::map() {
                {2375, 283}, {2491, 201}, {2624, 139}, {2761, 100}, {2890, 119}, {3009, 139}, {2863, 300}},
       .pictures =
           {
-              {"Lv10food.png", {695, 509}},
+              {"Lv10food.png", {695, 509}, 2},
               {"Lv10Light1_1.png", {1819, 471}},
-              {"Lv10TreePot.png", {2209, 576}},
-              {"Lv10TreePot.png", {2364, 467}},
+              {"Lv10TreePot.png", {2209, 576}, 2},
+              {"Lv10TreePot.png", {2364, 467}, 2},
           },
       .lights =
           {
@@ -37,7 +37,7 @@ const MapData& truck10::map() {
       .figures =
           {
               {9, "animation", {1162, 384}},
-              {11, "All_In_One", {2288, 445}},
+              {11, "All_In_One", {2288, 445}, 2},
           },
       .moving =
           {
