@@ -5,7 +5,7 @@ const MapData& truck12::map() {
   static const MapData map{
       .truck = 12,
       .pages = 3,
-      .focus = 400,
+      .focus = 280,
       .gate = gates::c,
       .number = numbers::small,
       .previousSign = {{280, 507}},

@@ -5,7 +5,7 @@ const MapData& truck14::map() {
   static const MapData map{
       .truck = 14,
       .pages = 3,
-      .focus = 568,
+      .focus = 280,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{437, 100}},
