@@ -26,6 +26,7 @@ void juice(Kitchen&, Piece* juicer, float seconds) {
 
 void freeze(Kitchen&, Piece* fridge, float seconds) {
   playSound("OVENDOOR_TRUCK2.mp3");
+  fridge->run(SoundAction("OVENRUN_TRUCK2.mp3", seconds, true));
   findPart(fridge, Front)->setPicture("RZ1T12_SnowyIC_Fridge5.png");
   Piece* light = findPart(fridge, Raw);
   light->scale = 0;

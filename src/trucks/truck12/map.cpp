@@ -5,7 +5,7 @@ const MapData& truck12::map() {
   static const MapData map{
       .truck = 12,
       .pages = 3,
-      .focus = 400,
+      .focus = 280,
       .gate = gates::c,
       .number = numbers::small,
       .previousSign = {{280, 507}},
@@ -19,7 +19,7 @@ const MapData& truck12::map() {
           {
               {"Lv12food.png", {491, 500}},
               {"Lv12bench.png", {1436, 372}},
-              {"Lv12teddy.png", {1410, 370}},
+              {"Lv12teddy.png", {1410, 370}, 2},  // before the boy beside it
               {"Lv10Light1_1.png", {1318, -334}, 51, 1, {0.58f, 0}},
               {"Lv10Light1_2.png", {1594, -358}, 51, 1, {0.58f, 0}},
               {"Lv10Light1_3.png", {1850, -351}, 51, 1, {0.58f, 0}},

@@ -5,7 +5,7 @@ const MapData& truck14::map() {
   static const MapData map{
       .truck = 14,
       .pages = 3,
-      .focus = 568,
+      .focus = 280,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{437, 100}},
@@ -23,7 +23,7 @@ const MapData& truck14::map() {
           },
       .lights =
           {
-              {"Lv14Light2_", {261, 603}, 1, 1, 2, 0.1f},
+              {"Lv14Light2_", {261, 603}, 0, 1, 2, 0.1f},  // behind the houses
               {"Lv14House", {543, 484}, 1, 3, 4, 0.1f},
               {"Lv14Light1_", {461, -29}, 1, 1, 3, 0.15f},
               {"Lv14Light1_", {997, 291}, 1, 1, 3, 0.15f},
