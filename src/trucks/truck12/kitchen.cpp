@@ -16,7 +16,7 @@ Rules truck12::kitchen() {
            {.kind = Batch,
             .slots = Fridge,
             .item = item::Fridge,
-            .inLesson = 3.5f,
+            .inLesson = HalfTime,
             .sound = "OVENRUN_TRUCK2.mp3",
             .cooks = freeze},
            {.kind = Pan,
