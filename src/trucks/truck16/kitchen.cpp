@@ -104,7 +104,7 @@ Rules truck16::kitchen() {
       .lessons = {{506,
                    {order(Batter, 0, "Customer wants a Waffle. Let's get cooking!"), waitFor(WaffleMachine),
                     tapOn(WaffleMachine), tapOn(WafflePlate)}},
-                  {502, {order(TartPlate, 1)}},
+                  {.recipe = 502, .steps = {tapOn(TartPlate)}, .customer = 1},
                   {501,
                    {order(SoupPot, 3, "Customer wants a Chestnut Soup. Let's get cooking!", {88, 69}),
                     waitFor(SoupPot, {88, 69}), tapOn(Bowl)}},
