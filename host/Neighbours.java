@@ -22,10 +22,26 @@ final class Neighbours {
     new Player("nb0008", "Zoé", "France", 17, 2, 8, "nb0007"),
     new Player("nb0009", "Ivan", "Bulgaria", 9, 1, 9, "0"),
     new Player("nb0010", "Noor", "Netherlands", 5, 1, 10, "0"),
+    new Player("nb0011", "Mikkel", "Denmark", 118, 5, 11, "nb0001"),
+    new Player("nb0012", "Elif", "Turkey", 104, 4, 0, "nb0001"),
+    new Player("nb0013", "Pedro", "Brazil", 84, 4, 2, "nb0001"),
+    new Player("nb0014", "Hana", "Japan", 68, 3, 5, "nb0001"),
+    new Player("nb0015", "Jonas", "Germany", 52, 3, 7, "nb0001"),
+    new Player("nb0016", "Marta", "Poland", 41, 3, 1, "nb0001"),
+    new Player("nb0017", "Luca", "Italy", 28, 2, 9, "nb0001"),
+    new Player("nb0018", "Amina", "Morocco", 17, 2, 3, "nb0001"),
+    new Player("nb0019", "Ravi", "India", 90, 4, 4, "nb0004"),
+    new Player("nb0020", "Chloé", "France", 64, 3, 8, "nb0004"),
+    new Player("nb0021", "Finn", "Ireland", 50, 3, 11, "nb0004"),
+    new Player("nb0022", "Greta", "Sweden", 38, 3, 6, "nb0004"),
+    new Player("nb0023", "Diego", "Mexico", 22, 2, 10, "nb0004"),
+    new Player("nb0024", "Yuna", "South Korea", 14, 2, 0, "nb0004"),
+    new Player("nb0025", "Petr", "Czechia", 8, 1, 2, "nb0004"),
   };
 
   private record Team(String id, String name, int badge, String type, int requiredLevel, String about) {}
 
+  /** Two of them are large enough for the events of teams. */
   private static final Team[] TEAMS = {
     new Team("nb0001", "Snowy Spoons", 3, "Public", 1, "Hot soup for cold hands."),
     new Team("nb0004", "Pan Dancers", 8, "Public", 5, "We help each other out."),
@@ -51,9 +67,10 @@ final class Neighbours {
         users.put(player.id, field, "");
       users.put(player.id,
           new String[] {"ID", "DisplayName", "Country", "ReachLevel", "ReachTruck", "AvtarPic", "TeamID", "LeagueReach",
-              "LBGender", "LBZodiacSign", "InstallDate", "LastUpdateTime"},
+              "LBGender", "LBZodiacSign", "InstallDate", "LastUpdateTime", "TeamTrmScore", "TTreasureScore"},
           new String[] {player.id, player.name, player.country, "" + player.level, "" + player.truck, "" + player.avatar,
-              player.team, "1", "-1", "-1", "" + (now - 86400L * player.level), "" + now});
+              player.team, "1", "-1", "-1", "" + (now - 86400L * player.level), "" + now, "" + player.level / 10,
+              "" + player.level / 2});
       if (player.team.equals("0")) continue;
       teams.put(player.team, player.id, player.name);
       members.merge(player.team, 1, Integer::sum);

@@ -1,4 +1,5 @@
 #include "core/goods/boosters.h"
+#include "core/goods/lives.h"
 #include "core/goods/wallet.h"
 #include "core/keys.h"
 #include "core/screens.h"
@@ -48,16 +49,18 @@ TEST_F(CoinHuntTest, CoinsThatAVideoDoublesCountTwice) {
   EXPECT_EQ(score(), 12000);
 }
 
-TEST_F(CoinHuntTest, ClosingTakesWhatWaitsFirst) {
+TEST_F(CoinHuntTest, EachOpenBoxCanBeTappedAndClosingTakesTheRest) {
   goTo(8);
   activateEvents();
   store::set("CoinHuntUserScore", 30000);
   enter();
   panel().OpenPopup(screens::CoinHunt);
   const int coins = getCoin();
-  play("run 1\npress JQ1_RE_CMNClose1.png\nrun 0.3");
-  EXPECT_EQ(getCoin(), coins + 150);
+  play("run 1\npress CHUNT_GiftBox1_0.png\nrun 0.3");
+  EXPECT_EQ(Get_INFHeartTimer(), 30);
+  EXPECT_EQ(getCoin(), coins);
   play("run 3\npress Tap To Claim\nrun 5\npress JQ1_RE_CMNClose1.png\nrun 0.3");
+  EXPECT_EQ(getCoin(), coins + 150);
   EXPECT_FALSE(doorOf(event::CoinHunt).waiting());
 }
 

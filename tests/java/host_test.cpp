@@ -182,6 +182,7 @@ TEST_F(JavaHost, TheNeighboursAreAlive) {
   const std::string me = account.UserID, leader = "nb0004";
   ASSERT_TRUE(online.user(me));
   EXPECT_EQ(online.user(me)->get("Country"), "India");
+  EXPECT_GE(getTeamMember(*online.team(leader)).size(), 10u);  // as many as its events ask for
 
   SendMateRequest("nb0003");
   DataSave::LBGLBChatSendMsg("Requesting hearts....", me);

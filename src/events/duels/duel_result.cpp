@@ -46,14 +46,15 @@ class DuelResult : public Popup {
     SC9Sprite* main = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 75}, {245, 78}, won() ? "Claim" : "Play", 54);
     button(frame.cross, [this] { close(); }, {0.1f});
     button(
-        main, [this] { won() ? claim() : close(); }, {0.1f}, 2087);
+        main, [this] { finish(); }, {0.2f}, 2087);
     if (won()) once(0.5f, "confetti", [this] { LevelCompleteParticle(this, 100); });
   }
 
-  void claim() {
+  void finish() {
     duel::finish();
+    if (!won()) return exit();
     give(13, duel::coins, scene, this);
-    mainLayer->run(sequence(wait(2), call([this] { close(); })));
+    mainLayer->run(sequence(wait(2), call([this] { exit(); })));
   }
 
   duel::Score score = duel::score();

@@ -48,7 +48,12 @@ class DuelStart : public Popup {
     play = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 68}, {245, 78}, "Play", 54);
     addStart();
     button(frame.cross, [this] { close(); }, {0.1f});
-    button(play, [this] { close(); }, {0.2f});
+    button(play,
+           [this] {
+             exit();
+             hub::findLevel();
+           },
+           {0.2f});
     duel::isOn() ? showDuel() : showSearch();
     update(0);
     moveInAppRope(this, {}, 0);

@@ -29,4 +29,9 @@ void StartPopup::build() {
   update(0);
 }
 
+void StartPopup::leave() {
+  exit();
+  hub::eventClosed();
+}
+
 void StartPopup::update(float) { showEventTime(clock, page.number); }

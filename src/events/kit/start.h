@@ -25,6 +25,7 @@ class StartPopup : public Popup {
   explicit StartPopup(const StartPage& page);
   virtual void go() = 0;               // the button
   virtual void decline() { close(); }  // the cross: some events are joined by it, too
+  void leave();                        // closes without a report: the player has read it
   void build() override;
   void update(float) override;
 

@@ -53,7 +53,7 @@ class CarRacePA : public Popup {
     const float y = 464 - 88 * float(std::max(racer.rival, 0));  // the player drives on the first lane
     const Face face = carRace.face(racer);
     portrait(mainLayer, {232, y - 1}, face, 85);
-    createLabelSystemFONT(mainLayer, ModifyString(face.name, 12), 27, {115, 25}, {232, y - 29})
+    createLabelSystemFONT(mainLayer, ModifyString(face.name, 12), 27, {98, 25}, {225, y - 29})
         ->setOutline({165, 0, 28}, 2);
 
     const int steps = std::clamp(racer.score, 0, carRace.goal);

@@ -7,7 +7,11 @@
 #include "engine/log.h"
 #include "hub/services.h"
 
-void BoxesPopup::close() { waiting() >= 0 ? claim() : Popup::close(); }
+bool BoxesPopup::isReady(int box) const {
+  return boxes.score >= boxes.bar.targets[size_t(box)] && !boxes.bar.collected(box);
+}
+
+void BoxesPopup::close() { waiting() >= 0 ? pay(waiting()) : Popup::close(); }
 
 void BoxesPopup::addButtons(const Panel& frame, Vec2 infoAt) {
   main = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 88}, {260, 85}, "Play", 65);
@@ -22,20 +26,25 @@ void BoxesPopup::fill(ProgressTimer* bar) {
   bar->run(sequence(wait(1), progressTo(1, boxes.lastPercent)));
 }
 
-void BoxesPopup::box(Node* node, int number, Vec2 tip) {
+void BoxesPopup::box(Node* node, int number, std::optional<Vec2> tip) {
   button(node, [=, this] {
-    if (number == waiting()) return claim();
-    if (!boxes.bar.collected(number)) goodsBubble(mainLayer, tip, boxes.prizes[size_t(number)].gifts);
+    if (isReady(number)) return pay(number);
+    if (tip && !boxes.bar.collected(number)) goodsBubble(mainLayer, *tip, boxes.prizes[size_t(number)].gifts);
   });
 }
 
 void BoxesPopup::refresh() {
   const char* words = waiting() >= 0 ? "Claim" : boxes.bar.empty() ? "Great!" : "Play";
-  main->child<Label>("Label")->setText(MultiLanguage(words));
+  const bool blue = boxes.blue && waiting() < 0;
+  main->setPicture(blue ? "JQ1_RE_CMNBtn7.png" : "JQ1_RE_CMNBtn1.png");
+  auto* label = main->child<Label>("Label");
+  label->setText(MultiLanguage(words));
+  setButtonLabelOutline(label, blue ? 2 : 0);
 }
 
-void BoxesPopup::claim() {
-  const int number = waiting();
+void BoxesPopup::claim() { pay(waiting()); }
+
+void BoxesPopup::pay(int number) {
   boxes.bar.collected(number) = true;
   demoClass::sendTruckDataStar(format("%s_Box%d", boxes.report, number + 1), 0);
   demoClass::sendGameAnalytics(format("%s_Box%d", boxes.reportPath, number + 1), 0);

@@ -66,7 +66,7 @@ class ChefFortuneStart : public StartPopup {
   ChefFortuneStart() : StartPopup(invitation) {}
 
  private:
-  void go() override { close(); }
+  void go() override { leave(); }
 };
 
 const ListPopup<ChefFortuneStart> listedStart{screens::ChefFortuneStart};

@@ -56,7 +56,7 @@ class CoinHuntEvent : public BoxesPopup {
                     .tick = 0.25f},
                    {number, today().bar, score, lastPercent, prizes, "CoinHuntEventChest",
                     "Come back tomorrow for thrilling Tasks and exciting Rewards!", "EV_WHunt_RC",
-                    "Events:CoinHunt:RewardCollect"}) {}
+                    "Events:CoinHunt:RewardCollect", true}) {}
 
  private:
   void build() override {
@@ -73,6 +73,7 @@ class CoinHuntEvent : public BoxesPopup {
     refresh();
     update(0);
     moveInAppRope(this, {50, 0}, 0);
+    mainLayer->setZ(1);  // what a box holds is read in front of the rope
   }
 
   void addBar() {
@@ -99,8 +100,8 @@ class CoinHuntEvent : public BoxesPopup {
 
   void refresh() override {
     for (int each = 0; each < 3; ++each) {
-      const bool taken = collected(each), ready = !taken && score >= boxes.bar.targets[size_t(each)];
-      if (taken) chests[each]->setPicture(format("CHUNT_GiftBox%d_1.png", each));
+      const bool ready = isReady(each);
+      if (collected(each)) chests[each]->setPicture(format("CHUNT_GiftBox%d_1.png", each));
       rays[each]->visible = ready;
       if (ready == chests[each]->idle()) wobble(chests[each], ready);
     }

@@ -104,6 +104,8 @@ class DirozerHarvest_StartPopup : public HarvestStart {
  public:
   DirozerHarvest_StartPopup() : HarvestStart(invitation(), {progress(), prize(), look().picture, look().wanted}) {}
 
+  void received() override { hub::openPopup(screens::CookingHarvest); }  // with the next step
+
  private:
   void build() override {
     HarvestStart::build();
@@ -121,7 +123,7 @@ class DirozerHarvest_StartPopup : public HarvestStart {
 
   void go() override {
     started = true;
-    close();
+    leave();
   }
 };
 

@@ -81,7 +81,7 @@ class FoodRushPA : public BoxesPopup {
     chests[which] = figure(mainLayer, "FoodRush_GiftBox", at, {.scale = 0.7f + 0.05f * float(which)});
     chests[which]->setSkin(format("Box%d", which + 1));
     counter(mainLayer, at, {80, 36}, bar.targets[size_t(which)]);
-    box(chests[which], which, at + Vec2{0, 90});
+    box(chests[which], which);
   }
 
   static void counter(Node* parent, Vec2 at, Size size, int number) {
@@ -91,7 +91,7 @@ class FoodRushPA : public BoxesPopup {
 
   void refresh() override {
     for (int each = 0; each < 3; ++each)
-      chests[each]->setAnimation(1, bar.collected(each) ? "BoxOpen_0" : each == waiting() ? "Idle" : "Idle_0", true);
+      chests[each]->setAnimation(1, bar.collected(each) ? "BoxOpen_0" : isReady(each) ? "Idle" : "Idle_0", true);
     BoxesPopup::refresh();
   }
 

@@ -38,6 +38,7 @@ class TRM_Leaderboard : public Popup {
     board->position.x = -80;  // beside it stand the leagues
     const Panel frame = panel(board, {568, 315}, {941, 615}, GetEventName(event::Tournament), 50);
     picture(board, "TRMLB_Rays.png", {251, 301});
+    shade = picture(board, "TRMLB_BlackScreen.png", {251, 301}, {.hidden = true});
     MSSprite* medal = picture(board, "TRMLB_TopIcon.png", {251, 350});
     text(medal, format("%d", league::place()), mid(0, -18), 50, {80, 50}, {.outline = {154, 66, 47}, .width = 2});
     clock = timerBox(board, {268, 523}, {155, 45});
@@ -119,13 +120,13 @@ class TRM_Leaderboard : public Popup {
     list->position = {993, 24};
     list->setInnerSize({170, pitch * float(std::size(league::all))});
     for (int each = 0; each < int(std::size(league::all)); ++each) {
-      const Vec2 at{85, 92 + pitch * float(each)};
+      const Vec2 at{75, 92 + pitch * float(each)};
       if (each + 1 == league::running()) {
         MSSprite* glow = picture(list->inner(), "TRMLeagueListGlow.png", at);
         glow->run(forever(sequence(fadeTo(0.5f, 150), fadeTo(0.5f, 255))));
       }
       picture(list->inner(), format("TRMLeagueList_Icon%d.png", each), at);
-      text(list->inner(), league::all[each].name, at - Vec2{0, 62}, 30, {140, 30},
+      text(list->inner(), league::all[each].name, at - Vec2{0, 62}, 30, {130, 30},
            {.outline = CMNTextColor, .width = 2});
     }
     list->jumpTo(100);
@@ -135,15 +136,14 @@ class TRM_Leaderboard : public Popup {
 
   void update(float) override {
     showEventTime(clock, event::Tournament);
-    if (!league::isOver() || ended) return;
-    ended = true;
+    if (!league::isOver() || shade->visible) return;
+    shade->visible = true;
     if (!league::prize()) task->setText(MultiLanguage("Thanks for playing! Try again next time"));
   }
 
   Node* board = nullptr;
   Label *clock = nullptr, *task = nullptr;
-  MSSprite* chests[3] = {};
-  bool ended = false;
+  MSSprite *shade = nullptr, *chests[3] = {};
 };
 
 const ListPopup<TRM_Leaderboard> listed{screens::Tournament};

@@ -31,13 +31,13 @@ class TRM_StartPopup : public StartPopup {
     SC9Sprite* box = slice(mainLayer, "JQ1_RE_CMN_FB_Panel.png", {568, 190}, {390, 90});
     picture(box, format("TRMStartPopup_Target%dIcon.png", league), left(45), {.fit = 70});
     text(box, league::all[league - 1].invitation, mid(35, 0), 30, {290, 70}, {.colour = CMNTextColor});
-    MSSprite* info = picture(mainLayer, "CMNEvent_Info.png", {375, 490}, {.scale = 0.9f});
+    MSSprite* info = picture(mainLayer, "CMNEvent_Quest.png", {746, 490}, {.fit = 46});
     button(info, [this] { explainTournament(this); }, {0.2f, 0.3f});
   }
 
   void go() override {
     if (isRunning(page.number)) league::join();
-    close();
+    exit();
   }
 };
 

@@ -36,7 +36,7 @@ class TTEvent_StartPopup : public StartPopup {
   TTEvent_StartPopup() : StartPopup(tournament) {}
 
  private:
-  void go() override { close(); }
+  void go() override { leave(); }
 };
 
 class TTreasureEvent_StartPopup : public StartPopup {
@@ -48,7 +48,7 @@ class TTreasureEvent_StartPopup : public StartPopup {
     StartPopup::build();
     moveInAppRope(this, {}, 0);
   }
-  void go() override { close(); }
+  void go() override { leave(); }
 };
 
 const ListPopup<TTEvent_StartPopup> first{screens::TeamTournamentStart};
