@@ -3,6 +3,7 @@
 #include "trucks/keys.h"
 #include "trucks/truck01/waffle.h"
 #include "trucks/truck02/cake.h"
+#include "trucks/truck16/tart.h"
 #include "trucks/truck22/curry.h"
 #include "trucks/truck38/corndog.h"
 #include "trucks/truck39/seafood.h"
@@ -433,4 +434,15 @@ TEST_F(Cooking, ALessonPreparesWhatIsKnown) {
   EXPECT_EQ(item(Plate)->receipe, 502);
   tap(Berries);
   EXPECT_EQ(item(Plate)->receipe, 503);
+}
+
+TEST_F(Cooking, LessonsHalveTheTimeOfAnUpgradedMachine) {
+  using namespace truck16;
+  lessons = true;
+  open(16, 3, 1, 3);
+  tap(Cutlet);
+  run(1);
+  tapAll({CutletPan, RiceCooker});
+  run(1);
+  EXPECT_EQ(hints.HintIdentity, int(RiceTray));
 }

@@ -52,7 +52,7 @@ float Kitchen::cookTime(const Cooker& cooker) const {
   const float seconds = float(ofLevel(record, record.cookTime));
   if (!hints.isHintAvailable) return seconds;
   if (cooker.inLesson > 0) return cooker.inLesson;
-  return cooker.kind == Pan ? seconds / 2 : 1;
+  return cooker.kind == Pan || cooker.inLesson == HalfTime ? seconds / 2 : 1;
 }
 
 std::vector<Piece*> Kitchen::foodIn(const Piece* pan) const {

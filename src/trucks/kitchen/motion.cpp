@@ -1,5 +1,7 @@
 #include "trucks/kitchen/motion.h"
 
+#include <cmath>
+
 #include "engine/chance.h"
 #include "engine/log.h"
 
@@ -122,7 +124,8 @@ Piece* steady(Node* on, const char* pictures, int last, Vec2 at, Fit fit, int z,
 void bubble(Node* soup, Rect area, Color3B colour, float fastest, float slowest) {
   const auto rise = [=] {
     auto* one = soup->add<MSSprite>(1, -1, "CmnFryBubble1.png");
-    one->position = {chance::between(area.left(), area.right()), chance::between(area.bottom(), area.top())};
+    const float turn = chance::between(0.0f, 6.28f), out = std::sqrt(chance::share()) / 2;  // pots are round
+    one->position = area.centre() + Vec2{area.size.width * std::cos(turn), area.size.height * std::sin(turn)} * out;
     one->scale = chance::between(0.6f, 0.9f);
     one->color = colour;
     one->run(sequence(frames("CmnFryBubble%d.png", 1, 15, 0.05f), removeSelf()));

@@ -37,6 +37,8 @@ struct Load {
   int after = 0;  // a second round: onto this food, which waits for it done and can't be taken or burn before
 };
 
+constexpr float HalfTime = -1;
+
 struct Cooker {
   CookerKind kind;
   Ids slots;                     // glasses that fill themselves, each in its own time, are slots too
@@ -47,7 +49,7 @@ struct Cooker {
   bool needsRoom = false;        // doesn't start while nobody could take its food
   bool freezes = false;          // what is left too long is spoilt by frost, not by fire
   bool lasts = false;            // a pan that fills plate after plate until its burn time is over: then it is empty
-  float inLesson = 0;            // seconds while a lesson runs; 0: half the time, or 1 second for a batch
+  float inLesson = 0;            // seconds while a lesson runs, or HalfTime; 0: that for a pan, 1 second for others
   const char* sound = "";        // as long as it cooks
   TimedAct cooks = nullptr;
   Act cooked = nullptr, burnt = nullptr;

@@ -16,7 +16,7 @@ Rules truck4::kitchen() {
                    .slots = Jug,
                    .item = item::JuiceJug,
                    .needsRoom = true,
-                   .inLesson = 3.5f,
+                   .inLesson = HalfTime,
                    .sound = "DRINK POUR_TRUCK 1.mp3",
                    .cooks = pourJuice},
                   {.kind = Pan,

@@ -19,7 +19,7 @@ Rules truck8::kitchen() {
                   {.kind = Batch,
                    .slots = Fryer,
                    .item = item::Fryer,
-                   .inLesson = 3.5f,
+                   .inLesson = HalfTime,
                    .sound = "DEEP FRY_TRUCK 1.mp3",
                    .cooks = fryBread},
                   {.kind = Pan,

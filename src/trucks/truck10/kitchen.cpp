@@ -19,7 +19,7 @@ Rules truck10::kitchen() {
                   {.kind = Batch,
                    .slots = Fryer,
                    .item = item::SausageFryer,
-                   .inLesson = 3.5f,
+                   .inLesson = HalfTime,
                    .sound = "DEEP FRY_TRUCK 1.mp3",
                    .cooks = frySausages},
                   {.kind = Pan,

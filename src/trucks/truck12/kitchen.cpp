@@ -13,7 +13,7 @@ Rules truck12::kitchen() {
 
       .cookers =
           {{.kind = Automatic, .slots = Juicer, .item = item::Mixer, .sound = "MIXER RUN_TRUCK 7.mp3", .cooks = juice},
-           {.kind = Batch, .slots = Fridge, .item = item::Fridge, .inLesson = 3.5f, .cooks = freeze},
+           {.kind = Batch, .slots = Fridge, .item = item::Fridge, .inLesson = HalfTime, .cooks = freeze},
            {.kind = Pan,
             .slots = {SharedPan, 4},
             .item = item::Pan,

@@ -8,7 +8,7 @@ const MapData& truck18::map() {
       .focus = 500,
       .gate = gates::d,
       .number = numbers::small,
-      .previousSign = {{285, 515}, 1, 0.85f, 7},
+      .previousSign = {{285, 450}, 1, 0.85f, 7},
       .upgradeButton = {{399, 331}, 1, 1, 0},
       .nextSign = {{3017, 466}, 2},
       .road = {{220, 285},  {228, 173},  {330, 100},  {441, 50},   {566, 35},   {619, 125},  {666, 219},  {766, 277},

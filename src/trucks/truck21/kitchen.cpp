@@ -14,7 +14,7 @@ Rules truck21::kitchen() {
       .cookers = {{.kind = Automatic,
                    .slots = Juicer,
                    .item = item::Mixture,
-                   .inLesson = 3,
+                   .inLesson = HalfTime,
                    .sound = "MIXER RUN_TRUCK 7.mp3",
                    .cooks = press},
                   {.kind = Pan,

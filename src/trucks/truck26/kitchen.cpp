@@ -29,7 +29,7 @@ Rules truck26::kitchen() {
                    .slots = NoodlePan,
                    .item = item::Boiler,
                    .loads = {{Noodles}},
-                   .inLesson = 3.5f,
+                   .inLesson = HalfTime,
                    .sound = "RICE BOIL_TRUCK 6.mp3",
                    .cooks = boilNoodles},
                   {.kind = Pan,

@@ -20,7 +20,7 @@ Rules truck29::kitchen() {
                   {.kind = Batch,
                    .slots = DeepPan,
                    .item = item::DeepPan,
-                   .inLesson = 3.5f,
+                   .inLesson = HalfTime,
                    .sound = "DEEP FRY_TRUCK 1.mp3",
                    .cooks = fryNachos},
                   {.kind = Pan,

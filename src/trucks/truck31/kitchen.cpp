@@ -24,7 +24,7 @@ Rules kitchen() {
       .cookers = {{.kind = Automatic,
                    .slots = SoupPot,
                    .item = item::SoupPot,
-                   .inLesson = 3.5f,
+                   .inLesson = HalfTime,
                    .sound = "SOUP BOIL_TRUCK 13.mp3",
                    .cooks = boilSoup,
                    .idles = stirSoup},

@@ -15,7 +15,7 @@ Rules truck36::kitchen() {
       .cookers = {{.kind = Automatic,
                    .slots = Mixer,
                    .item = item::Mixture,
-                   .inLesson = 3,
+                   .inLesson = HalfTime,
                    .sound = "MIXER RUN_TRUCK 7.mp3",
                    .cooks = shakeMilk},
                   {.kind = Pan,

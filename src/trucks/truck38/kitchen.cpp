@@ -35,7 +35,7 @@ Rules truck38::kitchen() {
            {.kind = Batch,
             .slots = RiceCooker,
             .item = item::Cooker,
-            .inLesson = 3.5f,
+            .inLesson = HalfTime,
             .sound = "RICE BOIL_TRUCK 6.mp3",
             .cooks = cookRice},
            {.kind = Pan, .slots = Griller, .item = item::Griller, .sound = "FIRE BBQ_TRUCK 20.mp3", .cooks = grill},

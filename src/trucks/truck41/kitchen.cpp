@@ -22,7 +22,7 @@ Rules truck41::kitchen() {
                {.kind = Batch,
                 .slots = Oven,
                 .item = item::Oven,
-                .inLesson = 3,
+                .inLesson = HalfTime,
                 .sound = "LEFT OVEN RUN_TRUCK 17.mp3",
                 .cooks = bakeMeat},
                {.kind = Pan,
