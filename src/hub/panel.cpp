@@ -141,8 +141,7 @@ void RZUI_TopPanel::build() {
 
 // What the host has reported.
 void RZUI_TopPanel::update(float) {
-  if (account.isSignIn && std::exchange(account.isDataSyncFirstTime, false) && !child(screens::SyncProgress))
-    screens::open(screens::SyncProgress, {.parent = this, .z = 100000});
+  showFirstSync(this);
   if (take(key::WatchAdDiamond1)) OpenPopup(screens::DiamondReward);  // which credits them
 }
 

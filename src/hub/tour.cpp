@@ -9,6 +9,7 @@
 #include "core/goods/economy.h"
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
+#include "core/ui/open_alert.h"
 #include "core/ui/screen.h"
 #include "engine/director.h"
 #include "engine/widgets.h"
@@ -203,6 +204,7 @@ void Tour::show(const TourStep& step) {
 void Tour::lookFor(const TourStep& step, float seconds) {
   constexpr float patience = 2;  // a popup may take a moment to open
   if (hints.HintIdentity != step.waitsFor) return unschedule("look");
+  if (OpenAlert::count) return;  // which covers it
   const Node* target = control(step);
   const bool there = target && canBeTapped(*target);
   missing = there ? 0 : missing + seconds;

@@ -1,6 +1,7 @@
 #include "core/ui/hints.h"
 
 #include "core/goods/boosters.h"
+#include "core/popups.h"
 #include "core/progress/level.h"
 #include "engine/store.h"
 #include "tests/game.h"
@@ -99,6 +100,19 @@ TEST_F(HintsTest, ABoosterPanelKeepsTheOverlay) {
   play("run 1\npress Skip\nrun 0.2\nexpect IsAllHintSkipped false");
   EXPECT_EQ(kitchen->childCount(), 1u);
   EXPECT_EQ(kitchen->heard, "skipped ");
+}
+
+TEST_F(HintsTest, AnAlertIsAnsweredFirst) {
+  overlay->ShowHint({.at = {568, 222}, .tapText = true, .tapCloses = true, .message = "Look"});
+  run(1);
+  openMessage(kitchen, "No connection");
+  run(1);
+  EXPECT_TRUE(sees("No connection"));
+  EXPECT_FALSE(sees("Look") || sees("Skip"));
+  play("press OK\nrun 1");
+  EXPECT_FALSE(sees("No connection"));
+  EXPECT_TRUE(sees("Look"));
+  EXPECT_EQ(kitchen->heard, "");
 }
 
 TEST_F(HintsTest, AStepWithNothingButAHandCannotBeSkipped) {

@@ -91,7 +91,10 @@ TEST_F(CardsTest, AWildCardIsSpentForItsCard) {
 TEST_F(CardsTest, AFullSetIsPaidOnce) {
   win(1, 9);
   EXPECT_TRUE(isEventExclamation(event::Cards));
-  open();
+  enter();
+  panel().autoOpenPopup();  // nothing else leads there
+  ASSERT_NE(panel().child(screens::CardAlbum), nullptr);
+  run(1);
   play("press Open\nrun 1\ntap 500 500");
   EXPECT_EQ(getCoin(), 500);
   restart();

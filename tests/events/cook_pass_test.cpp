@@ -110,6 +110,13 @@ TEST_F(CookPassTest, SomeStagesBringCards) {
   EXPECT_EQ(drawnCards.size(), 2u);
 }
 
+TEST_F(CookPassTest, AChestFarAlongTellsWhatItHolds) {
+  activateEvents();
+  win(145);
+  open();
+  play("press AllEventListScroll_Exclamation.png\nrun 0.5\npress JQ1_RE_CMNRewardBack2.png");
+}
+
 TEST_F(CookPassTest, ANewSeasonKeepsWhatTheLastOneLeft) {
   activateEvents();
   open();

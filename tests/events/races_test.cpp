@@ -217,6 +217,11 @@ TEST_F(RushTest, LastsFromSundayToSunday) {
   EXPECT_EQ(dirozerRush.score(), 0);
 }
 
+TEST_F(RushTest, AWonRoundKeepsItsNumber) {
+  EXPECT_EQ(recordWin().title, "Round 1");
+  EXPECT_EQ(levelTitle(), "Round 2");
+}
+
 TEST_F(RushTest, WithoutAWinThereIsNoPrize) {
   sysclock::advance(7 * day);
   EXPECT_EQ(dirozerRush.prize(), nullptr);

@@ -52,10 +52,11 @@ bool Player::followHand() {
   for (const auto& [node, depth] : sight::nodes()) {
     const auto* tutorial = dynamic_cast<Walkthrough*>(node);
     if (!tutorial) continue;
+    const Node *hand = tutorial->hand->parent(), *step = hand->parent();
     for (Node* prompt : sight::buttons("Tap anywhere to continue"))
-      if (prompt->parent() == tutorial) return tap("anywhere", sight::centre(*prompt));
-    if (!sight::onCanvas(*tutorial->hand->parent())) continue;
-    const Vec2 hole = childOf<ProgressTimer>(tutorial)->worldPosition();
+      if (prompt->parent() == step) return tap("anywhere", sight::centre(*prompt));
+    if (!step->visible || !sight::onCanvas(*hand)) continue;
+    const Vec2 hole = childOf<ProgressTimer>(step)->worldPosition();
     return tap("hand at " + std::to_string(int(hole.x)) + " " + std::to_string(int(hole.y)), hole);
   }
   return false;

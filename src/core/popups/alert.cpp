@@ -5,6 +5,7 @@
 #include "core/goods/timers.h"
 #include "core/popups.h"
 #include "core/screens.h"
+#include "core/ui/open_alert.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
@@ -219,6 +220,7 @@ class AlertPopupCommon : public Popup {
     openGift(this, 1000, screens::Gift, {{12, 50}}, {.event = "Notification Reward"});
   }
 
+  const OpenAlert open;
   const Alert kind;
   const Text& about;
   Panel frame{};

@@ -13,6 +13,7 @@
 #include "core/sound.h"
 #include "core/ui/effects.h"
 #include "core/ui/layout.h"
+#include "core/ui/open_alert.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "engine/clip.h"
@@ -34,9 +35,12 @@ Node* controlOf(Node* screen, int identity) {
 
 namespace {
 
-// On each overlay. With the last one its lesson ends, whatever took it away: nothing would answer taps any more.
+// Holds all that an overlay shows. With the last one its lesson ends, whatever took it away: nothing would answer taps
+// any more.
 struct Lesson : Node {
   Lesson() { ++overlays; }
+  void build() override { updateEveryFrame(); }
+  void update(float) override { visible = !OpenAlert::count; }
   ~Lesson() override {
     if (--overlays > 0) return;
     hints.isHintAvailable = hints.IsWalkThroughCreated = false;
@@ -114,7 +118,7 @@ MSSprite* pointingHand(Node* parent, Vec2 tip, int z) {
 
 void Walkthrough::build() {
   position = workingArea(parent());
-  add<Lesson>();
+  auto* all = add<Lesson>();
   listen(true);
   director::setInputEnabled(true);
 
@@ -127,14 +131,14 @@ void Walkthrough::build() {
     cut->alphaThreshold = 0.2f;
     return cut;
   };
-  Node* both = clip(clip(this, hole), secondHole);
+  Node* both = clip(clip(all, hole), secondHole);
   dark = both->add<ColorLayer>(0, -1, Color4B{0, 0, 0}, Size{1700, 854});
   dark->position = {-WidthAdjust, -HeightAdjust};
 
-  ring = add<ProgressTimer>(10, -1, ProgressTimer::Kind::Ring, "RZ1HintCircle.png");
+  ring = all->add<ProgressTimer>(10, -1, ProgressTimer::Kind::Ring, "RZ1HintCircle.png");
   spinner = picture(ring, "RZ1HintCircle2.png", mid(), {.z = -1});
 
-  bubble = picture(this, "RZ1HintPopup.png", parked, {.z = 10});
+  bubble = picture(all, "RZ1HintPopup.png", parked, {.z = 10});
   message = text(bubble, "", mid(40), 30, {300, 150}, {.colour = CMNTextColor});
   chef = figure(bubble, "Tandrel2 PopUp Character", {-35, -3}, {.scale = 0, .z = 2});
   HideSlot(chef, "Body");
@@ -144,19 +148,19 @@ void Walkthrough::build() {
     for (const char* idle : {"Idle_EB", "Idle", "Idle"}) chef->addAnimation(0, idle, false);
   });
 
-  tapLabel = text(this, "Tap anywhere to continue", parked, 50, {500, 50},
+  tapLabel = text(all, "Tap anywhere to continue", parked, 50, {500, 50},
                   {.outline = CMNTextColor, .width = 3, .z = 50, .hidden = true});
 
-  handAnchor = pointingHand(this, parked, 15);
+  handAnchor = pointingHand(all, parked, 15);
   hand = handAnchor->child<Skeleton>("Hand");
 
-  likes = picture(this, "RZ1LikePopup.png", parked, {.z = 10});
+  likes = picture(all, "RZ1LikePopup.png", parked, {.z = 10});
   picture(likes, "RZ1LikePopupIcon.png", {201, 365});
   text(likes, "Collect Likes", {331, 373}, 30, {206, 50}, {.colour = {76, 156, 72}});
   text(likes, "Serve order as fast as you can to collect you customer's like.", {327, -40}, 60, {885, 50},
        {.name = "HintDescText"});
 
-  skip = slice(this, "HintSkipBTNBack.png", parked, {}, {.z = 1000});
+  skip = slice(all, "HintSkipBTNBack.png", parked, {}, {.z = 1000});
   skip->globalZ = 20;
   text(skip, "Skip", left(22, 2), 35, {70, 34}, {.buttonStyle = -1, .anchor = {0, 0.5f}, .align = Align::Left})
       ->globalZ = 21;
@@ -328,6 +332,7 @@ HintHost* Walkthrough::host() const { return dynamic_cast<HintHost*>(parent()); 
 bool Walkthrough::asksToServe() const { return getReachLevelGlobal() == 7 && message->text() == serveDishes; }
 
 bool Walkthrough::onTouchesBegan(const Touch& touch) {
+  if (!bubble->parent()->visible) return false;
   if (scheduled("point")) return true;  // the step isn't there yet: what its end resumes would stand still
   if (skip->visible && skip->idle() && isTapped(this, skip, toLocal(touch.location))) {
     TapEffect(skip);

@@ -6,6 +6,7 @@
 #include "core/analytics.h"
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"
+#include "core/ui/open_alert.h"
 #include "core/ui/screen.h"
 #include "engine/log.h"
 #include "hub/services.h"
@@ -130,7 +131,7 @@ void Popup::answerTo(const Touch& touch) {
   constexpr float slack = 40;  // of a tap beside the buttons
   constexpr int anywhere = 2011;
   if (!listens()) return;
-  if (hints.isHintAvailable && hints.HintIdentity == anywhere) return hub::nextHintStep();
+  if (hints.isHintAvailable && hints.HintIdentity == anywhere && !OpenAlert::count) return hub::nextHintStep();
   const Vec2 point = toLocal(touch.location), start = toLocal(touch.start);
   for (const Answer& button : answers) {
     Node* node = button.node;

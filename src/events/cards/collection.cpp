@@ -18,10 +18,12 @@ int popup() {
   return key::CCEventStarted ? screens::CardAlbum : screens::CardsStart;
 }
 
-const ListEvent door{{.event = event::Cards,
-                      .waiting = [] { return std::ranges::any_of(trucksInAlbum(), isSetWaiting); },
-                      .popup = popup,
-                      .news = [] { return drawnCards.empty() ? 0 : screens::YourCards; }}};
+bool hasFullSet() { return std::ranges::any_of(trucksInAlbum(), isSetWaiting); }
+
+// No button leads to the album: it comes by itself when there is something in it for the player.
+int news() { return drawnCards.empty() && !hasFullSet() ? 0 : popup(); }
+
+const ListEvent door{{.event = event::Cards, .waiting = hasFullSet, .popup = popup, .news = news}};
 
 }  // namespace
 

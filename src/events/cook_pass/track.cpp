@@ -108,8 +108,9 @@ void RewardTrack::addBox(Track track, int stage) {
       !special && stage == 0 ? tourWaitsFor : -1);
   box.info = pushButton(inner(), "AllEventListScroll_Exclamation.png", {x - 48, middle + (special ? 184 : -140)}, {},
                         {}, {.scale = 0.8f, .z = 10});
-  screen.button(box.info,
-                [this, &box] { goodsBubble(inner(), box.back->position, reward(pass, box.track, box.stage)); });
+  screen.button(box.info, [this, &box] {
+    goodsBubble(parent(), parent()->toLocal(box.back->worldPosition()), reward(pass, box.track, box.stage));
+  });
 }
 
 Button* RewardTrack::addClaim(Node* parent, At at, std::function<void()> answer, int hint) {

@@ -24,7 +24,7 @@ void HarvestPanel::build() {
               "DHE_StartProgressDish.png");
   MSSprite* clock = picture(panel, "AllEventListScrollTimer1.png", bottom(0, 3));
   picture(clock, "AllEventListScrollTimerIcon1.png", left(15, 3));
-  time = text(clock, "", mid(11, 2.5f), 22, {70, 22}, {.colour = CMNTextColor});
+  time = text(clock, "00:00", mid(11, 2.5f), 22, {70, 22}, {.colour = CMNTextColor});
   hub.button(
       panel, [this] { openPopup(); }, {0.1f, 1}, hint);
   update(0);

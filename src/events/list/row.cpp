@@ -57,7 +57,7 @@ void EventRow::addIcon() {
 void EventRow::addTime() {
   panel = ::picture(this, "AllEventListScrollTimer1.png", bottom());
   clock = ::picture(panel, "AllEventListScrollTimerIcon1.png", left(15, 2), {.z = 1});
-  time = text(panel, "", mid(11, 3), 22, {70, 22}, {.colour = CMNTextColor});
+  time = text(panel, "00:00", mid(11, 3), 22, {70, 22}, {.colour = CMNTextColor});
 }
 
 // Of events whose steps the player climbs all the time.

@@ -181,7 +181,9 @@ void RacePanel::showRacers() {
     SC9Sprite* row = slice(content, "JQ1_RE_CMNRewardBack2.png", {1068, 533 - 116 * place}, {129, 112});
     portrait(row, bottom(0, 80), face, 60);
     createLabelSystemFONT(row, ModifyString(face.name, 12), 19, {115, 20}, bottom(0, 42).on(*row), CMNFBTextColorBrown);
-    MSSprite* badge = picture(row, format("CREvent_RankIcon%d.png", std::min(place, 3)), {22, 90}, {.fit = 35, .z = 3});
+    const bool started = !race.goal || racer.score > 0;  // before that, places on a road mean nothing
+    MSSprite* badge = picture(row, format("CREvent_RankIcon%d.png", std::min(place, 3)), {22, 90},
+                              {.fit = 35, .z = 3, .hidden = !started});
     text(badge, format("%d", ++place), mid(0, 3), 29, {35, 28}, {.outline = {69, 65, 93}, .width = 1});
     SC9Sprite* score = slice(row, "NewSc9Pop_CarScoreBack.png", bottom(0, 19), {100, 26});
     if (*race.icon) picture(score, race.icon, left(10), {.fit = 30});

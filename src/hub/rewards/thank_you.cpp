@@ -1,6 +1,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/settings.h"
+#include "core/ui/open_alert.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
@@ -30,6 +31,7 @@ class CMNThankYou : public Popup {
     button(ok, [this] { close(); }, {0});
   }
 
+  const OpenAlert open;
   const std::string message, product;
 };
 

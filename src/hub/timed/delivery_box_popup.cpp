@@ -34,9 +34,10 @@ Contents contentsOf(int box) {
 }
 
 Vec2 placeOf(size_t index, size_t count) {
-  constexpr Vec2 few[] = {{300, 347}, {800, 347}, {561, 456}},
+  constexpr Vec2 few[] = {{300, 347}, {561, 456}, {800, 347}},
                  many[] = {{250, 367}, {390, 500}, {550, 520}, {710, 500}, {800, 380}, {627, 328}};
-  return count <= std::size(few) ? few[index] : many[index];
+  if (count == 2) return few[2 * index];
+  return count == 3 ? few[index] : many[index];
 }
 
 // The box opens by itself, and what was in it leaps out.

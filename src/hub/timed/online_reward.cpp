@@ -108,6 +108,7 @@ class OnlineReward : public Popup {
     best->setText(format("%d %s", getBestValueForPlayTime(), MultiLanguage("min").c_str()));
     next->setText(format("%d %s", nextHour(), MultiLanguage("mins").c_str()));
     strip->inner()->removeChildren();
+    boxes.clear();
     for (int i = 0; i < int(marks().size()); ++i) addMark(i);
   }
 
@@ -117,6 +118,7 @@ class OnlineReward : public Popup {
     if (ready) key::isEligleForPTReward(index) = true;
     const Vec2 at{89 + pitch * float(index), 170};
     Button* box = pushButton(strip->inner(), format("TLV_PTRBox%d.png", claimed ? 3 : ready ? 2 : 1), at);
+    boxes.push_back(box);
     const Color4B edge = claimed ? Color4B{89, 89, 89} : ready ? Color4B{15, 90, 12} : Color4B{133, 9, 5};
     text(box, format("%d %s", mark, MultiLanguage("mins").c_str()), top(0, -21), 32, {150, 32},
          {.outline = edge, .width = 1});
@@ -139,7 +141,7 @@ class OnlineReward : public Popup {
     if (!ready) return;
     Button* claim = pushButton(strip->inner(), "JQ1_RE_CMNBtn1.png", at - Vec2{0, 127}, {143, 62});
     text(claim, "Claim", mid(2, 5), 38, {130, 38}, {.buttonStyle = 0});
-    button(claim, [=, this] { take(index, box); }, {0});
+    button(claim, [=, this] { take(index); }, {0});
   }
 
   void tellContents(const Node* box, int mark) {
@@ -154,16 +156,16 @@ class OnlineReward : public Popup {
     key::isEligleForPTReward(index) = false;
   }
 
-  void take(int index, Node* box) {
+  void take(int index) {
     if (!device.IsDeviceTimeAuto) return demoClass::ShowTimePopup();
     const int mark = marks()[size_t(index)];
     const Gifts gifts = giftsAt(mark);
     markClaimed(index);
+    show();
     if (isBoxed(mark))
       openBox(gifts);
     else
-      give(gifts[0].code, gifts[0].amount, box, this);
-    show();
+      give(gifts[0].code, gifts[0].amount, boxes[size_t(index)], this);
   }
 
   void openBox(const Gifts& gifts) {
@@ -183,6 +185,7 @@ class OnlineReward : public Popup {
 
   Label *time = nullptr, *best = nullptr, *next = nullptr;
   ScrollView* strip = nullptr;
+  std::vector<Node*> boxes;                // by mark
   std::vector<int>::const_iterator shown;  // the next mark
   bool leaving = false;
 };

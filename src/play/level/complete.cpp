@@ -122,7 +122,7 @@ void RZCompleteScreen::build() {
 void RZCompleteScreen::addTitle() {
   title = mainLayer->add();
   title->position = {568, win.gains.empty() ? 495.0f : 525};
-  text(title, levelTitle(), {0, 0}, 55, {270, 60}, {.outline = {0, 0, 0}, .width = 2});
+  text(title, win.title, {0, 0}, 55, {270, 60}, {.outline = {0, 0, 0}, .width = 2});
   Skeleton* banner = figure(mainLayer, "Level Complet_Text", {568, 530}, {.scale = 0});
   banner->setAnimation(1, "animation", false);
   banner->addAnimation(1, "animation3", true);

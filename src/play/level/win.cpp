@@ -10,6 +10,7 @@
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/progress/keys_of_trucks.h"
+#include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/progress/result.h"
 #include "core/progress/statistics.h"
@@ -113,6 +114,7 @@ void tellOthers() {
 
 Win recordWin() {
   Win win;
+  win.title = levelTitle();
   win.key = Common::CMNGetKeyIndex(current.RunningTruck, current.WhichLevel) == current.WhichSubLevel - 1;
   win.coins = glv.earnCoin;
   win.doubled = glv.doubleCoinEarn;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
 #include "events/kit/doors.h"
@@ -8,6 +9,7 @@
 // that is closed on the next screen has lost nothing.
 
 struct Win {
+  std::string title;  // of the level; the next bonus round has another one
   bool key = false;  // the shift held the level's key
   int coins = 0, diamonds = 0;
   int doubled = 0;               // coins that the booster added; part of `coins`
