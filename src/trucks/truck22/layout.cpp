@@ -32,7 +32,7 @@ void setupDrink(Kitchen& k) {
 // ---- wontons
 
 void setupWontons(Kitchen& k) {
-  Piece* fryer = k.station(Fryer, "RZ1T22_CWFryer0.png", {263, 68}, 3);
+  Piece* fryer = k.station(Fryer, "RZ1T22_CWFryer0.png", {263, 68}, 1);
   k.ring(Fryer, {208, 105});
   const Vec2 oil{91, 77};
   steady(fryer, "RZ1T22_CWFryer_OilAnim%d.png", 10, oil);
@@ -46,12 +46,12 @@ void setupWontons(Kitchen& k) {
   effect(fryer, "T22Prtcl_CWFryerOilBubble.plist", oil, Bubbles);
   part(fryer, "RZ1T22_CWFryer1.png", {.z = 2});
 
-  Piece* dip = k.station(Sauce, "RZ1T22_CWSauce0.png", {308, 329}, 3);
+  Piece* dip = k.station(Sauce, "RZ1T22_CWSauce0.png", {308, 329}, 2);
   parts(dip, "RZ1T22_CWSauce%d.png", {{.files = 1, .name = Still}, {{2, 4}}});
   k.needs(dip, item::CheeseWontonsSauce);
 
   const std::vector<Spot> spots = {{303, 144}, {235, 199, 0.9f}, {326, 245, 0.9f}};
-  for (Piece* plate : k.row({WontonPlate, 3}, "RZ1T22_CWPlate0.png", spots, {.z = 6, .item = item::CheeseWontonsFryer}))
+  for (Piece* plate : k.row({WontonPlate, 3}, "RZ1T22_CWPlate0.png", spots, {.z = 4, .item = item::CheeseWontonsFryer}))
     parts(plate, "RZ1T22_CWPlate%d.png",
           {{.files = 1, .tag = wonton, .anchor = {0.76f, 0.71f}},
            {.files = 2, .tag = wonton, .anchor = {0.49f, 0.65f}},
@@ -78,7 +78,7 @@ static void setupEggs(Kitchen& k) {
   part(boiler, "RZ1T22_TTEggBoiler1.png", {.z = 3});
   k.needs(boiler, item::EggBoiler);
 
-  Piece* tray = k.station(EggTray, "RZ122_TTEggStorage0.png", {446, 163}, 5);
+  Piece* tray = k.station(EggTray, "RZ122_TTEggStorage0.png", {446, 163}, 4);
   parts(tray, "RZ122_TTEggStorage%d.png",
         {{.files = 1, .tag = storedEgg, .anchor = {0.34f, 0.74f}},
          {.files = 2, .tag = storedEgg, .anchor = {0.6f, 0.5f}},
@@ -102,10 +102,10 @@ void setupTonkatsu(Kitchen& k) {
   part(pan, "RZ1T22_TTPan1.png", {.z = 3});
 
   setupEggs(k);
-  Piece* red = k.station(Tomatoes, "RZ1T22_TTTomato0.png", {451, 255}, 4);
+  Piece* red = k.station(Tomatoes, "RZ1T22_TTTomato0.png", {451, 255}, 3);
   parts(red, "RZ1T22_TTTomato%d.png", {{.files = 1, .name = Still}, {{2, 7}}});
   k.needs(red, item::Veggies);
-  Piece* green = k.station(Beans, "RZ1T22_TTBeans0.png", {458, 327}, 3);
+  Piece* green = k.station(Beans, "RZ1T22_TTBeans0.png", {458, 327}, 2);
   parts(green, "RZ1T22_TTBeans%d.png", {{.files = 1, .name = Still}, {{2, 12}}});
   k.needs(green, item::Veggies);
 
@@ -126,7 +126,7 @@ void setupTonkatsu(Kitchen& k) {
 // ---- fish curry
 
 void setupCurry(Kitchen& k) {
-  Piece* fish = k.station(Fish, "RZ1T22_FCRaw0.png", {906, 53}, 3);
+  Piece* fish = k.station(Fish, "RZ1T22_FCRaw0.png", {906, 53}, 1);
   parts(fish, "RZ1T22_FCRaw%d.png", {{.files = {1, 2}, .name = Still}, {{3, 8}}});
 
   Piece* tava = k.station(Tava, "RZ1T22_FCBreadTava.png", {750, 40}, 5);

@@ -96,7 +96,7 @@ Rules truck23::kitchen() {
                    {Beater, item::CakeBeater}},
       .lessons = {{501,
                    {order(Dough, 0, "Customer wants Moonfils. Let's get cooking!"), waitFor(Oven), tapOn(Oven),
-                    tapOn(MoonfilsPlate, 0), order(Glass, 2, "Customer wants Hibiscus Mocktail!", {44, 60})}},
+                    tapOn(MoonfilsPlate, 0), order(Glass, 2, "Customer wants Hibiscus Mocktail!", {30, 42})}},
                   {506,
                    {order(Eggs, 1, "Customer wants Omelette. Let's get cooking!"), waitFor(OmelettePan),
                     tapOn(OmelettePan), tapOn(OmelettePlate, 1)}},
