@@ -146,7 +146,10 @@ struct StandIn {
     constexpr const char* places[] = {":46@28,-22", ":46@28,24", ":46@-30,-26"};
     for (size_t i = 1; i < looks.size() && i < 4; ++i) {
       Look topping(looks[i] + places[i - 1]);
-      if (!isDigit(topping.what[0])) topping.share = 32;  // shapes are wide: sauces would run over the edge
+      if (!isDigit(topping.what[0])) {  // sauce lies on the dish, where white cream is seen, too
+        topping.share = 34;
+        topping.x *= 0.5f;
+      }
       add(topping, 0);
     }
   }
