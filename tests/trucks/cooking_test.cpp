@@ -5,6 +5,7 @@
 #include "trucks/truck02/cake.h"
 #include "trucks/truck16/tart.h"
 #include "trucks/truck22/curry.h"
+#include "trucks/truck31/schezler.h"
 #include "trucks/truck38/corndog.h"
 #include "trucks/truck39/seafood.h"
 #include "trucks/truck41/noodles.h"
@@ -186,6 +187,26 @@ TEST_F(Cooking, EggsWaitOnTheirTray) {
   tapAll({EggTray, EggTray});  // two boiled at this level
   EXPECT_EQ(item(TonkatsuPlate + 1)->receipe, 504);
   EXPECT_FALSE(item(EggTray)->isItemReady);
+}
+
+// Each ingredient of the mixed plate has a store for three portions, and lies on the plate only once.
+TEST_F(Cooking, AMachineKeepsItsFoodWhileItsStoreIsFull) {
+  using namespace truck31;
+  open(31, 10);
+  for (int portions = 0; portions < 4; ++portions) {
+    tap(CheeseRolls);
+    run(8);
+    tap(CheeseFryer);
+    EXPECT_EQ(item(CheeseFryer)->isItemReady, portions == 3);
+  }
+  tap(CheeseStore);
+  EXPECT_EQ(item(MixPlate)->receipe, 502);
+  tap(CheeseFryer);
+  EXPECT_FALSE(item(CheeseFryer)->isItemReady);
+  tapAll({CheeseStore, CheeseRolls});
+  run(8);
+  tap(CheeseFryer);
+  EXPECT_TRUE(item(CheeseFryer)->isItemReady) << "a portion was taken that the plate has no room for";
 }
 
 TEST_F(Cooking, TheFryerUsesUpItsOil) {

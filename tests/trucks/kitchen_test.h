@@ -51,7 +51,7 @@ class KitchenTest : public testing::Test {
     panel = kitchen->topPanel;
     if (calm) current.WhichLevel = std::min(current.WhichLevel, 5);           // later ones bring somebody at once
     for (int i = 0; i < 100 && !kitchen->autoActionsStarted; ++i) run(0.1f);  // the goals are shown first
-    run(2.5f);                                                                // and what is new sparkles first
+    run(sparkles);
     return true;
   }
 
@@ -111,6 +111,7 @@ class KitchenTest : public testing::Test {
 
   bool calm = true;  // a level without end, in which only those customers come that a test calls
   bool lessons = false;
+  float sparkles = 2.5f;  // seconds: what is new can't be tapped before
   Kitchen* kitchen = nullptr;
   PATopPanel* panel = nullptr;
 };

@@ -113,6 +113,7 @@ TEST_F(EveryKitchen, BurntFoodCanBeThrownAway) {
 TEST_F(EveryKitchen, EveryLessonLeadsToItsEnd) {
   calm = false;
   lessons = true;
+  sparkles = 0.5f;
   each([this](int truck) {
     std::map<int, std::vector<Lesson>> levels;  // some bring two
     for (const Lesson& lesson : rules().lessons)
@@ -120,6 +121,7 @@ TEST_F(EveryKitchen, EveryLessonLeadsToItsEnd) {
     for (const auto& [level, lessons] : levels) {
       SCOPED_TRACE("level " + std::to_string(level));
       open(truck, level, 1);
+      EXPECT_TRUE(hints.HintIdentity < 0 || answering(hints.HintIdentity)) << hints.HintIdentity << " must wait";
       int dishes = 0;
       for (const Lesson& lesson : lessons)
         for (const LessonStep& step : lesson.steps) {

@@ -144,7 +144,14 @@ struct StandIn {
     if (row.shape == "disc") return add(Look(looks.back() + whole), 0);
     add(Look(looks[0] + (looks.size() > 1 ? ":78@-8,6" : whole)), 0);
     constexpr const char* places[] = {":46@28,-22", ":46@28,24", ":46@-30,-26"};
-    for (size_t i = 1; i < looks.size() && i < 4; ++i) add(Look(looks[i] + places[i - 1]), 0);
+    for (size_t i = 1; i < looks.size() && i < 4; ++i) {
+      Look topping(looks[i] + places[i - 1]);
+      if (!isDigit(topping.what[0])) {  // sauce lies on the dish, where white cream is seen, too
+        topping.share = 34;
+        topping.x *= 0.5f;
+      }
+      add(topping, 0);
+    }
   }
 
   void write(const std::string& label, bool outlined) {

@@ -65,6 +65,7 @@ void setupIce(Kitchen& k);
 void setupPie(Kitchen& k);
 void setupBento(Kitchen& k);
 void setupRice(Kitchen& k);
+Vec2 lidOn(const Piece* cooker);  // where each pot's lid lies
 void setupSalmon(Kitchen& k);
 
 // looks.cpp

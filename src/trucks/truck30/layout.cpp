@@ -131,6 +131,8 @@ void setupBento(Kitchen& k) {
            {.files = 6, .tag = rice, .anchor = {0.34f, 0.23f}}});
 }
 
+Vec2 lidOn(const Piece* cooker) { return cooker->size().centre() + Vec2{3, 25}; }
+
 void setupRice(Kitchen& k) {
   Piece* grains = k.station(Rice, "RZ1T30_BTRice0.png", {721, 172}, 4);
   parts(grains, "RZ1T30_BTRice%d.png", {{.files = {1, 2}, .name = Still}, {3}, {.files = 4, .name = Still}},
@@ -141,14 +143,13 @@ void setupRice(Kitchen& k) {
   parts(cooker, "RZ1T30_BentoRiceCooker%d.png", {{.files = 1, .z = 0}, {.files = 2, .z = 3}, {3}}, CentreOnCentre);
   const std::vector<Spot> spots = {{88, 69}, {133, 107}, {52, 103}};
   const std::vector<Vec2> rings = {{534, 194}, {636, 263}, {516, 258}};
-  const Vec2 lidOn = cooker->size().centre() + Vec2{3, 25};
   const Vec2 aside[] = {{10, -30}, {10, 30}, {-20, 30}};
   const float turns[] = {30, 30, -30};
   for (Piece* pot : k.row({RicePot, 3}, "RZ1T30_BentoRiceInCooker1_0.png", spots,
                           {.z = 1, .item = item::RiceCooker, .zStep = 0, .on = cooker})) {
     const int i = pot->index, z = i == 0 ? 5 : 4;
     if (!pot->visible) {
-      part(cooker, format("RZ1T30_BentoRiceCookerLock%d.png", i + 1), {.at = lidOn, .z = z}, CentreAt);
+      part(cooker, format("RZ1T30_BentoRiceCookerLock%d.png", i + 1), {.at = lidOn(cooker), .z = z}, CentreAt);
       continue;
     }
     pot->setPicture(format("RZ1T30_BentoRiceInCooker%d_0.png", i + 1));
@@ -159,7 +160,7 @@ void setupRice(Kitchen& k) {
     part(raw, format("RZ1T30_BentoRiceInCooker%d_2.png", i + 1), {.tag = Burnt}, CentreOnCentre);
     steamAndSmoke(pot, pot->size().centre());
     part(cooker, format("RZ1T30_BentoRiceCookerCap%d.png", i + 1),
-         {.tag = Lid + i, .at = lidOn + aside[i], .z = z, .turn = turns[i], .hidden = true}, CentreAt);
+         {.tag = Lid + i, .at = lidOn(cooker) + aside[i], .z = z, .turn = turns[i], .hidden = true}, CentreAt);
   }
 }
 

@@ -46,14 +46,9 @@ void calmOil(Kitchen&, Piece* slot) {
   blow(slot, Steam, false);
 }
 
-// The pot's lid comes on, and off again just before the end.
 void boilRice(Kitchen& k, Piece* pot, float seconds) {
   const Piece* cooker = k.item(RiceCooker);
-  Piece* lid = findPart(cooker, Lid + pot->index);
-  const float moment = 0.05f * seconds, turn = pot->index < 2 ? 30 : -30;
-  const Vec2 on = cooker->size().centre() + Vec2{3, 25};
-  lid->run(sequence(show(), together(moveTo(moment, on), rotateTo(moment, 0)), wait(17 * moment),
-                    together(moveTo(moment, lid->home()), rotateTo(moment, turn)), hide()));
+  cover(findPart(cooker, Lid + pot->index), 0, 0.95f * seconds, 0.05f * seconds, lidOn(cooker));
 }
 
 // It holds a piece more with each upgrade.

@@ -92,9 +92,7 @@ void grillMeat(Kitchen&, Piece* grill, float seconds) {
   auto* smoke = grill->child<ParticleSystem>(MeatSmoke);
   smoke->duration = 0.9f * seconds;
   smoke->restart();
-  Piece* lid = findPart(grill, Lid);
-  lid->run(sequence(show(), together(moveTo(0.1f, {20, 20}), rotateTo(0.1f, 0)), wait(0.8f * seconds),
-                    together(moveTo(0.1f, lid->home()), rotateTo(0.1f, -30)), hide()));
+  cover(findPart(grill, Lid), 0, 0.9f * seconds, 0.1f, {20, 20});
 }
 
 void grillFish(Kitchen&, Piece* grill, float seconds) {
