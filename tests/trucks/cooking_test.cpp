@@ -376,6 +376,22 @@ TEST_F(Cooking, NoodlesLastUntilTheyAreColdAndJuiceWaitsOnItsShelf) {
   EXPECT_FALSE(item(NoodleBoiler)->isItemReady || item(NoodleBoiler)->isBurned);
 }
 
+TEST_F(Cooking, NoodlesStayWarmThroughALessonAndGetColdAfterIt) {
+  using namespace truck41;
+  lessons = true;
+  open(41, 1, 1);
+  for (int i = 0; i < 200 && hints.isHintAvailable; ++i) {
+    if (hints.HintIdentity >= 0) tap(hints.HintIdentity);
+    run(0.3f);
+  }
+  EXPECT_EQ(panel->dishesServed, 2);
+  EXPECT_TRUE(item(NoodleBoiler)->isItemReady);
+  tap(NoodleBoiler);
+  EXPECT_TRUE(item(NoodlePlate)->isItemReady);
+  run(10);
+  EXPECT_FALSE(item(NoodleBoiler)->isItemReady);
+}
+
 TEST_F(Cooking, ABasketOfFruitLastsForNineFillingsAndADeerBringsMore) {
   using namespace truck41;
   open(41, 40, 2, 3);
