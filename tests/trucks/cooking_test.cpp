@@ -392,27 +392,29 @@ TEST_F(Cooking, NoodlesStayWarmThroughALessonAndGetColdAfterIt) {
   EXPECT_FALSE(item(NoodleBoiler)->isItemReady);
 }
 
-TEST_F(Cooking, ABasketOfFruitLastsForNineFillingsAndADeerBringsMore) {
+TEST_F(Cooking, ABasketOfFruitLastsTheLongerTheBetterItIsAndADeerBringsMore) {
   using namespace truck41;
-  open(41, 40, 2, 3);
   const auto fill = [this] {
     tap(Fruit);
-    run(2);
+    run(6);
     const bool filled = item(Glass + 2)->isItemReady;
     kitchen->resetItem(item(Glass + 2));
     return filled;
   };
-  tap(Bell);  // in vain: there is fruit
-  EXPECT_TRUE(fill());
-  tap(Fruit);
-  run(2);
-  tap(Fruit);  // all glasses are full
-  kitchen->resetItem(item(Glass + 2));
-  for (int filling = 3; filling <= 9; ++filling) EXPECT_TRUE(fill()) << filling;
-  EXPECT_FALSE(fill());
-  tap(Bell);
-  run(2);
-  EXPECT_TRUE(fill());
+  for (const auto& [upgrades, fillings] : {std::pair{1, 9}, {3, 15}}) {
+    open(41, 40, 2, upgrades);
+    tap(Bell);  // in vain: there is fruit
+    EXPECT_TRUE(fill());
+    tap(Fruit);
+    run(6);
+    tap(Fruit);  // all glasses are full
+    kitchen->resetItem(item(Glass + 2));
+    for (int filling = 3; filling <= fillings; ++filling) EXPECT_TRUE(fill()) << filling;
+    EXPECT_FALSE(fill());
+    tap(Bell);
+    run(2);
+    EXPECT_TRUE(fill());
+  }
 }
 
 // ---- the idle hint
