@@ -1,7 +1,7 @@
 #include "hub/services.h"
 
-#include "hub/panel.h"
-#include "hub/wallet_bar.h"
+#include "hub/panel/panel.h"
+#include "hub/panel/wallet_bar.h"
 
 namespace hub {
 

@@ -9,7 +9,7 @@
 #include "engine/store.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
-#include "hub/tour.h"
+#include "hub/tour/tour.h"
 #include "play/level/win.h"
 #include "save/records.h"
 #include "social/services.h"

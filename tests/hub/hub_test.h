@@ -5,7 +5,7 @@
 #include "core/progress/truck.h"
 #include "engine/log.h"
 #include "hub/keys.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "tests/game.h"
 
 // A map with nothing on it but the hub's panel.

@@ -2,7 +2,7 @@
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "engine/clock.h"
-#include "hub/next_level.h"
+#include "hub/panel/next_level.h"
 #include "hub/services.h"
 #include "tests/hub/hub_test.h"
 

@@ -1,4 +1,4 @@
-#include "hub/upgrades.h"
+#include "hub/upgrades/upgrades.h"
 #include "core/goods/wallet.h"
 #include "core/progress/result.h"
 #include "tests/hub/hub_test.h"

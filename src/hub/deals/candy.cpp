@@ -21,7 +21,7 @@
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "save/cloud.h"
 
 namespace {

@@ -11,7 +11,7 @@
 #include "core/ui/hints.h"
 #include "core/ui/screen.h"
 #include "engine/log.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "hub/services.h"
 #include "hub/shop/shop.h"
 

@@ -11,7 +11,7 @@
 #include "core/ui/screen.h"
 #include "engine/particles.h"
 #include "hub/keys.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "hub/services.h"
 #include "hub/shop/booster_page.h"
 #include "hub/shop/diamond_page.h"
@@ -19,7 +19,7 @@
 #include "hub/shop/gift_of_day.h"
 #include "hub/shop/keys.h"
 #include "hub/shop/products.h"
-#include "hub/tour.h"
+#include "hub/tour/tour.h"
 #include "play/level/services.h"
 #include "save/cloud.h"
 

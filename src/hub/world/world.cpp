@@ -16,7 +16,7 @@
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/services.h"
-#include "hub/download_bar.h"
+#include "hub/downloads/bar.h"
 #include "hub/keys.h"
 #include "hub/services.h"
 #include "hub/world/card.h"

@@ -1,4 +1,4 @@
-#include "hub/next_level.h"
+#include "hub/panel/next_level.h"
 
 #include <algorithm>
 
@@ -12,7 +12,7 @@
 #include "engine/log.h"
 #include "events/services.h"
 #include "hub/keys.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 
 void NextLevel::build() {
   playButton = picture(this, "TLV_PlayBTN.png", bottomRight(1076, 59));

@@ -1,4 +1,4 @@
-#include "hub/tour.h"
+#include "hub/tour/tour.h"
 
 #include <algorithm>
 
@@ -14,12 +14,12 @@
 #include "engine/director.h"
 #include "engine/widgets.h"
 #include "events/kit/doors.h"
-#include "hub/event_icons.h"
 #include "hub/keys.h"
-#include "hub/next_level.h"
-#include "hub/offers.h"
-#include "hub/panel.h"
-#include "hub/tour_steps.h"
+#include "hub/panel/event_icons.h"
+#include "hub/panel/next_level.h"
+#include "hub/panel/offer_buttons.h"
+#include "hub/panel/panel.h"
+#include "hub/tour/steps.h"
 
 namespace {
 

@@ -1,4 +1,4 @@
-#include "hub/download_bar.h"
+#include "hub/downloads/bar.h"
 
 #include <algorithm>
 

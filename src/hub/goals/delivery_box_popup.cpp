@@ -10,9 +10,9 @@
 #include "engine/chance.h"
 #include "engine/log.h"
 #include "events/services.h"
+#include "hub/goals/delivery_box.h"
 #include "hub/rewards/delivery.h"
 #include "hub/services.h"
-#include "hub/timed/delivery_box.h"
 
 namespace {
 

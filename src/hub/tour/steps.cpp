@@ -1,4 +1,4 @@
-#include "hub/tour_steps.h"
+#include "hub/tour/steps.h"
 
 #include <algorithm>
 

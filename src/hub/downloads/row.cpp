@@ -1,4 +1,4 @@
-#include "hub/settings/download_row.h"
+#include "hub/downloads/row.h"
 
 #include "bridge/host.h"
 #include "core/goods/economy.h"

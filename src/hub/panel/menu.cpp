@@ -1,4 +1,4 @@
-#include "hub/menu.h"
+#include "hub/panel/menu.h"
 
 #include <algorithm>
 
@@ -12,8 +12,8 @@
 #include "events/kit/doors.h"
 #include "events/services.h"
 #include "hub/news/rewards.h"
-#include "hub/online.h"
-#include "hub/panel.h"
+#include "hub/panel/online.h"
+#include "hub/panel/panel.h"
 #include "hub/services.h"
 #include "save/online.h"
 #include "social/services.h"

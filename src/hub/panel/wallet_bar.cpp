@@ -1,4 +1,4 @@
-#include "hub/wallet_bar.h"
+#include "hub/panel/wallet_bar.h"
 
 #include "core/events.h"
 #include "core/goods/lives.h"
@@ -11,7 +11,7 @@
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/services.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include "core/ui/screen.h"
 #include "engine/log.h"
 #include "engine/particles.h"
-#include "hub/tour.h"
+#include "hub/tour/tour.h"
 
 namespace {
 

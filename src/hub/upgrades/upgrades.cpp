@@ -1,4 +1,4 @@
-#include "hub/upgrades.h"
+#include "hub/upgrades/upgrades.h"
 
 #include <algorithm>
 
@@ -20,7 +20,7 @@
 #include "engine/log.h"
 #include "engine/particles.h"
 #include "hub/keys.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "hub/services.h"
 #include "play/level/services.h"
 

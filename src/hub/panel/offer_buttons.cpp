@@ -1,4 +1,4 @@
-#include "hub/offers.h"
+#include "hub/panel/offer_buttons.h"
 
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
@@ -7,7 +7,7 @@
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "hub/keys.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "hub/shop/products.h"
 #include "hub/shop/starter_packs.h"
 #include "hub/wheel/spin_wheel.h"

@@ -9,7 +9,7 @@
 #include "core/progress/progress.h"
 #include "engine/director.h"
 #include "hub/keys.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "hub/services.h"
 
 // The back key closes one popup at a time, the innermost first. With nothing open it asks whether to leave the game.

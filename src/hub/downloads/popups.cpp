@@ -4,7 +4,7 @@
 #include "core/screens.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "hub/services.h"
 
 // From the question to the progress: packs of pictures that trucks need.

@@ -1,4 +1,4 @@
-#include "hub/event_icons.h"
+#include "hub/panel/event_icons.h"
 
 #include "core/events.h"
 #include "core/goods/boosters.h"
@@ -11,7 +11,7 @@
 #include "events/kit/doors.h"
 #include "hub/deals/candy.h"
 #include "hub/keys.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 
 namespace {
 

@@ -1,4 +1,4 @@
-#include "hub/auto_open.h"
+#include "hub/panel/auto_open.h"
 
 #include <algorithm>
 #include <span>
@@ -19,9 +19,9 @@
 #include "events/kit/doors.h"
 #include "events/services.h"
 #include "hub/keys.h"
-#include "hub/menu.h"
-#include "hub/offers.h"
-#include "hub/panel.h"
+#include "hub/panel/menu.h"
+#include "hub/panel/offer_buttons.h"
+#include "hub/panel/panel.h"
 #include "hub/services.h"
 #include "social/services.h"
 

@@ -1,4 +1,4 @@
-#include "hub/timed/delivery_box.h"
+#include "hub/goals/delivery_box.h"
 
 #include "core/events.h"
 #include "core/screens.h"

@@ -1,10 +1,10 @@
-#include "hub/online.h"
+#include "hub/panel/online.h"
 
 #include "bridge/host.h"
 #include "core/ui/layout.h"
 #include "core/ui/loading.h"
 #include "hub/keys.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "save/online.h"
 
 namespace {

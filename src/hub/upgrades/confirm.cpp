@@ -13,7 +13,7 @@
 #include "engine/log.h"
 #include "hub/keys.h"
 #include "hub/services.h"
-#include "hub/upgrades.h"
+#include "hub/upgrades/upgrades.h"
 #include "social/services.h"
 
 namespace {

@@ -6,7 +6,7 @@
 #include "engine/clock.h"
 #include "events/services.h"
 #include "hub/keys.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 
 // The mini game is open for a while: from the first start and from the opening of each truck.
 
