@@ -1,8 +1,6 @@
 #include "hub/downloads/bar.h"
 
-#include <algorithm>
-
-#include "bridge/host.h"
+#include "bridge/state.h"
 #include "core/ui/layout.h"
 #include "engine/log.h"
 #include "engine/progress.h"
@@ -23,28 +21,18 @@ void DownloadBar::reset() {
 }
 
 void DownloadBar::update(float) {
-  constexpr float creep = 10;   // grows by itself up to here, until the first report
-  constexpr int patience = 30;  // seconds without a report
-  // That of one truck has a popup of its own.
-  if (download.isDownloadStart && download.isDownloadCancel) {
+  if (download.isDownloadStart && download.isDownloadCancel) {  // that of one truck has a popup of its own
     download.isDownloadStart = download.isDownloadCancel = false;
     reset();
   } else if (following && download.isDownloadStart) {
     visible = true;
-    const float reported = demoClass::getDownloadingPercentage();
-    if (reported > bar->percent())
-      bar->setPercent(reported);
-    else if (bar->percent() < creep)
-      bar->setPercent(bar->percent() + 1);
+    progress.look(bar, 10);
     percent->setText(format("%.0f %%", bar->percent()));
-    silence = reported == lastReport ? silence + 1 : 0;
-    lastReport = reported;
-    if (silence >= patience) download.isDownloadStart = false;
   } else if (following) {
     following = false;
     once(3, "done", [this] { reset(); });
   } else {
     following = download.isDownloadStart;
-    silence = 0;
+    progress.begin();
   }
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/ui/sprites.h"
+#include "hub/downloads/progress.h"
 
 class Label;
 class ProgressTimer;
@@ -16,8 +17,7 @@ class DownloadBar : public MSSprite {
   void reset();
 
   bool following = false;
-  float lastReport = 0;
-  int silence = 0;  // seconds since the download last went on
+  DownloadProgress progress;
   ProgressTimer* bar = nullptr;
   Label* percent = nullptr;
 };

@@ -4,8 +4,9 @@
 #include "core/screens.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
+#include "hub/downloads/progress.h"
 #include "hub/panel/panel.h"
-#include "hub/services.h"
+#include "hub/world/world.h"
 
 // From the question to the progress: packs of pictures that trucks need.
 namespace {
@@ -127,11 +128,8 @@ class DownloadAsk : public Popup {
     Node* below = parent();
     remove();
     if (!demoClass::isMemoryAvailable(getTruckDownloadSize(truck, all))) return demoClass::ShowMemoryPopup();
-    if (!all) return void(openPopup<DownloadConfirmation_Popup>(below, onTop, screens::DownloadAsk, truck));
-    if (demoClass::isDownloadRunning() || !demoClass::downloadAllTruck(false)) return;
-    download.DW_Percentage = 0;
-    download.isDownloadCancel = false;
-    download.isDownloadStart = true;
+    if (all) return downloadAllTrucks();
+    openPopup<DownloadConfirmation_Popup>(below, onTop, screens::DownloadAsk, truck);
   }
 
   const int truck;

@@ -1,5 +1,7 @@
 #include "hub/downloads/row.h"
 
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/goods/economy.h"
 #include "engine/log.h"
@@ -29,31 +31,27 @@ void DownloadRow::show(State next) {
 }
 
 bool DownloadRow::start() {
-  if (!demoClass::CheckInternetConnection()) return demoClass::ShowInternetMsg(), true;
-  if (!demoClass::isMemoryAvailable(getTruckDownloadSize(1, true))) return demoClass::ShowMemoryPopup(), false;
-  if (demoClass::isDownloadRunning() || !demoClass::downloadAllTruck(false)) return true;
-  download.isDownloadStart = true;
-  download.isDownloadCancel = false;
-  download.DW_Percentage = 0;
+  if (!demoClass::CheckInternetConnection()) {
+    demoClass::ShowInternetMsg();
+    return true;
+  }
+  if (!demoClass::isMemoryAvailable(getTruckDownloadSize(1, true))) {
+    demoClass::ShowMemoryPopup();
+    return false;
+  }
+  downloadAllTrucks();
   update(0);
   return true;
 }
 
 void DownloadRow::update(float) {
-  constexpr float first = 5, creep = 20;  // grows by itself up to here, until the first report
-  constexpr int patience = 30;
   if (state == Ready && download.isDownloadStart) {
     show(Running);
-    bar->setPercent(first);
-    reported = download.DW_Percentage;
-    silentFor = 0;
+    bar->setPercent(5);
+    progress.begin();
   } else if (state == Running && download.isDownloadStart) {
-    const float percent = demoClass::getDownloadingPercentage();
-    bar->setPercent(percent > bar->percent() ? percent : std::max(bar->percent(), std::min(bar->percent() + 1, creep)));
-    silentFor = download.DW_Percentage == reported ? silentFor + 1 : 0;
-    reported = download.DW_Percentage;
-    const bool lost = silentFor >= patience && !demoClass::isDownloadRunning();
-    if (lost || std::exchange(download.isDownloadCancel, false)) download.isDownloadStart = false;
+    progress.look(bar, 20);
+    if (std::exchange(download.isDownloadCancel, false)) download.isDownloadStart = false;
   } else if (state == Running) {
     state = Ended;
     run(sequence(wait(3), call([this] { show(demoClass::downloadAllTruck(true) ? Ready : Finished); })));

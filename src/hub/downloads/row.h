@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/ui/layout.h"
+#include "hub/downloads/progress.h"
 
 // Fetches the packs of all trucks, and follows a download that was started elsewhere.
 class DownloadRow : public MSSprite {
@@ -19,5 +20,5 @@ class DownloadRow : public MSSprite {
   Node* icon = nullptr;
   ProgressTimer* bar = nullptr;
   Label *title = nullptr, *megabytes = nullptr;
-  int reported = 0, silentFor = 0;  // percent, seconds
+  DownloadProgress progress;
 };
