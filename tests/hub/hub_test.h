@@ -32,6 +32,15 @@ struct Double : Popup {
   const std::string opened;
 };
 
+// The first of that name below the node, also if it is hidden.
+inline const Node* pictureOn(const Node& node, const std::string& name) {
+  const auto* sprite = dynamic_cast<const Sprite*>(&node);
+  if (sprite && sprite->pictureName() == name) return sprite;
+  for (const Node* child : node.children())
+    if (const Node* found = pictureOn(*child, name)) return found;
+  return nullptr;
+}
+
 class HubTest : public GameTest {
  protected:
   void SetUp() override {

@@ -85,7 +85,7 @@ void Popup::close() {
     if (traits.path) reportTimeOpen(traits.event, traits.path);
   }
   exit();
-  if (traits.tellsHub && isHub(parent())) hub::eventClosed(false);
+  if (traits.tellsHub && isHub(parent())) hub::eventClosed();
 }
 
 void Popup::back() { close(); }

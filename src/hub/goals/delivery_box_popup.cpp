@@ -169,7 +169,7 @@ class DeliveryBox_MainPopup : public Popup {
   // ---- a full box comes forward and opens; an empty one takes its place
 
   void collect(int box) {
-    hub::hintCallback(tourWaitsFor);
+    hub::hintCallback();
     opened = box;
     Skeleton* gift = at(box).figure;
     gift->setZ(5);

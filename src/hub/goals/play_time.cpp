@@ -31,7 +31,10 @@ Gifts giftsAt(int mark) {
 
 // Whole hours come in a box, and so does all that is late; the others fly straight to their counters.
 bool isBoxed(int mark) { return mark >= 120 || mark == 60; }
-auto nextMark() { return std::ranges::upper_bound(marks(), minutes()); }
+int nextMark() {  // 0: all are reached
+  const auto next = std::ranges::upper_bound(marks(), minutes());
+  return next == marks().end() ? 0 : *next;
+}
 int nextHour() { return std::min(60 * (minutes() / 60 + 1), 480); }
 
 void keepBest() {  // as a mark
@@ -177,16 +180,15 @@ class OnlineReward : public Popup {
   }
 
   void update(float) override {
-    const auto mark = nextMark();
+    const int mark = nextMark();
     if (mark != shown) show();
-    time->setText(mark == marks().end() ? MultiLanguage("Finished")
-                                        : timeText(60 * *mark - int(getGamePlaytime()), TimeForm::Short));
+    time->setText(mark ? timeText(60 * mark - int(getGamePlaytime()), TimeForm::Short) : MultiLanguage("Finished"));
   }
 
   Label *time = nullptr, *best = nullptr, *next = nullptr;
   ScrollView* strip = nullptr;
-  std::vector<Node*> boxes;                // by mark
-  std::vector<int>::const_iterator shown;  // the next mark
+  std::vector<Node*> boxes;  // by mark
+  int shown = 0;             // the next mark
   bool leaving = false;
 };
 

@@ -15,14 +15,15 @@
 #include "core/progress/truck.h"
 #include "core/ui/text.h"
 #include "engine/chance.h"
-#include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/services.h"
+#include "hub/goals/achievements.h"
 #include "hub/keys.h"
 #include "hub/panel/menu.h"
 #include "hub/panel/offer_buttons.h"
 #include "hub/panel/panel.h"
 #include "hub/services.h"
+#include "hub/shop/starter_packs.h"
 #include "social/services.h"
 
 // When a map comes up, at most one popup opens by itself. Each rule here opens its own if it is due; the first one that
@@ -181,7 +182,7 @@ bool notifications(Panel& panel) {
   return true;
 }
 
-bool achievement(Panel& panel) {
+bool wonAchievement(Panel& panel) {
   const int id = isAchivmentAvailableForAutoOpen();
   if (id == -1) return false;
   const auto announced = key::IsNewACHPopupCalled(id, getRunningAchivment(id));
@@ -223,9 +224,10 @@ bool world(Panel& panel) {
 }
 
 bool secondSpin(Panel& panel) {
-  constexpr int spinSlot = 3;
+  constexpr int pause = 300;
   if (!key::SpinWheelOpenSecondTime) return false;
-  if (!getTimerStatus(spinSlot) || getSavedTimeCommon(spinSlot) >= 300) return openLater(panel, screens::SpinWheel);
+  if (!getTimerStatus(slot::FreeSpin) || getSavedTimeCommon(slot::FreeSpin) >= pause)
+    return openLater(panel, screens::SpinWheel);
   key::SpinWheelOpenSecondTime = false;
   return true;
 }
@@ -273,7 +275,7 @@ bool nextLevel(Panel& panel) {
 
 constexpr Rule first[] = {downloadGift,    rateUs,    foodRush,  shortCut,
                           announceHarvest, lavaQuest, appUpdate, welcomeReward};
-constexpr Rule then[] = {afterLostLevel, notifications, achievement, starterPack, noConnection};
+constexpr Rule then[] = {afterLostLevel, notifications, wonAchievement, starterPack, noConnection};
 constexpr Rule last[] = {world, secondSpin,    miniGameStart,    specialOffer, mysteryBox,
                          cards, friendRequest, openWaitingEvent, nextLevel};
 

@@ -11,6 +11,7 @@
 #include "hub/keys.h"
 #include "hub/panel/panel.h"
 #include "hub/services.h"
+#include "hub/world/world.h"
 
 // The back key closes one popup at a time, the innermost first. With nothing open it asks whether to leave the game.
 

@@ -1,8 +1,9 @@
 #include "hub/panel/event_icons.h"
 
+#include <algorithm>
+
 #include "core/events.h"
 #include "core/goods/boosters.h"
-#include "core/goods/timers.h"
 #include "core/progress/progress.h"
 #include "core/ui/flourish.h"
 #include "core/ui/screen.h"
@@ -18,9 +19,9 @@ namespace {
 constexpr const char* roundFont = "POETSENONE-REGULAR.ttf";
 constexpr size_t fitting = 4;  // icons that need no scrolling
 
-bool isRewardFree() {
-  constexpr int freeRewardSlot = 55;
-  return !getTimerStatus(freeRewardSlot) || key::IsSpinAvailable || GetMysteryKeyAchieved() >= 3;
+bool isRewardFree() {  // of those that the popup leads to
+  constexpr int rewards[] = {event::FreeRewards, event::SpinWheel, event::MysteryBox};
+  return std::ranges::any_of(rewards, isEventExclamation);
 }
 
 }  // namespace
@@ -77,7 +78,7 @@ void EventIcons::addSpin() {
 void EventIcons::addWatchAd() {
   Button* watch = addIcon("RE2_UIT_BackBTN1.png", 0.92f, [this] { panel.OpenPopup(screens::FreeDiamonds); });
   MSSprite* video = picture(watch, "RE2_UIT_WatchADBTN.png", mid(-3, 5), {.z = 1});
-  picture(video, getBoosterIMGBig(12, false), {0, 7, 1, 0}, {.fit = 32, .z = 1, .rotation = 45});
+  picture(video, getBoosterIMGBig(goods::Diamonds, false), {0, 7, 1, 0}, {.fit = 32, .z = 1, .rotation = 45});
   Common::addVideoButtonEffect(video);
 }
 

@@ -4,13 +4,14 @@
 
 #include "core/account.h"
 #include "core/events.h"
-#include "core/goods/timers.h"
 #include "core/players.h"
 #include "core/ui/screen.h"
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/services.h"
+#include "hub/goals/achievements.h"
+#include "hub/goals/daily_tasks.h"
 #include "hub/news/rewards.h"
 #include "hub/panel/online.h"
 #include "hub/panel/panel.h"
@@ -150,9 +151,9 @@ void HubMenu::update(float) {
 void HubMenu::showTeam() {
   const Record* user = online.user(account.UserID);
   if (!user || !user->has("TeamID") || online.isUserMAPUpdating || online.isTeamMAPUpdating) return;
-  const Record* team = online.team(user->get("TeamID"));
-  const bool badge = team && team->has("TeamIcon");
-  teamIcon->setPicture(badge ? format("FB_TeamBadge%d.png", team->number("TeamIcon")) : "UIT_LeaderBoardIcon.png");
+  const Record* own = online.team(user->get("TeamID"));
+  const bool badge = own && own->has("TeamIcon");
+  teamIcon->setPicture(badge ? format("FB_TeamBadge%d.png", own->number("TeamIcon")) : "UIT_LeaderBoardIcon.png");
   teamIcon->scale = badge ? 0.35f : 1;
 }
 

@@ -1,8 +1,8 @@
+#include <cstdint>
 #include <cstdlib>
 
 #include "core/events.h"
 #include "core/keys.h"
-#include "core/progress/progress.h"
 #include "engine/clock.h"
 #include "events/services.h"
 #include "hub/keys.h"
@@ -12,16 +12,16 @@
 
 namespace {
 
-constexpr int openFor = 12 * 3600;
+constexpr int openFor = 12 * 3600, prizes = 5;
 
-int now() { return int(int64_t(sysclock::seconds())); }
+int now() { return int(int64_t(sysclock::seconds())); }  // as it is saved: 32 bits
 
 }  // namespace
 
 void RZUI_TopPanel::startMiniGame() {
   if (key::MiniGame_Button_TotalSeconds >= 1) ActiveMinigame();
-  miniGame.isMiniGameHintRunning = getCompleteRewardLevel() < 5;
-  if (!miniGame.isMiniGameHintRunning) {
+  miniGame.isMiniGameHintRunning = getCompleteRewardLevel() < prizes;
+  if (!miniGame.isMiniGameHintRunning) {  // all are won
     DeActiveMiniGame();
     key::AutoOpenMiniGame = false;
   }

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "bridge/state.h"
 #include "core/goods/economy.h"
 #include "core/progress/keys_of_trucks.h"
 #include "core/progress/level.h"

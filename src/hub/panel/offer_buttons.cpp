@@ -5,21 +5,12 @@
 #include "core/ui/hints.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
 #include "hub/keys.h"
 #include "hub/panel/panel.h"
 #include "hub/shop/products.h"
 #include "hub/shop/starter_packs.h"
+#include "hub/tour/steps.h"
 #include "hub/wheel/spin_wheel.h"
-
-void renewSpecialOffer() {
-  constexpr float SPECIALOFFERCHANGETIME = 11;  // minutes
-  if (!getTimerStatus(slot::SpecialOfferChange)) return;
-  if (getSavedTimeCommon(slot::SpecialOfferChange) <= SPECIALOFFERCHANGETIME * 60) return;
-  ChangeSpecialOfferDaily();
-  SaveTimeCommon(slot::SpecialOffer);
-  SaveTimeCommon(slot::SpecialOfferChange);
-}
 
 void OfferButtons::build() {
   addStarterPack();
@@ -74,7 +65,7 @@ void OfferButtons::showNoAds() { noAdsButton->visible = screens::has(screens::No
 void OfferButtons::addShop() {
   // The figure is the button; the sprite is what the finger hits.
   shopButton = picture(this, "RE2_UIT_BackBTN.png", topRight(1076, 581), {.scale = 0.87f, .opacity = 0});
-  shopButton->identity = 2015;
+  shopButton->identity = TourStep::shopButton;
   Skeleton* shop = figure(shopButton, "Shop Button", {54, 9});
   shop->setAnimation(0, "animation", false);
   shop->addAnimation(0, "animation", true);
@@ -82,7 +73,7 @@ void OfferButtons::addShop() {
       shopButton,
       [this] {
         panel.OpenPopup(screens::Shop);
-        panel.nextHintStep(1, shopButton);
+        if (hints.HintIdentity == shopButton->identity) panel.nextHintStep();
       },
       {0.25f, 0.2f}, shopButton->identity);
 }

@@ -1,5 +1,7 @@
 #include "hub/panel/online.h"
 
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/ui/layout.h"
 #include "core/ui/loading.h"

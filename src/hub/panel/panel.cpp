@@ -1,7 +1,9 @@
 #include "hub/panel/panel.h"
 
+#include <algorithm>
+#include <chrono>
+
 #include "bridge/host.h"
-#include "core/analytics.h"
 #include "core/goods/lives.h"
 #include "core/goods/playtime.h"
 #include "core/goods/timers.h"
@@ -25,7 +27,9 @@
 #include "hub/panel/wallet_bar.h"
 #include "hub/rewards/promise.h"
 #include "hub/services.h"
+#include "hub/tour/steps.h"
 #include "hub/tour/tour.h"
+#include "hub/world/world.h"
 #include "play/level/services.h"
 #include "save/cloud.h"
 
@@ -61,14 +65,11 @@ void reportAdCategory() {
 }
 
 // Of several timers of infinite lives only the one that lasts longest goes on.
-void checkInfiniteHeartStatus() {
-  int longest = 0;
-  for (const int slot : {slot::InfiniteLives120, slot::InfiniteLives60, slot::InfiniteLives30, slot::InfiniteLives}) {
-    if (!getTimerStatus(slot)) continue;
-    const bool longer = !longest || get_INFHeartRemainingTime(slot) >= get_INFHeartRemainingTime(longest);
-    if (const int shorter = longer ? longest : slot) setTimerStatus(shorter, false);
-    if (longer) longest = slot;
-  }
+void keepLongestInfiniteLives() {
+  constexpr int slots[] = {slot::InfiniteLives, slot::InfiniteLives30, slot::InfiniteLives60, slot::InfiniteLives120};
+  const int longest = *std::ranges::max_element(slots, {}, get_INFHeartRemainingTime);
+  for (const int slot : slots)
+    if (slot != longest) setTimerStatus(slot, false);
 }
 
 // Five minutes without a connection, seen from map to map, and the player is told.
@@ -101,7 +102,7 @@ void RZUI_TopPanel::build() {
   for (const std::string& video : {GiftVideo, DailyRewardVideo}) keepGiftPromise(video);
   reportAdCategory();
   renewSpecialOffer();
-  checkInfiniteHeartStatus();
+  keepLongestInfiniteLives();
   watchConnection();
   restoreStatistics();
   demoClass::SetupInApp();
@@ -176,7 +177,6 @@ void RZUI_TopPanel::press(Node* node, std::function<void()> answer, Wait time) {
 }
 
 bool RZUI_TopPanel::onTouchesBegan(const Touch& touch) {
-  constexpr int anywhere = 2011;
   const Vec2 point = toLocal(touch.location);
   HidePlayBTNHint();
   if (tappedAchievement(point) || !contentLayer->idle()) return false;
@@ -186,7 +186,7 @@ bool RZUI_TopPanel::onTouchesBegan(const Touch& touch) {
     press(button.node, button.answer, button.wait);
     return false;
   }
-  if (hints.isHintAvailable && hints.HintIdentity == anywhere) nextHintStep();
+  if (hints.isHintAvailable && hints.HintIdentity == TourStep::tapAnywhere) nextHintStep();
   return false;
 }
 

@@ -33,9 +33,9 @@ class RZUI_TopPanel : public Layer, public HintHost {
   void OpenPopup(int tag, int argument = 0, const std::string& text = {});
   void OpenTruck(int truck);  // the start of current.WhichLevel, or the question to download the truck
   void EventPopOpen(int event);
-  void EventCloseBTNCallBack(bool = false);  // a popup has closed: goes on to what the player should see next
-  void autoOpenPopup();                      // what is due, if anything
-  bool opensBeforeLevel();                   // the same for a tap on the play button
+  void EventCloseBTNCallBack();  // a popup has closed: goes on to what the player should see next
+  void autoOpenPopup();          // what is due, if anything
+  bool opensBeforeLevel();       // the same for a tap on the play button
   void createBonusLevelPopup();
   void closePopups();
   bool hasPopup() const;
@@ -47,10 +47,10 @@ class RZUI_TopPanel : public Layer, public HintHost {
   void StartScreenCallBack();  // back to the truck of the map, when the play button had chosen another one
 
   // ---- the tutorial
-  void CheckForhint();                                       // starts the tour that is due
-  void nextHintStep(int onTap = 0, Node* tapped = nullptr);  // onTap: only if it was the control waited for
-  void HintCallback(int identity);
-  void HintCallbackCandy(int identity);
+  void CheckForhint();  // starts the tour that is due
+  void nextHintStep();
+  void HintCallback();       // the control that the tour waits for was tapped
+  void HintCallbackCandy();  // the same in the candy popup
   void removeHint();
   void HidePlayBTNHint();  // somebody touches: the hand at the play button waits anew
   Kind hintHost() const override { return Kind::Hub; }

@@ -1,8 +1,8 @@
+#include <algorithm>
+
 #include "bridge/host.h"
-#include "core/analytics.h"
 #include "core/app_keys.h"
 #include "core/events.h"
-#include "core/goods/economy.h"
 #include "core/progress/keys_of_trucks.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
@@ -15,6 +15,7 @@
 #include "hub/panel/panel.h"
 #include "hub/panel/wallet_bar.h"
 #include "hub/services.h"
+#include "hub/world/world.h"
 #include "play/level/services.h"
 #include "save/cloud.h"
 
@@ -119,7 +120,7 @@ void RZUI_TopPanel::OpenTruck(int truck) {
 
 // ---- after a popup
 
-void RZUI_TopPanel::EventCloseBTNCallBack(bool) {
+void RZUI_TopPanel::EventCloseBTNCallBack() {
   if (goesBack) return;
   if (child(screens::NoAds) && announceHarvest(*this)) return;
   if (openWaitingEvent(*this)) return;

@@ -1,7 +1,6 @@
 #include "hub/panel/wallet_bar.h"
 
 #include "core/events.h"
-#include "core/goods/lives.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/popups.h"

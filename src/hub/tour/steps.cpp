@@ -24,9 +24,9 @@ TourStep flying(TourStep step) {
 }
 
 // ---- in the shop and at the level start
-TourStep shopButton() { return flying(control(2015)); }
+TourStep shopButton() { return flying(control(TourStep::shopButton)); }
 TourStep buy(int waitsFor) { return control(waitsFor, "", {0.8f, 0.4f}, {40, -5}); }
-TourStep leaveShop() { return control(2017, "", 0.5f, {-10, -5}); }
+TourStep leaveShop() { return control(TourStep::shopCross, "", 0.5f, {-10, -5}); }
 TourStep play(Scale hole = {1.5f, 0.5f}) { return control(2029, "", hole, {55, -5}, -20); }
 
 constexpr Scale wide{1, 0.5f}, wider{1.2f, 0.5f};
@@ -55,7 +55,7 @@ const std::vector<TourPlan>& plans() {
       {Candy,
        0,
        {flying(control(2010, "Lollipops will help you to increase 'Waiting Time' of your customer", 0.6f)),
-        control(2012, "", {2, 0.5f}, {60, 15}), control(2041), play({1.1f, 0.5f})}},
+        control(2012, "", {2, 0.5f}, {60, 15}), control(TourStep::candyCross), play({1.1f, 0.5f})}},
       {AutoServe,
        0,
        {flying(present()), buy(2028), leaveShop(),

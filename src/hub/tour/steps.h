@@ -17,7 +17,8 @@ struct TourStep {
     Unseen,    // nothing is shown: a popup goes on by itself
     Present    // three boosters, and on to the level start
   };
-  static constexpr int tapAnywhere = 2011;
+  // Identities that more than one file names.
+  static constexpr int tapAnywhere = 2011, shopButton = 2015, shopCross = 2017, candyCross = 2041;
 
   Place place;
   int waitsFor = tapAnywhere;

@@ -1,6 +1,7 @@
 #include "hub/tour/tour.h"
 
 #include <algorithm>
+#include <array>
 
 #include "bridge/state.h"
 #include "core/account.h"
@@ -24,7 +25,6 @@
 namespace {
 
 constexpr int firstRow = 500;  // tag of an event's row in the list, less the event's number
-constexpr int shopClosed = 2017, candyClosed = 2041;
 
 // ---- events that tours point out at the level that opens them
 
@@ -249,8 +249,8 @@ void Tour::present() {
   key::BoosterFreeCollect(CMNGetBoosterFreeCollectSeq(id)) = true;
   Common::addBooster(id, 3);
   shown = 3;
-  hints.HintIdentity = shopClosed;
-  panel.HintCallback(shopClosed);
+  hints.HintIdentity = TourStep::shopCross;  // as if it had just been bought
+  panel.HintCallback();
 }
 
 // ---- the event list
@@ -276,16 +276,13 @@ void RZUI_TopPanel::removeHint() { tour->end(); }
 void RZUI_TopPanel::hintsSkipped() { tour->end(); }
 void RZUI_TopPanel::hintTapped() { tour->next(); }
 
-void RZUI_TopPanel::nextHintStep(int onTap, Node* tapped) {
-  const auto* control = dynamic_cast<const ItemState*>(tapped);
-  if (!onTap || (control && control->identity == hints.HintIdentity)) tour->next();
-}
+void RZUI_TopPanel::nextHintStep() { tour->next(); }
 
 // The shop has closed, or the booster was given away: it is tried out in the level that opened it.
-void RZUI_TopPanel::HintCallback(int) {
+void RZUI_TopPanel::HintCallback() {
   const int booster = hints.SelectedHintActivity;
   const bool isBooster = isBoosterTour(booster);
-  if (hints.HintIdentity == candyClosed || (hints.HintIdentity == shopClosed && isBooster)) {
+  if (hints.HintIdentity == TourStep::candyCross || (hints.HintIdentity == TourStep::shopCross && isBooster)) {
     if (isBooster && booster != booster::InstaServe && booster != booster::MagicServe) {
       current.WhichLevel = Common::getBoostUnlockLevel(booster);
       current.WhichSubLevel = 1;
@@ -295,7 +292,7 @@ void RZUI_TopPanel::HintCallback(int) {
   nextHintStep();
 }
 
-void RZUI_TopPanel::HintCallbackCandy(int) {
-  if (hints.HintIdentity == candyClosed) OpenTruck(2);
+void RZUI_TopPanel::HintCallbackCandy() {
+  if (hints.HintIdentity == TourStep::candyCross) OpenTruck(2);
   nextHintStep();
 }
