@@ -1,3 +1,5 @@
+#include <memory>
+
 #include "core/analytics.h"
 #include "core/goods/boosters.h"
 #include "core/goods/playtime.h"

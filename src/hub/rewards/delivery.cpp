@@ -1,5 +1,7 @@
 #include "hub/rewards/delivery.h"
 
+#include <utility>
+
 #include "core/goods/boosters.h"
 #include "core/sound.h"
 #include "core/ui/effects.h"

@@ -7,12 +7,12 @@
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
-#include "core/ui/widgets.h"
 #include "engine/clock.h"
 #include "engine/log.h"
 #include "events/kit/run.h"
 #include "hub/rewards/explanations.h"
 #include "hub/services.h"
+#include "hub/tour/steps.h"
 
 namespace {
 
@@ -46,13 +46,11 @@ class CMNEventHint : public Popup {
   }
 
   void close() override {
-    if (hints.isHintAvailable && checkForHintTap(tapAnywhere)) hub::nextHintStep();
+    if (hints.isHintAvailable && checkForHintTap(TourStep::tapAnywhere)) hub::nextHintStep();
     Popup::close();
   }
 
  private:
-  static constexpr int tapAnywhere = 2011;  // what a tour may wait for
-
   void build() override {
     text(mainLayer, "How to play?", {568, 615 + HeightAdjust}, 40, {300, 40}, {.colour = yellow});
     for (size_t i = 0; i < about.steps.size(); ++i) addStep(i);

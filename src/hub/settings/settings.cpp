@@ -5,7 +5,6 @@
 #include "core/progress/progress.h"
 #include "core/sound.h"
 #include "core/ui/popup.h"
-#include "core/ui/screen.h"
 #include "core/ui/switch.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
@@ -14,7 +13,6 @@
 #include "hub/settings/sign_in_row.h"
 #include "save/cloud.h"
 #include "save/keys.h"
-#include "save/online.h"
 
 namespace {
 

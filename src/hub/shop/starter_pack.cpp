@@ -8,7 +8,6 @@
 #include "core/ui/screen.h"
 #include "engine/log.h"
 #include "hub/deals/edge_sparks.h"
-#include "hub/services.h"
 #include "hub/shop/products.h"
 #include "hub/shop/starter_packs.h"
 #include "save/cloud.h"

@@ -5,20 +5,16 @@
 #include "core/progress/result.h"
 #include "core/progress/truck.h"
 #include "core/progress/upgrades.h"
-#include "core/screens.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/hints.h"
-#include "core/ui/screen.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
+#include "hub/deals/free_pack.h"
 #include "hub/keys.h"
 #include "hub/services.h"
 #include "hub/upgrades/upgrades.h"
-#include "social/services.h"
 
 namespace {
-
-constexpr int buyIdentity = 2034;
 
 class UpgradeConfirm : public Popup {
  public:
@@ -49,9 +45,9 @@ class UpgradeConfirm : public Popup {
     }
     SC9Sprite* buy = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, complete ? 156 : 122}, {277, 89},
                                 complete ? "Max" : "Upgrade", 50);
-    buy->identity = buyIdentity;
+    buy->identity = upgradePop::buyHint;
     button(
-        buy, [this] { complete ? Popup::close() : upgrade(); }, {0, 0}, buyIdentity);
+        buy, [this] { complete ? Popup::close() : upgrade(); }, {0, 0}, upgradePop::buyHint);
     Node* cross = complete ? picture(mainLayer, "JQ1_RE_CMNClose1.png", {902, 538}) : frame.cross;
     button(
         cross, [this] { close(); }, {0.3f, 0}, 0);
@@ -109,8 +105,8 @@ class UpgradeConfirm : public Popup {
       return;
     }
     buyUpgrade(item, this, icons);
-    incDailyChallangeValue(6, price.coins);
-    if (hints.SelectedHintActivity == 1010 && hints.HintIdentity == buyIdentity) {
+    incDailyChallangeValue(daily::UpgradeCoins, price.coins);
+    if (hints.SelectedHintActivity == 1010 && hints.HintIdentity == upgradePop::buyHint) {
       if (item.id == 1) AddStepForEvent(10, 1, 2);
       if (item.id == 2) AddStepForEvent(10, 3, 2);
     }

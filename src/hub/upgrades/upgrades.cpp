@@ -26,7 +26,7 @@
 
 namespace {
 
-enum Control { FirstItem = 2031, Buy = 2034, Continue = 2035 };  // identities that the lesson about upgrades waits for
+enum Control { FirstItem = 2031, Continue = 2035 };  // the lesson about upgrades waits for them
 
 constexpr Color3B grey{166, 166, 166};
 
@@ -124,7 +124,7 @@ float upgradePop::enter() {
 // ---- prices and advice
 
 void upgradePop::ChangeUpgradeBenefits(bool bought) {
-  if (lessonWaitsFor(Buy)) startHintTapped(parent());
+  if (lessonWaitsFor(buyHint)) startHintTapped(parent());
   for (const Slot& slot : slots) {
     const Item item = details(slot.item);
     const bool full = isFullyUpgraded(item);
