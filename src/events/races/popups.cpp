@@ -55,8 +55,10 @@ void RaceTable::build() {
   list->fill([&] {
     int place = 0;
     for (const Racer& racer : race.racers()) {
-      Button* row = playerRow(*list, race.face(racer), {.place = ++place, .score = racer.score, .icon = race.icon});
-      if (place <= int(race.prizes.size())) addPrize(row, place);
+      const bool wins = ++place <= int(race.prizes.size());
+      Button* row = playerRow(*list, race.face(racer),
+                              {.place = place, .score = racer.score, .icon = race.icon, .spare = wins ? 100.0f : 0});
+      if (wins) addPrize(row, place);
     }
   });
   if (race.sign) {
