@@ -143,8 +143,9 @@ void upgradePop::ChangeUpgradeBenefits(bool bought) {
 
 // Above the price, or on the upper edge of a small item, which it would hide there.
 float upgradePop::bannerHeight(const Slot& slot) const {
-  constexpr float usual = 50, leastSeen = 60;
-  const float top = slot.picture->box().top() - slot.button->position.y;
+  constexpr float usual = 50, leastSeen = 85;
+  const float height = std::min(slot.picture->height(), tallest);  // also while it is still growing out of its lock
+  const float top = slot.picture->position.y + height - slot.button->position.y;
   return top - usual < leastSeen ? top - 4 : usual;
 }
 

@@ -376,27 +376,45 @@ TEST_F(Cooking, NoodlesLastUntilTheyAreColdAndJuiceWaitsOnItsShelf) {
   EXPECT_FALSE(item(NoodleBoiler)->isItemReady || item(NoodleBoiler)->isBurned);
 }
 
-TEST_F(Cooking, ABasketOfFruitLastsForNineFillingsAndADeerBringsMore) {
+TEST_F(Cooking, NoodlesStayWarmThroughALessonAndGetColdAfterIt) {
   using namespace truck41;
-  open(41, 40, 2, 3);
+  lessons = true;
+  open(41, 1, 1);
+  for (int i = 0; i < 200 && hints.isHintAvailable; ++i) {
+    if (hints.HintIdentity >= 0) tap(hints.HintIdentity);
+    run(0.3f);
+  }
+  EXPECT_EQ(panel->dishesServed, 2);
+  EXPECT_TRUE(item(NoodleBoiler)->isItemReady);
+  tap(NoodleBoiler);
+  EXPECT_TRUE(item(NoodlePlate)->isItemReady);
+  run(10);
+  EXPECT_FALSE(item(NoodleBoiler)->isItemReady);
+}
+
+TEST_F(Cooking, ABasketOfFruitLastsTheLongerTheBetterItIsAndADeerBringsMore) {
+  using namespace truck41;
   const auto fill = [this] {
     tap(Fruit);
-    run(2);
+    run(6);
     const bool filled = item(Glass + 2)->isItemReady;
     kitchen->resetItem(item(Glass + 2));
     return filled;
   };
-  tap(Bell);  // in vain: there is fruit
-  EXPECT_TRUE(fill());
-  tap(Fruit);
-  run(2);
-  tap(Fruit);  // all glasses are full
-  kitchen->resetItem(item(Glass + 2));
-  for (int filling = 3; filling <= 9; ++filling) EXPECT_TRUE(fill()) << filling;
-  EXPECT_FALSE(fill());
-  tap(Bell);
-  run(2);
-  EXPECT_TRUE(fill());
+  for (const auto& [upgrades, fillings] : {std::pair{1, 9}, {3, 15}}) {
+    open(41, 40, 2, upgrades);
+    tap(Bell);  // in vain: there is fruit
+    EXPECT_TRUE(fill());
+    tap(Fruit);
+    run(6);
+    tap(Fruit);  // all glasses are full
+    kitchen->resetItem(item(Glass + 2));
+    for (int filling = 3; filling <= fillings; ++filling) EXPECT_TRUE(fill()) << filling;
+    EXPECT_FALSE(fill());
+    tap(Bell);
+    run(2);
+    EXPECT_TRUE(fill());
+  }
 }
 
 // ---- the idle hint

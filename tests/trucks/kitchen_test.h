@@ -101,6 +101,10 @@ class KitchenTest : public testing::Test {
   Rules& rules() { return kitchen->rules; }
   int whatStarts(const Cooker& cooker) const { return kitchen->whatStarts(cooker, cooker.slots, 0); }
 
+  int places(const Ids& row) const { return int(kitchen->inPlay(row).size()); }
+  int places(const Shelf& shelf) const { return int(kitchen->emptyPlaces(shelf).size()); }
+  float cookTime(const Cooker& cooker) const { return kitchen->cookTime(cooker); }
+
   // Puts that dish on every plate there is.
   void fill(const PlateKind& kind, const Dish& dish) {
     for (int id = kind.plates.first; id < kind.plates.first + kind.plates.count; ++id)

@@ -181,6 +181,34 @@ TEST_F(MapTest, AtTheEndOfEachMapNothingLiesUnderTheIcons) {
   }
 }
 
+// What the hub lays over the map: the events on the left, icons on the right and, in the middle below, an event's bar.
+TEST_F(MapTest, TheHubHidesNeitherTheLevelToPlayNextNorItsGate) {
+  const auto isSeen = [](Vec2 at, float width) {
+    const bool behindBar = at.y < 120 && at.x + width / 2 > 401 && at.x - width / 2 < 735;
+    return at.x - width / 2 > 105 && at.x + width / 2 < 1040 && !behindBar;
+  };
+  for (int truck = 1; truck <= TruckCount; ++truck) {
+    const MapData& data = mapData(truck);
+    Common::CMNCfgOnLevelScreen(truck, true);
+    const std::vector<int> stations = Common::CMNGetKeyStations(truck);
+    for (int level = 1; level <= truckLevels[size_t(truck - 1)]; ++level) {
+      open(truck);
+      EXPECT_EQ(current.WhichLevel, level);
+      const Vec2 at = ground()->toWorld(data.road[size_t(level - 1)]);
+      EXPECT_TRUE(isSeen(at, 118)) << "level " << truck << "-" << level << " at " << at.x << ", " << at.y;
+      finish(truck, level);
+      setLevelKeyAnim(truck, level, KeyEarned);
+      if (std::ranges::count(stations, level)) {
+        open(truck);
+        run(3);
+        const Vec2 gate = ground()->toWorld(data.road[size_t(level)] + data.gate.box);
+        EXPECT_TRUE(isSeen(gate, 100)) << "gate " << truck << "-" << level << " at " << gate.x << ", " << gate.y;
+      }
+      setLevelKeyAnim(truck, level, KeyCollected);
+    }
+  }
+}
+
 TEST_F(MapTest, ADragIsNoTapAndTheMapStaysWithinItsPages) {
   open(7);
   play("run 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1");

@@ -1,6 +1,8 @@
+#include "core/progress/upgrades.h"
 #include "tests/trucks/kitchen_test.h"
 #include "trucks/all.h"
 #include "trucks/keys.h"
+#include "trucks/truck41/noodles.h"
 
 // What holds for the kitchen of every truck.
 
@@ -149,6 +151,42 @@ TEST_F(EveryKitchen, AutomaticMachinesFillAllGlasses) {
         if (cooker.kind != Automatic || !kind.adds.front().from.holds(cooker.slots.first)) continue;
         for (int i = 0; i < kind.plates.count; ++i) EXPECT_TRUE(item(kind.plates.first + i)->isItemReady) << i;
       }
+  });
+}
+
+// For each step of each item, while everything else is as good as it gets.
+TEST_F(EveryKitchen, UpgradesBringWhatTheirScreenPromises) {
+  each([this](int truck) {
+    open(truck, truckLevels[truck - 1], 2, 3);
+    for (const Item& item : kitchenItems()) {
+      const int steps = int(item.upgradePrice.size());
+      std::map<std::string, std::map<int, std::vector<int>>> found;  // of each thing that may get better, by step
+      std::vector<int> without;
+      for (int level = 0; level <= steps; ++level) {
+        Common::setItemLevel(truck, item.id, level);
+        for (int dish = 0; dish < dishes(truck); ++dish) {
+          const int price = Common::getActivityCoin(501 + dish);
+          level ? found["Coins"][dish].push_back(price - without[size_t(dish)]) : without.push_back(price);
+        }
+        if (level == 0 || (item.cookTime.empty() && item.capacity.empty())) continue;
+        director::replace(trucks::kitchen(truck));
+        director::frame(0);
+        kitchen = dynamic_cast<Kitchen*>(director::scene()->children().at(0));
+        for (const Cooker& cooker : rules().cookers) {
+          found["Speed"][cooker.slots.first].push_back(int(cookTime(cooker)));
+          found["Space"][cooker.slots.first].push_back(places(cooker.slots));
+        }
+        for (const PlateKind& kind : rules().plates) found["Space"][-kind.plates.first].push_back(places(kind.plates));
+        for (const Shelf& shelf : rules().shelves) found["Space"][1000 + shelf.id].push_back(places(shelf));
+      }
+      for (auto [title, picture, scale, values] : benefitsOf(item)) {
+        values.resize(size_t(steps));
+        const bool kept = std::ranges::any_of(found[title], [&](const auto& thing) { return thing.second == values; });
+        const bool isBasket = truck == 41 && item.id == truck41::item::Fruit;  // has a test of its own
+        EXPECT_TRUE(kept || isBasket) << BaseConfig->getItemName(item.id) << ": " << title
+                                      << testing::PrintToString(values);
+      }
+    }
   });
 }
 

@@ -100,8 +100,8 @@ void Kitchen::refill(int machine) {
 }
 
 void Kitchen::cook(const Cooker& cooker, Piece* pan, int raw) {
-  const bool mayBurn =
-      cooker.kind == Pan && !cooker.after(raw) && burnTime(cooker) > 1 && !hints.isHintAvailable && !burnProof(cooker);
+  const bool mayBurn = cooker.kind == Pan && !cooker.lasts && !cooker.after(raw) && burnTime(cooker) > 1 &&
+                       !hints.isHintAvailable && !burnProof(cooker);
   const float seconds = cookTime(cooker);
   pan->isItemReady = false;
   pan->isBusy = pan->visible = true;
@@ -196,7 +196,7 @@ void Kitchen::tapCooker(const Cooker& cooker, Piece* pan) {
     if (dish) return tapPlate(*dish, pan);
     if (!give(pan)) return showNoSpace(pan);
     if (cooker.taken) cooker.taken(*this, pan);
-    if (!cooker.lasts || hints.isHintAvailable) resetItem(pan);
+    if (!cooker.lasts) resetItem(pan);
     TapEffect(pan);
   } else if (cooker.loads.empty() && cooker.kind != Automatic && !dish) {
     if (!mayCook(cooker, pan)) return showNoSpace(pan);

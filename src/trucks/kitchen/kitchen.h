@@ -55,6 +55,7 @@ class Kitchen : public KitchenLayer {
   void burnIn(Piece* pan, int seconds);      // what is in it burns then, unless it is taken or reset before
   bool give(Piece* from);                    // its food to the plates or shelves that take it; false: nobody does
   void resetItem(Piece* item);               // empty, as at the beginning
+  void done(Piece* cooker);                  // a lesson that waits for it goes on
   Piece* item(int id) const;                 // null when it isn't there
   const PlateKind* plateKind(int id) const;  // null: no plate
   const Cooker* cookerOf(int id) const;
@@ -113,7 +114,6 @@ class Kitchen : public KitchenLayer {
 
   // lessons.cpp
   void tapped(Piece* item);  // and it did its work
-  void done(Piece* cooker);
   void startLesson(const Lesson& next);
   void prepare();
   void nextHintStep();

@@ -48,7 +48,7 @@ struct Cooker {
   bool early = false;            // an automatic one that doesn't wait for the level to begin
   bool needsRoom = false;        // doesn't start while nobody could take its food
   bool freezes = false;          // what is left too long is spoilt by frost, not by fire
-  bool lasts = false;            // a pan that fills plate after plate until its burn time is over: then it is empty
+  bool lasts = false;            // a pan that fills plate after plate, until the truck's own `burnIn` empties it
   float inLesson = 0;            // seconds while a lesson runs, or HalfTime; 0: that for a pan, 1 second for others
   const char* sound = "";        // as long as it cooks
   TimedAct cooks = nullptr;

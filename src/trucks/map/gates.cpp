@@ -96,7 +96,7 @@ void LevelScreen::flyKey(int level, Vec2 to, bool far) {
   const Vec2 from = slots[size_t(level - 1)].thumb->position;
   const float x = mapLayer->toWorld(from).x;
   if (map.truck != 1 || x <= 0 || x >= IPAD_WIDTH + WidthAdjust)
-    mapLayer->position.x = clampScroll(mapLayer->position.x + map.focus - WidthAdjust - x);
+    mapLayer->position.x = scrollTo(level - 1, map.focus - WidthAdjust);
   Sound_KeyAddSpark();
   if (opensNow()) hub::showPlayButton(false);  // first the gate
 
@@ -113,10 +113,7 @@ void LevelScreen::flyKey(int level, Vec2 to, bool far) {
                     call([=, this] { keyArrived(far); }), removeSelf()));
 }
 
-void LevelScreen::follow(int index, float seconds) {
-  const float x = slots[size_t(index)].thumb->worldPosition().x;
-  mapLayer->run(moveTo(seconds, {clampScroll(mapLayer->position.x + 568 - x), 0}));
-}
+void LevelScreen::follow(int slot, float seconds) { mapLayer->run(moveTo(seconds, {scrollTo(slot, 568), 0})); }
 
 void LevelScreen::keyArrived(bool far) {
   const Node* box = gateLevel < 0 ? nullptr : slots[size_t(gateLevel)].thumb->child(Box);

@@ -221,14 +221,25 @@ float LevelScreen::clampScroll(float x, float store) const {
   return std::max(std::min(x, -WidthAdjust - store), left + store);
 }
 
+// Where the ground has to be for a slot to stand at that x of the screen. A low one stands beside the event bar, which
+// hides the middle of the lower edge.
+float LevelScreen::scrollTo(int slot, float x) const {
+  constexpr float leftOfBar = 320, rightOfBar = 810;
+  const float low = slot == gateLevel ? 160 : 125;
+  const MSSprite* thumb = slots[size_t(slot)].thumb;
+  const float home = thumb->worldPosition().x - mapLayer->position.x;
+  if (thumb->position.y > low) return clampScroll(x - home);
+  const float left = clampScroll(std::min(x, leftOfBar) - home);
+  return left + home < leftOfBar + 1 ? left : clampScroll(rightOfBar - home);
+}
+
 void LevelScreen::AutoScroll(int level, bool pickExtraShift, bool animate) {
   if (choosesLevel) setWhichLevel(pickExtraShift);
   if (level == -1) level = current.WhichLevel;
   const size_t slot = size_t(level - 1);
   if (level < 1 || slot >= slots.size()) return;
 
-  const float x = slots[slot].thumb->worldPosition().x;
-  const float to = clampScroll(mapLayer->position.x + map.focus - WidthAdjust - x);
+  const float to = scrollTo(int(slot), map.focus - WidthAdjust);
   if (animate)
     mapLayer->run(moveTo(1, {to, 0}));
   else

@@ -45,6 +45,7 @@ class LevelScreen : public Layer, public HubMap {
   void setWhichLevel(bool pickExtraShift);
   void chooseShift();  // of current.WhichLevel
   float clampScroll(float x, float store = 50) const;
+  float scrollTo(int slot, float x) const;
   void openWaitingPopups();
 
   // ---- thumbnails (levels.cpp)

@@ -134,7 +134,7 @@ void setupPans(Kitchen& k) {
   }
 
   const std::vector<Spot> spots = {{658, 187}, {480, 187}, {643, 308, 0.85f}, {491, 308, 0.85f}};
-  for (Piece* plate : k.row({Plate, 4}, "RZ1T12_PSPC_Plate1.png", spots, {.z = 9, .item = item::Pan}))
+  for (Piece* plate : k.row({Plate, 4}, "RZ1T12_PSPC_Plate1.png", spots, {.z = 9, .item = item::FoodPlate}))
     parts(plate, "RZ1T12_PSPC_Plate%d.png",
           {{.files = 2, .tag = spiral, .name = Grows},
            {{3, 8}, spiral},

@@ -6,7 +6,7 @@ const MapData& truck13::map() {
   static const MapData map{
       .truck = 13,
       .pages = 4,
-      .focus = 250,
+      .focus = 280,
       .gate = gates::d,
       .number = numbers::small,
       .previousSign = {{301, 128}},

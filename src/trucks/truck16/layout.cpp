@@ -96,7 +96,7 @@ void setupWaffle(Kitchen& k) {
   }
 
   const std::vector<Spot> spots = {{464, 160}, {476, 249, 0.9f}, {487, 329, 0.8f}};
-  for (Piece* plate : k.row({WafflePlate, 3}, "RZ1T16_WafflePlate_1.png", spots, {.z = 9, .item = item::WaffleMachine}))
+  for (Piece* plate : k.row({WafflePlate, 3}, "RZ1T16_WafflePlate_1.png", spots, {.z = 9, .item = item::WafflePlate}))
     parts(plate, "RZ1T16_WafflePlate_%d.png",
           {{.files = 2, .tag = choco, .name = Wobbles},
            {3, waffle},
@@ -158,7 +158,7 @@ void setupCutlet(Kitchen& k) {
 
   setupPans(k);
   const std::vector<Spot> spots = {{607, 168}, {597, 260, 0.89f}, {597, 344, 0.8f}};
-  for (Piece* plate : k.row({CutletPlate, 3}, "RZ1T16_CutletPlate_1.png", spots, {.z = 9, .item = item::CutletFryer}))
+  for (Piece* plate : k.row({CutletPlate, 3}, "RZ1T16_CutletPlate_1.png", spots, {.z = 9, .item = item::CutletPlate}))
     parts(plate, "RZ1T16_CutletPlate_%d.png",
           {{2},
            {3, asparagus},

@@ -9,7 +9,7 @@ const TruckData& truck22::table() {
     .items = {
       {"Tonkatsu Plate", "RZ1T22_M_TTPlate.png", 3, {0, 1799, 5999}, {}, {}, {}, {1, 2, 3}},
       {"Fish Curry Pan", "RZ1T22_M_FCPan.png", 1, {0, 2001, 6998}, {}, {6, 4, 3}, {20, 19, 18}, {1, 2, 3}},
-      {"Bread Tava", "RZ1T22_M_FCBreadTava.png", 1, {0, 1901, 6499}, {}, {6, 4, 3}, {20, 19, 18}, {1, 2, 3}},
+      {"Bread Tava", "RZ1T22_M_FCBreadTava.png", 1, {0, 1901, 6499}, {}, {6, 4, 3}, {20, 19, 18}},
       {"Strawberry Mixture", "RZ1T22_M_SDMixer.png", 1, {0, 3002, 7999}, {}, {6, 4, 3}, {0, 0, 0}, {1, 2, 3}},
       {"Tonkatsu Raw", "RZ1T22_S_TTRaw.png", 3, {0, 1498, 4498}, {8, 10, 12}},
       {"Fish Curry Plate", "RZ1T22_M_FCPlate.png", 1, {0, 2198, 7001}, {}, {}, {}, {1, 2, 3}},
@@ -24,7 +24,7 @@ const TruckData& truck22::table() {
       {"Celery Soup", "RZ1T22_M_SoupBowl.png", 14, {0, 2401, 4801}, {7, 9, 10}},
       {"Fish Raw", "RZ1T22_S_FCRaw.png", 1, {0, 1798, 2798}, {8, 10, 12}},
       {"Celery Soup Pot", "RZ1T22_M_SoupPot.png", 14, {0, 3501, 6499}, {}, {6, 4, 3}, {0, 0, 0}, {1, 2, 3}},
-      {"Tonkatsu Pan", "RZ1T22_M_TTPan.png", 3, {0, 3002, 8502}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},
+      {"Tonkatsu Pan", "RZ1T22_M_TTPan.png", 3, {0, 3002, 8502}, {}, {7, 5, 3}, {20, 19, 18}},
     },
     .dishes = {
       {"Fish Curry", "RZ1T22_R_FC.png", 1, {FishRaw, FishCurryBread}},

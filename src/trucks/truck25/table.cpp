@@ -10,7 +10,7 @@ const TruckData& truck25::table() {
       {"Chicken Plate", "RZ1T25_UP_WCPlate.png", 1, {0, 1999, 7998}, {}, {}, {}, {1, 2, 3}},
       {"Oven", "RZ1T25_UP_Oven.png", 1, {0, 2998, 10001}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},
       {"Bread Plate", "RZ1T25_UP_BreadPlate.png", 1, {0, 2201, 7499}, {}, {}, {}, {1, 2, 3}},
-      {"Toaster", "RZ1T25_UP_Toaster.png", 1, {0, 2499, 8502}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},
+      {"Toaster", "RZ1T25_UP_Toaster.png", 1, {0, 2499, 8502}, {}, {7, 5, 3}, {20, 19, 18}},
       {"Chicken Raw", "RZ1T25_UP_WCRaw.png", 1, {0, 1801, 5001}, {8, 10, 12}},
       {"Bread", "RZ1T25_UP_Bread.png", 1, {0, 3499}, {9, 11}},
       {"Soup Pot", "RZ1T25_UP_SoupPot.png", 5, {0, 2399, 5999}, {}, {7, 5, 3}, {0, 0, 0}, {1, 2, 3}},

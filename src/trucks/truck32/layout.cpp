@@ -37,8 +37,8 @@ void setupJuice(Kitchen& k) {
     parts(glass, "RZ1T32_Juice_Glass%d.png",
           {{.files = 2, .tag = juice, .name = "GlassBack"},
            {.files = 3, .tag = juice, .anchor = {0.5f, 0.4f}, .name = "Liquid"},
-           {{4, 5}, juice},
-           {.files = 6, .tag = juice, .name = "GlassFront"}});
+           {.files = {4, 5}, .tag = juice, .z = 2},
+           {.files = 6, .tag = juice, .z = 2, .name = "GlassFront"}});
   part(k.item(Glass), "RZ1T32_Juice_JugPourIMG.png", {.tag = Stream, .at = {31, 67}, .hidden = true});
 }
 

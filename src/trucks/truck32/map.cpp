@@ -5,7 +5,7 @@ const MapData& truck32::map() {
   static const MapData map{
       .truck = 32,
       .pages = 4,
-      .focus = 568,
+      .focus = 280,
       .gate = gates::g,
       .number = numbers::wide,
       .previousSign = {{329, 421}},

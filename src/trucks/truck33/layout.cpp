@@ -167,7 +167,7 @@ void setupCornDog(Kitchen& k) {
   Piece* tray = k.station(CornDog, "RZ1T33_CDRaw0.png", {178, 37}, 1);
   parts(tray, "RZ1T33_CDRaw%d.png",
         {{.files = 1, .name = Still}, {{2, 5}}, {.files = 6, .name = Still}, {.files = 7, .z = 2, .name = Still}});
-  part(tray, "RZ1T33_CDRawAnim0.png", {.tag = Steady, .at = {165, 73}, .z = 0, .name = Still}, CentreAt)
+  part(tray, "RZ1T33_CDRawAnim0.png", {.tag = Steady, .at = {165, 73}, .name = Still}, CentreAt)
       ->run(forever(sequence(wait(1.5f), repeat(2, frames("RZ1T33_CDRawAnim%d.png", 0, 14, 0.1f)))));
 
   Piece* fryer = k.station(Fryer, "RZ1T33_CDFryer0.png", {57, 176}, 2);

@@ -5,7 +5,7 @@ const MapData& truck33::map() {
   static const MapData map{
       .truck = 33,
       .pages = 4,
-      .focus = 568,
+      .focus = 280,
       .gate = gates::g,
       .number = numbers::wide,
       .previousSign = {{388, 116}},
@@ -19,7 +19,7 @@ const MapData& truck33::map() {
           {
               {"Lv33Food.png", {798, 501}},
               {"Lv33Bench.png", {3902, 324}},
-              {"Lv33Light6_2UpIce.png", {4380, 177}, 51},
+              {"Lv33Light6_2UpIce.png", {4380, 177}, 52},  // lies on the lights
           },
       .lights =
           {

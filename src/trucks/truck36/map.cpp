@@ -5,7 +5,7 @@ const MapData& truck36::map() {
   static const MapData map{
       .truck = 36,
       .pages = 3,
-      .focus = 568,
+      .focus = 335,
       .gate = gates::f,
       .number = numbers::large,
       .previousSign = {{272, 158}, 1, 0.7f, 10},

@@ -106,6 +106,7 @@ void pourPunch(Kitchen& k, Piece* maker, float seconds);
 void bakePastry(Kitchen& k, Piece* oven, float seconds);
 void cookRice(Kitchen& k, Piece* cooker, float seconds);
 void grill(Kitchen& k, Piece* griller, float seconds);
+void quenchGriller(Kitchen& k, Piece* griller);
 void fryFish(Kitchen& k, Piece* pan, float seconds);
 
 }  // namespace truck38

@@ -73,6 +73,8 @@ void grill(Kitchen&, Piece* griller, float) {
   raw->run(sequence(moveTo(0.1f, raw->home()), call([raw] { pulse(raw, chance::between(-0.03f, 0.03f), 0.2f); })));
 }
 
+void quenchGriller(Kitchen&, Piece* griller) { blow(griller->child(Fire), Fire, false); }
+
 void fryFish(Kitchen&, Piece* pan, float) { layIn(findPart(pan, Raw), {0, 50}, -30, 0.1f); }
 
 }  // namespace truck38

@@ -5,7 +5,7 @@ const MapData& truck38::map() {
   static const MapData map{
       .truck = 38,
       .pages = 5,
-      .focus = 568,
+      .focus = 335,
       .gate = gates::f,
       .number = numbers::large,
       .previousSign = {{275, 297}},

@@ -13,7 +13,10 @@ namespace truck40 {
 void pourGravy(Kitchen& k, Piece* gravy) {
   Piece *pot = k.item(SoupPot), *pouring = k.item(PouringPot), *stream = k.item(GravyStream);
   pot->isBusy = true;
-  pot->run(sequence(wait(1.5f), call([=] { pot->isBusy = false; })));
+  pot->run(sequence(wait(1.5f), call([=, &k] {
+                      pot->isBusy = false;
+                      k.done(pot);
+                    })));
 
   findPart(gravy, Surface)->visible = false;
   pouring->restore();

@@ -5,7 +5,7 @@ const MapData& truck40::map() {
   static const MapData map{
       .truck = 40,
       .pages = 5,
-      .focus = 568,
+      .focus = 280,
       .gate = gates::f,
       .number = numbers::large,
       .previousSign = {{478, 186}},

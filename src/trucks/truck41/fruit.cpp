@@ -1,3 +1,4 @@
+#include "core/progress/truck.h"
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
@@ -12,10 +13,15 @@ namespace truck41 {
 
 namespace {
 
-constexpr int Fillings = 9;
+constexpr int Heaps = 9;  // that vanish one by one
 constexpr Vec2 deerComesFrom{IPAD_WIDTH + 200, 265};
 
-bool hasFruit(const Kitchen& k) { return k.item(Fruit)->actionStep < Fillings; }
+int fillings() {
+  const Item record = BaseConfig->getItemDetails(item::Fruit);
+  return ofLevel(record, record.capacity);
+}
+
+bool hasFruit(const Kitchen& k) { return k.item(Fruit)->actionStep < fillings(); }
 bool juicing(const Kitchen& k) { return k.item(Glass)->isBusy || k.othersWork(k.item(Glass)); }
 
 void ring(Piece* bell, bool on) {
@@ -29,8 +35,8 @@ void ring(Piece* bell, bool on) {
 
 void setupBasket(Kitchen& k) {
   Piece* basket = k.station(Fruit, "RZ1T41_JuiceRaw1.png", {984, 33}, 10);
-  const int filling[] = {9, 8, 7, 6, 5, 5, 4, 4, 3, 1, 2, 3, 1};  // that takes each piece
-  for (int i = 0; i < 13; ++i) part(basket, format("RZ1T41_JuiceRaw%d.png", i + 2), {.tag = filling[i]});
+  const int heap[] = {9, 8, 7, 6, 5, 5, 4, 4, 3, 1, 2, 3, 1};
+  for (int i = 0; i < 13; ++i) part(basket, format("RZ1T41_JuiceRaw%d.png", i + 2), {.tag = heap[i]});
   part(basket, "RZ1T41_JuiceRaw15.png");
   k.needs(basket, item::Fruit);
 
@@ -90,7 +96,7 @@ void squeeze(Kitchen& k, Piece* basket) {
   k.start(Glass);
   if (!juicing(k)) return;  // all are full
   ++basket->actionStep;
-  for (Piece* fruit : partsOf(basket, basket->actionStep)) fruit->visible = false;
+  for (Piece* fruit : partsOf(basket, basket->actionStep * Heaps / fillings())) fruit->visible = false;
   if (!hasFruit(k)) ring(k.item(Bell), true);
 }
 

@@ -35,14 +35,23 @@ void boilNoodles(Kitchen&, Piece* boiler, float seconds) {
                        wait(13 * moment), stretch(1.1f, 0.9f), stretch(0.9f, 1.1f), stretch(1, 1)));
 }
 
-void keepWarm(Kitchen&, Piece* boiler) {
+// Not while a lesson may need them.
+static void getCold(Kitchen& k, Piece* boiler) {
+  if (hints.isHintAvailable) {
+    boiler->run(sequence(wait(0.5f), call([=, &k] { getCold(k, boiler); })));
+    return;
+  }
+  const Item record = BaseConfig->getItemDetails(item::NoodleBoiler);
+  const int seconds = ofLevel(record, record.burnTime);
+  level(boiler)->run(progressFromTo(float(seconds), 100, 0));
+  findPart(boiler, Water)->run(fadeOut(float(seconds)));
+  k.burnIn(boiler, seconds);
+}
+
+void keepWarm(Kitchen& k, Piece* boiler) {
   blow(boiler, Steam, false);
   blow(boiler, Vapour, true);
-  if (hints.isHintAvailable) return;
-  const Item record = BaseConfig->getItemDetails(item::NoodleBoiler);
-  const float seconds = float(ofLevel(record, record.burnTime));
-  level(boiler)->run(progressFromTo(seconds, 100, 0));
-  findPart(boiler, Water)->run(fadeOut(seconds));
+  getCold(k, boiler);
 }
 
 void grill(Kitchen&, Piece* grill, float) {
