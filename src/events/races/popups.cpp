@@ -93,6 +93,7 @@ void RaceTable::showPrize(Node* parent, At at, float size, int place) {
 
 void RaceTable::addClaim(const Prize& prize) {
   if (prize.gifts.size() == 1) {
+    slice(mainLayer, "JQ1_RE_CMNRewardBack1.png", {252, 348}, {196, 166});  // over the side's picture
     MSSprite* back = picture(mainLayer, "KLEvent_PASidePanelRwdBack.png", {252, 447});
     text(back, "Reward", mid(0, 2), 41, {170, 40});
     showPrize(mainLayer, {252, 358}, 120, race.place());
