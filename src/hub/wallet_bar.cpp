@@ -79,6 +79,7 @@ void WalletBar::ChangeTotalKeyLabel() { keyCount->setText(format("%d/%d", getAll
 void WalletBar::openLives() {
   if (getHearts() < TOTALMAXHEART && !getTimerStatus(slot::InfiniteLives)) return panel.OpenPopup(screens::LivesShop);
   if (isEventOn(event::CookPass)) return panel.OpenPopup(screens::FullLives);
+  panel.closePopups();  // one may have come since the tap
   openAlert(&panel, Alert::FullLives, 10001);
 }
 
