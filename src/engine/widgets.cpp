@@ -85,7 +85,7 @@ void EditBox::show() {
   constexpr float edge = 6;  // between its frame and the words
   const bool active = editing() == this, empty = text_.empty() && !active;
   label_->setFont(font, fontSize);
-  label_->setBox({width() - 2 * edge, height()});
+  label_->setBox({width() - 2 * edge, height() - (multiline ? 2 * edge : 0)});
   label_->position = size().centre();
   label_->valign = multiline ? VAlign::Top : VAlign::Centre;
   label_->textColor = empty ? placeholderColor : textColor;
