@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "core/progress/level_table.h"
 #include "core/sound.h"
 #include "core/ui/effects.h"

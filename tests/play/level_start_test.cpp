@@ -1,3 +1,5 @@
+#include <memory>
+
 #include "app/trucks.h"
 #include "bridge/host.h"
 #include "core/account.h"

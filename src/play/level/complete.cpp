@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <utility>
 
 #include "bridge/host.h"
 #include "core/account.h"

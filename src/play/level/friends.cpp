@@ -8,7 +8,6 @@
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/ui/screen.h"
-#include "engine/clip.h"
 #include "engine/log.h"
 #include "hub/services.h"
 #include "play/level/keys.h"
