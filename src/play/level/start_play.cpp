@@ -224,11 +224,15 @@ void LevelStart::enterPlay() {
                           wait(3), call(enterKitchen)));
 }
 
-// Watched to the end: the booster goes along, and the level starts at once.
+// Watched to the end: the booster goes along, and the level starts at once. What was chosen stays in stock.
 void LevelStart::takeVideoReward() {
   key::AdplayVideo = false;
   updateEveryFrame(false);
   noteStock();
+  for (const BoosterSlot& slot : boosters) {
+    const bool paid = entering || slot.infinite() || isGiven(slot.id);
+    if (slot.state == BoosterSlot::Chosen && !paid) glv.setBoosterDisable(slot.id);
+  }
   glv.enableBooster(freeBooster->booster());
   entering = true;
   enterKitchen();
