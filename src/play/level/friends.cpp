@@ -1,6 +1,7 @@
 #include "play/level/friends.h"
 
 #include <algorithm>
+#include <functional>
 
 #include "bridge/keys.h"
 #include "bridge/state.h"
@@ -70,9 +71,7 @@ void FriendsStrip::fill() {
     each.score = score;
     players.push_back(each);
   }
-  for (size_t i = 0; i < players.size(); ++i)
-    for (size_t j = i + 1; j < players.size(); ++j)
-      if (players[j].score > players[i].score) std::swap(players[i], players[j]);
+  std::ranges::stable_sort(players, std::greater{}, &FriendData::score);
 
   if (list) list->remove();
   list = inner->add<ScrollView>(2, -1, inner->size());

@@ -75,7 +75,7 @@ enum Food {
 };
 enum PunchPart { Gauge = 1, Tap, Tank, Jug, Stream };
 enum PastryPart { Batter = 1 };
-enum CookerPart { Water = 1, Spoon, Foam, Rice };
+enum CookerPart { Spoon = 1, Foam, Rice };
 enum GrillerPart { Glow = 1, Fire };
 enum BottlePart { Level = 1, Lid };
 
