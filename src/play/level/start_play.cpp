@@ -75,7 +75,6 @@ bool LevelStart::listens() const { return Popup::listens() && !account.IsSignInR
 
 void LevelStart::tapped(Vec2 point) {
   if (hints.isHintAvailable && hints.HintIdentity == 2020) return hub::hintCallback(2020);
-  if (hints.isHintAvailable && hints.HintIdentity == 2040) return nextHintStep();
   for (size_t i = 0; i < goals.size(); ++i) {
     if (!isTapped(this, goals[i], point)) continue;
     ButtonSound();
