@@ -48,7 +48,7 @@ void truckOpened();
 Node* counter(Node* layer, int kind);  // of coins 0, diamonds 1, lives 2, for icons that fly there; null without a hub
 }  // namespace hub
 
-// ---- rewards. Both credit what they show, then call received() on a popup that is their parent.
+// ---- rewards. Gift and cart credit what they show, then call received() on a popup that is their parent.
 struct GiftLook {
   std::string event{};        // shown as the title, and what the parent may ask for
   std::string box{}, skin{};  // figure and skin of the box; empty: the usual ones

@@ -27,7 +27,6 @@
 #include "hub/panel/wallet_bar.h"
 #include "hub/rewards/promise.h"
 #include "hub/services.h"
-#include "hub/tour/steps.h"
 #include "hub/tour/tour.h"
 #include "hub/world/world.h"
 #include "play/level/services.h"
@@ -186,7 +185,7 @@ bool RZUI_TopPanel::onTouchesBegan(const Touch& touch) {
     press(button.node, button.answer, button.wait);
     return false;
   }
-  if (hints.isHintAvailable && hints.HintIdentity == TourStep::tapAnywhere) nextHintStep();
+  if (hints.isHintAvailable && hints.HintIdentity == tapAnywhere) nextHintStep();
   return false;
 }
 

@@ -12,7 +12,6 @@
 #include "events/kit/run.h"
 #include "hub/rewards/explanations.h"
 #include "hub/services.h"
-#include "hub/tour/steps.h"
 
 namespace {
 
@@ -46,7 +45,7 @@ class CMNEventHint : public Popup {
   }
 
   void close() override {
-    if (hints.isHintAvailable && checkForHintTap(TourStep::tapAnywhere)) hub::nextHintStep();
+    if (hints.isHintAvailable && checkForHintTap(tapAnywhere)) hub::nextHintStep();
     Popup::close();
   }
 

@@ -16,7 +16,7 @@ TourStep sign(int waitsFor, int level) { return {.place = TourStep::Sign, .waits
 TourStep say(const char* words, Vec2 at = {768, 320}) {
   return {.place = TourStep::Anywhere, .words = words, .at = at};
 }
-TourStep unseen(int waitsFor = TourStep::tapAnywhere) { return {.place = TourStep::Unseen, .waitsFor = waitsFor}; }
+TourStep unseen(int waitsFor = tapAnywhere) { return {.place = TourStep::Unseen, .waitsFor = waitsFor}; }
 TourStep present() { return {.place = TourStep::Present}; }
 TourStep flying(TourStep step) {
   step.flies = true;

@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "core/ui/hints.h"
 #include "engine/geometry.h"
 
 // What the guided tours say and point at. A step finds its control by the identity of a sprite or by the `hint` of a
@@ -18,7 +19,7 @@ struct TourStep {
     Present    // three boosters, and on to the level start
   };
   // Identities that more than one file names.
-  static constexpr int tapAnywhere = 2011, shopButton = 2015, shopCross = 2017, candyCross = 2041;
+  static constexpr int shopButton = 2015, shopCross = 2017, candyCross = 2041;
 
   Place place;
   int waitsFor = tapAnywhere;

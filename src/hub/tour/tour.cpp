@@ -182,7 +182,7 @@ void Tour::show(const TourStep& step) {
   step.place == TourStep::Unseen ? overlay->DisableTouch() : overlay->EnableTouch();
   switch (step.place) {
     case TourStep::Unseen:
-      if (step.waitsFor == TourStep::tapAnywhere) return;
+      if (step.waitsFor == tapAnywhere) return;
       break;
     case TourStep::Present:
       return present();
