@@ -24,6 +24,7 @@
 #include "hub/panel/panel.h"
 #include "hub/services.h"
 #include "hub/shop/starter_packs.h"
+#include "hub/tour/steps.h"
 #include "social/services.h"
 
 // When a map comes up, at most one popup opens by itself. Each rule here opens its own if it is due; the first one that
@@ -298,8 +299,8 @@ void RZUI_TopPanel::autoOpenPopup() { openWhatIsDue(last); }
 // A quick player taps the play button before the map has looked for what is due. That comes now, not on top of the
 // level's start.
 bool RZUI_TopPanel::opensBeforeLevel() {
-  constexpr int firstTour = 1011;
-  if (lookedAround || !map() || key::IsAdDisplayed || (map()->truck() != 2 && key::UIScreenHint(firstTour) <= 0))
+  if (lookedAround || !map() || key::IsAdDisplayed ||
+      (map()->truck() != 2 && key::UIScreenHint(TourPlan::firstLevel) <= 0))
     return false;
   return openWhatIsDue(std::span(last).first(std::size(last) - 1)) && !child(screens::Achieved);
 }

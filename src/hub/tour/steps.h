@@ -33,9 +33,12 @@ struct TourStep {
 };
 
 struct TourPlan {
+  static constexpr int happiness = 1010, firstLevel = 1011, lostKey = 1013;
+
   int id;     // the booster's, or from 1010 on
   int event;  // 0: none
   std::vector<TourStep> steps;
 };
 
-const TourPlan* tourPlan(int id);  // null: no such tour
+const TourPlan* tourPlan(int id);   // null: no such tour
+const TourPlan& tourOf(int event);  // one that has a row in the event list

@@ -29,14 +29,27 @@ constexpr int firstRow = 500;  // tag of an event's row in the list, less the ev
 // ---- events that tours point out at the level that opens them
 
 struct EventTour {
-  int id;
+  int event;
   bool online = false;
 };
-constexpr EventTour eventTours[] = {{1015}, {1016}, {1017}, {1019},       {1020},
-                                    {1023}, {1021}, {1029}, {1030, true}, {1028, true},
-                                    {1022}, {1037}, {1038}, {1031, true}, {1036, true}};
+constexpr EventTour eventTours[] = {{event::Tournament},
+                                    {event::SignatureDish},
+                                    {event::Tree},
+                                    {event::Cap},
+                                    {event::Market},
+                                    {event::ChefFortune},
+                                    {event::EndlessTreasure},
+                                    {event::BoosterRush},
+                                    {event::SpringSeason, true},
+                                    {event::KeyLeague, true},
+                                    {event::CookPass},
+                                    {event::LavaQuest},
+                                    {event::Duel},
+                                    {event::LikeFever, true},
+                                    {event::TeamQuest, true}};
 
-bool isDue(const EventTour& tour, int event, bool hadOne) {
+bool isDue(const EventTour& tour, bool hadOne) {
+  const int event = tour.event;
   const int level = GetEventUnlockLevelNum(event) + (event == event::ChefFortune);
   if (event != event::LavaQuest && (hadOne || getReachLevelGlobal() != level)) return false;
   const EventDoor& door = doorOf(event);
@@ -113,9 +126,9 @@ void Tour::choose() {
   std::vector<int> due;
   if (booster && panel.nextLevel->playButton->visible) due.push_back(booster);
   if (hints.IsLevelFailedKeyCollectHint && current.WhichLevel > getLevelNumPref(current.RunningTruck))
-    due.push_back(1013);
+    due.push_back(TourPlan::lostKey);
   for (const EventTour& tour : eventTours)
-    if (isDue(tour, tourPlan(tour.id)->event, had)) due.push_back(tour.id);
+    if (isDue(tour, had)) due.push_back(tourOf(tour.event).id);
 
   const auto next =
       std::ranges::find_if(due, [this](int id) { return key::UIScreenHint(id) < 1 && canStart(*tourPlan(id)); });
@@ -240,7 +253,7 @@ void Tour::flyIn() {
   const int id = hints.SelectedHintActivity;
   const Node* place = panel.offers->shopButton;
   if (id == booster::Candy && panel.icons->candyButton) place = panel.icons->candyButton;
-  const std::string image = id == 1010 ? "JQ1HappinessGoalBigIcon.png" : getBoosterIMGBig(id, true);
+  const std::string image = id == TourPlan::happiness ? "JQ1HappinessGoalBigIcon.png" : getBoosterIMGBig(id, true);
   BoosterUnlockEffect(&panel, image, panel.toLocal(place->worldPosition()), 0.75f);
 }
 
@@ -248,7 +261,7 @@ void Tour::present() {
   const int id = hints.SelectedHintActivity;
   key::BoosterFreeCollect(CMNGetBoosterFreeCollectSeq(id)) = true;
   Common::addBooster(id, 3);
-  shown = 3;
+  shown = 3;                                 // past the steps in the shop
   hints.HintIdentity = TourStep::shopCross;  // as if it had just been bought
   panel.HintCallback();
 }
