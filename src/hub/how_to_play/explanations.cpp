@@ -1,4 +1,4 @@
-#include "hub/rewards/explanations.h"
+#include "hub/how_to_play/explanations.h"
 
 #include <algorithm>
 

@@ -10,7 +10,7 @@
 #include "engine/clock.h"
 #include "engine/log.h"
 #include "events/kit/run.h"
-#include "hub/rewards/explanations.h"
+#include "hub/how_to_play/explanations.h"
 #include "hub/services.h"
 
 namespace {
