@@ -192,6 +192,25 @@ TEST_F(TeamsTest, TheWorstThatOthersWriteIsText) {
   EXPECT_EQ(sent("LBSubmitTeam") + sent("LBUpdateTeam"), 0u);
 }
 
+// Rows further down are made when the player comes near them, and by then the store may have sent all records anew.
+TEST_F(TeamsTest, MembersFurtherDownSurviveADelivery) {
+  addTeam("anna");
+  for (int i = 10; i < 50; ++i) addUser("user" + std::to_string(i), i, "anna");
+  open("anna");
+  director::touchBegan(0, screen->toWorld({500, 200}));  // a list under a finger isn't renewed
+  const Records again = online.LBUserDetailsNew;
+  online.LBUserDetailsNew.clear();
+  online.LBUserDetailsNew.insert(again.begin(), again.end());
+  online.LBUserDetailsNew.erase("user12");  // who has left the game since
+  ++online.changes;
+  for (int up = 0; up < 100; ++up) {
+    director::touchMoved(0, screen->toWorld({500, 200 + 60 * float(up)}));
+    run(0.02f);
+  }
+  EXPECT_TRUE(sees("the user10"));
+  EXPECT_FALSE(sees("the user12"));
+}
+
 TEST_F(TeamsTest, ASearchEndsInATeam) {
   addTeam("anna")["TeamName"] = "Happy Bakers";
   addUser("anna", 5, "anna");

@@ -6,13 +6,18 @@
 
 #include "save/online.h"
 
+namespace {
+constexpr int highest = 10000;  // what others write of themselves may be any number
+}
+
+int levelOf(const Record& player) { return std::clamp(player.number("ReachLevel"), 0, highest); }
+
 std::vector<Member> membersOf(const Record& team) {
-  constexpr int highest = 10000;  // what others write of themselves may be any number
   std::vector<Member> members;
   for (const std::string& user : getTeamMember(team)) {
     Member member{.user = user, .record = online.user(user)};
     if (member.record && member.record->has("ReachLevel")) {
-      member.level = std::clamp(member.record->number("ReachLevel"), 0, highest);
+      member.level = levelOf(*member.record);
       member.helps = std::clamp(member.record->number("Helps"), 0, highest);
     }
     members.push_back(std::move(member));

@@ -11,9 +11,10 @@ class Popup;
 
 struct Member {
   std::string user;
-  const Record* record = nullptr;  // null: it hasn't arrived
+  const Record* record = nullptr;  // null: it hasn't arrived. The next delivery ends it
   int level = 0, helps = 0;        // lives given to others this week
 };
+int levelOf(const Record& player);
 std::vector<Member> membersOf(const Record& team);  // the highest level first
 int levelsOf(const std::vector<Member>& members);
 int helpsOf(const std::vector<Member>& members);
