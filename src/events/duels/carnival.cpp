@@ -58,7 +58,7 @@ const ListEvent door{{.event = event::MiniGame, .popup = [] { return int(screens
 
 }  // namespace
 
-int getCompleteRewardLevel() { return rewards; }
+int getCompleteRewardLevel() { return std::clamp<int>(rewards, 0, int(std::size(prizes))); }
 
 namespace carnival {
 
@@ -67,7 +67,7 @@ int level() { return std::clamp(int(runningLevel), 1, levels); }
 int customersOf(int level) { return (250 + 15 * (level - 1) + 5) / 10; }  // 25 to 46
 
 const Prize* win() {
-  const int won = level(), collected = rewards;
+  const int won = level(), collected = getCompleteRewardLevel();
   runningLevel = std::min(won + 1, levels);
   if (collected >= int(std::size(prizes)) || won != rewardLevels[collected]) return nullptr;
   rewards = collected + 1;

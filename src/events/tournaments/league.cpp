@@ -154,11 +154,11 @@ void settle() {
 }
 
 int openBox() {
-  const int next = collected;
+  const int next = collectedBoxes();
   return running() == 1 && next < int(boxes.size()) && score() >= boxes[size_t(next)].target ? next : -1;
 }
-int collectedBoxes() { return collected; }
-void collectBox() { collected += 1; }
+int collectedBoxes() { return std::max<int>(collected, 0); }
+void collectBox() { collected = collectedBoxes() + 1; }
 
 }  // namespace league
 
