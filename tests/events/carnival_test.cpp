@@ -1,4 +1,4 @@
-#include "events/duels/carnival.h"
+#include "events/carnival/carnival.h"
 
 #include <algorithm>
 

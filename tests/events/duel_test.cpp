@@ -1,4 +1,4 @@
-#include "events/duels/duel.h"
+#include "events/duel/duel.h"
 
 #include "core/goods/wallet.h"
 #include "core/keys.h"

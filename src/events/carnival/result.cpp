@@ -3,7 +3,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
-#include "events/duels/carnival.h"
+#include "events/carnival/carnival.h"
 #include "events/kit/prizes.h"
 #include "events/services.h"
 #include "hub/services.h"

@@ -11,7 +11,7 @@
 #include "engine/clock.h"
 #include "engine/director.h"
 #include "engine/log.h"
-#include "events/duels/carnival.h"
+#include "events/carnival/carnival.h"
 #include "events/services.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "events/duels/duel_look.h"
+#include "events/duel/look.h"
 
 #include <algorithm>
 

@@ -11,7 +11,7 @@
 #include "core/ui/widgets.h"
 #include "engine/clip.h"
 #include "engine/log.h"
-#include "events/duels/duel_look.h"
+#include "events/duel/look.h"
 #include "events/kit/idle.h"
 #include "events/kit/run.h"
 #include "hub/services.h"

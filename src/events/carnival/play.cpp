@@ -13,7 +13,7 @@
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
 #include "engine/log.h"
-#include "events/duels/carnival.h"
+#include "events/carnival/carnival.h"
 #include "events/services.h"
 
 namespace {
