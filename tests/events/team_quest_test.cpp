@@ -9,10 +9,10 @@
 #include "engine/store.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
+#include "events/services.h"
 #include "hub/tour.h"
 #include "play/level/win.h"
 #include "save/records.h"
-#include "social/services.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -54,15 +54,15 @@ struct TeamQuestTest : HubTest {
 };
 
 TEST_F(TeamQuestTest, CountsOnlyTheTaskThatRuns) {
-  INCTQuestScore(1, 11, true);
+  INCTQuestScore(1, HeartsSent);
   EXPECT_EQ(teamQuest::progress(), 0);
   teamQuest::choose(hearts);
-  INCTQuestScore(1, 12, true);
-  INCTQuestScore(1, 11, true);
+  INCTQuestScore(1, KitchenUpgrades);
+  INCTQuestScore(1, HeartsSent);
   EXPECT_EQ(mine("TeamQuestScore"), 1);
   online.LBUserDetailsNew["me01"]["TeamQuestScore"] = "8";  // from another device
   win(5);
-  INCTQuestScore(1, 11, true);
+  INCTQuestScore(1, HeartsSent);
   EXPECT_EQ(teamQuest::progress(), 9);
   teamQuest::choose(dishes);
   EXPECT_EQ(teamQuest::progress(), 0);

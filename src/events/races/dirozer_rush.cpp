@@ -14,6 +14,7 @@
 #include "events/races/popups.h"
 #include "events/services.h"
 #include "save/online.h"
+#include "social/services.h"
 
 const Setting<bool> rushStarted{"BonusLevelEventStarted"};
 
@@ -92,10 +93,7 @@ std::vector<EventGain> creditRound(const Win&) {
   if (!bonusLevel.IsBonusLevelEnable || !isRunning(event::BonusLevel)) return {};
   dirozerRush.add(1);
   placeInRush();
-  if (isAnyLogin()) {
-    online.LBDataUpdateKey.push_back("BonusLvlScore");
-    online.LBDataUpdateValue.push_back(std::to_string(dirozerRush.score()));
-  }
+  if (isAnyLogin()) sendWithLevel("BonusLvlScore", dirozerRush.score());
   return {};
 }
 

@@ -45,7 +45,7 @@ class People : public Layer {
     const std::string chat = GetPersonalChatTID(account.UserID, user);
     Button* row = playerRow(*list, faceOf(user),
                             {.below = ModifyString(key::LastMSG(chat.c_str()), 24),
-                             .score = std::clamp(record->number("ReachLevel"), 0, 9999),
+                             .score = levelOf(*record),
                              .caption = isFriend ? "Levels" : ""});
     popup.button(row, [=, this] { open(screens::Profile, 100, user); }, {0, 0.3f});
     if (isFriend) {

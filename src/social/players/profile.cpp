@@ -105,7 +105,7 @@ class FB_UserProfile : public Popup {
 
   void addBadges(const Record& record) {
     MSSprite* badge = picture(mainLayer, "TLV_FB_LvlBack.png", {808, 476});
-    const int level = own ? getReachLevelGlobal() : std::clamp(record.number("ReachLevel"), 0, 9999);
+    const int level = own ? getReachLevelGlobal() : levelOf(record);
     text(badge, MultiLanguage("Level") + format(" \n%d", level), mid(0, 2), 30, {80, 75},
          {.outline = {46, 63, 146}, .width = 1});
     const auto told = [&](const char* field, int last) {

@@ -123,7 +123,7 @@ class PlayerRanks : public Ranking {
     };
     std::vector<Player> players;
     for (const auto& [user, record] : online.LBUserDetailsNew)
-      if (counts(record)) players.push_back({&user, std::clamp(record.number("ReachLevel"), 0, 9999)});
+      if (counts(record)) players.push_back({&user, levelOf(record)});
     std::ranges::stable_sort(players, std::greater(), &Player::level);
     if (players.size() > most) players.resize(most);
 
