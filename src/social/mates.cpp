@@ -1,5 +1,6 @@
-#include <cstdlib>
+#include <cmath>
 #include <set>
+#include <utility>
 
 #include "core/account.h"
 #include "core/ids.h"

@@ -1,3 +1,6 @@
+#include <functional>
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/popups.h"
 #include "core/ui/layout.h"

@@ -1,5 +1,7 @@
 #include <algorithm>
 #include <cctype>
+#include <functional>
+#include <utility>
 
 #include "core/account.h"
 #include "core/screens.h"

@@ -29,7 +29,7 @@ TEST_F(CoinHuntTest, EachDayCountsItsOwnTask) {
     goTo(8 + day);
     activateEvents();
     EXPECT_EQ(score(), 0);
-    for (int i = 0; i < 2; ++i) tellEvents(&EventDoor::dish, ServedDish{501, false});
+    for (int i = 0; i < 2; ++i) tellEvents(&EventDoor::dish);
     for (const bool liked : {true, false, false}) tellEvents(&EventDoor::customer, ServedCustomer{10, 2, liked, -1});
     for (const int id : {booster::InstaServe, booster::NoBurn, booster::InstaCook}) tellEvents(&EventDoor::booster, id);
     scoreEvents(winning(500));

@@ -1,3 +1,7 @@
+#include <ctime>
+#include <memory>
+#include <tuple>
+
 #include "bridge/state.h"
 #include "core/events.h"
 #include "core/goods/lives.h"

@@ -1,3 +1,5 @@
+#include <ctime>
+
 #include "events/duel/duel.h"
 
 #include "core/goods/wallet.h"

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <ctime>
+
 #include "engine/clock.h"
 #include "engine/store.h"
 #include "events/kit/doors.h"

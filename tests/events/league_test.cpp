@@ -1,10 +1,12 @@
-#include "events/tournaments/league.h"
+#include <tuple>
+
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/screens.h"
 #include "events/kit/run.h"
+#include "events/tournaments/league.h"
 #include "save/online.h"
 #include "tests/events/event_test.h"
 

@@ -1,6 +1,7 @@
 #include "events/races/day_race.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/account.h"

@@ -1,3 +1,5 @@
+#include <tuple>
+
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/goods/boosters.h"

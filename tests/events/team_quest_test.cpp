@@ -48,7 +48,7 @@ struct TeamQuestTest : HubTest {
     run(1);
   }
   static void win(int count) {  // and count so many dishes
-    for (int i = 0; i < count; ++i) tellEvents(&EventDoor::dish, ServedDish{});
+    for (int i = 0; i < count; ++i) tellEvents(&EventDoor::dish);
     scoreEvents(Win{});
   }
 };
@@ -69,7 +69,7 @@ TEST_F(TeamQuestTest, CountsOnlyTheTaskThatRuns) {
   online.LBDataUpdateKey.clear();
   win(7);
   EXPECT_EQ(online.LBDataUpdateKey, std::vector<std::string>{"TeamQuestScore"});
-  tellEvents(&EventDoor::dish, ServedDish{});
+  tellEvents(&EventDoor::dish);
   doorOf(event::TeamQuest).lost();
   win(0);
   EXPECT_EQ(teamQuest::progress(), 7);

@@ -1,3 +1,5 @@
+#include <ctime>
+
 #include "bridge/state.h"
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"

@@ -1,3 +1,6 @@
+#include <ctime>
+#include <memory>
+
 #include "app/sight.h"
 #include "bridge/host.h"
 #include "core/account.h"

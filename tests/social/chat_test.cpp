@@ -1,3 +1,6 @@
+#include <memory>
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/goods/wallet.h"

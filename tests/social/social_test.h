@@ -1,5 +1,7 @@
 #pragma once
 
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/screens.h"

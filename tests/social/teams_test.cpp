@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/progress/progress.h"

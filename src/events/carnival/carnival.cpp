@@ -1,13 +1,13 @@
 #include "events/carnival/carnival.h"
 
 #include <algorithm>
+#include <cmath>
 #include <iterator>
 
 #include "core/events.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/screens.h"
-#include "core/ui/effects.h"
 #include "core/ui/layout.h"
 #include "core/ui/loading.h"
 #include "core/ui/widgets.h"

@@ -1,6 +1,8 @@
 #include <algorithm>
 #include <array>
+#include <memory>
 #include <numeric>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/goods/economy.h"

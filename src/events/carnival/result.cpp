@@ -1,5 +1,4 @@
 #include "bridge/host.h"
-#include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"

@@ -1,4 +1,6 @@
-#include <cstdlib>
+#include <algorithm>
+#include <cmath>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/goods/wallet.h"

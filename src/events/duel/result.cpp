@@ -4,7 +4,6 @@
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
 #include "events/duel/look.h"
 
 namespace {

@@ -1,3 +1,5 @@
+#include <memory>
+
 #include "core/account.h"
 #include "core/events.h"
 #include "core/goods/boosters.h"

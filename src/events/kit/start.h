@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/ui/popup.h"
-#include "core/ui/screen.h"
 
 // The popup that invites to an event, as data.
 struct StartPage {

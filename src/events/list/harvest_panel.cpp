@@ -1,5 +1,7 @@
 #include "events/list/harvest_panel.h"
 
+#include <algorithm>
+
 #include "core/ui/screen.h"
 #include "core/ui/text.h"
 #include "engine/chance.h"

@@ -1,3 +1,6 @@
+#include <memory>
+#include <utility>
+
 #include "core/analytics.h"
 #include "core/events.h"
 #include "core/ui/counter_panel.h"

@@ -1,5 +1,7 @@
 #include "events/races/day_race.h"
 
+#include <algorithm>
+
 #include "core/account.h"
 #include "core/goods/boosters.h"
 #include "core/progress/progress.h"

@@ -5,7 +5,6 @@
 #include "core/settings.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
-#include "core/ui/screen.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"

@@ -1,10 +1,8 @@
 #include <algorithm>
-#include <array>
 #include <iterator>
 
 #include "core/goods/timers.h"
 #include "core/screens.h"
-#include "engine/log.h"
 #include "events/kit/prizes.h"
 #include "events/kit/run.h"
 #include "events/services.h"
@@ -137,7 +135,7 @@ const ListEvent door{{.event = number,
                       .finished = [] { return step() > steps; },
                       .progress = progress,
                       .icon = [] { return look().picture; },
-                      .dish = [](const ServedDish&) { count(Dishes, 1); },
+                      .dish = [] { count(Dishes, 1); },
                       .customer =
                           [](const ServedCustomer& served) {
                             count(Customers, 1);

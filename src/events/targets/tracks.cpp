@@ -1,5 +1,7 @@
 #include "events/targets/tracks.h"
 
+#include <algorithm>
+
 #include "bridge/host.h"
 #include "core/events.h"
 #include "core/ui/screen.h"

@@ -1,3 +1,6 @@
+#include <functional>
+#include <utility>
+
 #include "core/account.h"
 #include "core/events.h"
 #include "core/goods/boosters.h"

@@ -3,7 +3,9 @@
 #include <algorithm>
 #include <cmath>
 #include <cstdlib>
+#include <functional>
 #include <sstream>
+#include <utility>
 
 #include "core/account.h"
 #include "core/goods/boosters.h"
@@ -248,7 +250,7 @@ const ListEvent door{{.event = number,
                       .waiting = waits,
                       .popup = [] { return isRunning(number) || waits() ? screens::TeamQuest : 0; },
                       .icon = [] { return teamQuest::iconOf(teamQuest::task()); },
-                      .dish = [](const ServedDish&) { count(Dishes, 1); },
+                      .dish = [] { count(Dishes, 1); },
                       .customer = [](const ServedCustomer&) { count(Customers, 1); },
                       .combo = [](int combo, int) { count(Combo3 + combo - 3, 1); },
                       .booster = useBooster,

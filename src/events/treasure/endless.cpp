@@ -1,4 +1,3 @@
-#include <algorithm>
 #include <array>
 
 #include "bridge/host.h"
@@ -9,7 +8,6 @@
 #include "core/settings.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/flourish.h"
-#include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
 #include "events/targets/tracks.h"
@@ -20,7 +18,7 @@
 
 namespace {
 
-constexpr int number = event::EndlessTreasure, untilNextSlot = 15;
+constexpr int number = event::EndlessTreasure;
 constexpr const char* video = "WatchAdFreeETTressure";
 
 struct Step {
@@ -207,13 +205,13 @@ const ListPopup<EndlessTressureEvent> listed{screens::EndlessTreasure};
 
 // From a run's end on the calendar tells when the next one begins.
 void activate() {
-  const int slot = eventSlot(number);
-  if (getTimerStatus(slot) && timeLeft(slot, secondsOf(number)) == 0 && !getTimerStatus(untilNextSlot)) {
+  const int clock = eventSlot(number);
+  if (getTimerStatus(clock) && timeLeft(clock, secondsOf(number)) == 0 && !getTimerStatus(slot::TreasureRests)) {
     setEventActive(number, false);
-    SaveTimeCommon(untilNextSlot);
+    SaveTimeCommon(slot::TreasureRests);
   }
   if (!opens(number)) return;
-  setTimerStatus(untilNextSlot, false);
+  setTimerStatus(slot::TreasureRests, false);
   for (const Row& row : rows) row.taken = 0;
 }
 

@@ -1,10 +1,11 @@
 #include <algorithm>
 #include <cstdlib>
+#include <ctime>
 
 #include "core/account.h"
 #include "engine/clock.h"
 #include "engine/log.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "social/chat/panel.h"
 #include "social/services.h"
 

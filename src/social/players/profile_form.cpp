@@ -1,6 +1,8 @@
 #include "social/players/profile_form.h"
 
 #include <algorithm>
+#include <functional>
+#include <utility>
 
 #include "bridge/state.h"
 #include "core/account.h"
@@ -8,7 +10,7 @@
 #include "core/sound.h"
 #include "engine/log.h"
 #include "hub/services.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "social/field.h"
 #include "social/services.h"
 

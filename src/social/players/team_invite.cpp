@@ -1,12 +1,11 @@
-#include <algorithm>
 #include <set>
+#include <utility>
 
 #include "bridge/state.h"
 #include "core/account.h"
 #include "core/ids.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
-#include "core/ui/widgets.h"
 #include "engine/chance.h"
 #include "save/online.h"
 #include "social/players/search.h"

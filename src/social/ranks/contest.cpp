@@ -1,7 +1,10 @@
 #include "social/ranks/contest.h"
 
 #include <algorithm>
+#include <ctime>
+#include <functional>
 #include <set>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/account.h"

@@ -1,14 +1,16 @@
 #include <algorithm>
+#include <functional>
+#include <utility>
 
 #include "bridge/state.h"
 #include "core/account.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
+#include "core/ui/tab.h"
 #include "engine/log.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "social/ranks/pages.h"
 #include "social/services.h"
-#include "social/tab.h"
 
 Button* addRankedPlayer(RowList& list, const std::string& user, int place, int score) {
   RowLook look{.place = place, .score = score, .caption = "Levels"};

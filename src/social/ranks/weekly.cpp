@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/events.h"
@@ -7,7 +9,7 @@
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "hub/services.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "social/bubble.h"
 #include "social/ranks/contest.h"
 #include "social/ranks/pages.h"
@@ -106,9 +108,7 @@ class WeeklyRanks : public Layer {
   }
 
   static void addName(Node* box, const std::string& name, size_t limit, Vec2 at, int size, Color4B colour) {
-    Label* label = createLabelSystemFONT(box, ModifyString(name, limit), size, {195 - at.x, float(size)}, at, colour);
-    label->anchor = {0, 0.5f};
-    label->align = Align::Left;
+    playerWords(box, ModifyString(name, limit), size, {195 - at.x, float(size)}, at, colour);
   }
 
   void offerTeam(const std::string& team, Vec2 at) {

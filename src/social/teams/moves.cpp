@@ -1,6 +1,7 @@
 #include "social/teams/moves.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/account.h"

@@ -12,5 +12,7 @@ struct Prize;
 void addMembers(RowList& list, const std::vector<Racer>& members, const char* icon,
                 const std::function<void(Button* row, int place)>& dress = {});
 
+void addNoShareNotice(RowList& list);  // that notice
+
 // A box in a row: at a tap it shows over that layer what the place brings.
 void addPrize(Popup& popup, Node* layer, Button* row, const std::string& box, const Prize& prize);
