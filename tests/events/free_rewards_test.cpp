@@ -1,6 +1,5 @@
 #include "core/goods/boosters.h"
 #include "core/goods/wallet.h"
-#include "core/keys.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "tests/hub/hub_test.h"

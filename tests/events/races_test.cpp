@@ -4,7 +4,6 @@
 #include <utility>
 
 #include "bridge/host.h"
-#include "core/account.h"
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/screens.h"
@@ -181,13 +180,9 @@ class RushTest : public RacesTest {
     for (const int truck : TruckSequence) finish(truck, truckLevels[size_t(truck) - 1]);
     bonusLevel.IsBonusLevelEnable = true;
     goTo(3, 10);  // a Wednesday
-    signIn("me");
+    signIn();
+    meet("me", 0, 0);
     activateEvents();
-  }
-  void signIn(const std::string& user) {
-    account.isSignIn = true;
-    account.UserID = user;
-    meet(user, 0, 0);
   }
   void meet(const std::string& user, int group, int score, int weeksAgo = 0) {
     const int sunday = int(sysclock::seconds()) - 3 * day - 10 * hour;

@@ -1,7 +1,6 @@
 #include "events/team_quest/quest.h"
 
 #include "bridge/host.h"
-#include "core/account.h"
 #include "core/events.h"
 #include "core/goods/wallet.h"
 #include "core/screens.h"
@@ -13,18 +12,16 @@
 #include "hub/tour.h"
 #include "play/level/win.h"
 #include "save/records.h"
-#include "tests/hub/hub_test.h"
+#include "tests/events/event_test.h"
 
 namespace {
 
 constexpr int likes = 0, burnproof = 2, autoserve = 3, hearts = 12, dishes = 8;
 
-struct TeamQuestTest : HubTest {
+struct TeamQuestTest : EventTest {
   void SetUp() override {
-    HubTest::SetUp();
-    account.isSignIn = true;
-    account.UserID = "me01";
-    host::answer("isInternetConnected", true);
+    EventTest::SetUp();
+    signIn("me01");
     reach(100);
     for (const char* user : {"me01", "anna", "bert"}) addMate(user);
     online.LBTeamDetailsNew["me01"] = {{"TeamID", "me01"}, {"me01", "me"}, {"anna", "anna"}, {"bert", "bert"}};
@@ -42,11 +39,7 @@ struct TeamQuestTest : HubTest {
     ++online.changes;
   }
   static int mine(const char* field) { return online.user("me01")->number(field); }
-  void open() {
-    enter();
-    panel().OpenPopup(screens::TeamQuest);
-    run(1);
-  }
+  void open() { EventTest::open(screens::TeamQuest); }
   static void win(int count) {  // and count so many dishes
     for (int i = 0; i < count; ++i) tellEvents(&EventDoor::dish);
     scoreEvents(Win{});

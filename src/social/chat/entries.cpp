@@ -1,6 +1,7 @@
 #include "social/chat/entries.h"
 
 #include <algorithm>
+#include <iterator>
 #include <utility>
 
 #include "core/ids.h"
