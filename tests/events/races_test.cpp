@@ -213,6 +213,17 @@ TEST_F(RushTest, LastsFromSundayToSunday) {
   EXPECT_EQ(dirozerRush.score(), 0);
 }
 
+TEST_F(RushTest, WithoutTheRecordsThePlaceStaysAsItWas) {
+  meet("me", 3, 0);
+  for (int better = 1; better <= 7; ++better) meet(format("other%d", better), 3, 1 + better);
+  winLevel();
+  sysclock::advance(7 * day);
+  EXPECT_EQ(dirozerRush.place(), 8);
+  forgetRun();
+  EXPECT_EQ(dirozerRush.place(), 8);
+  EXPECT_EQ(dirozerRush.prize(), nullptr);
+}
+
 TEST_F(RushTest, AWonRoundKeepsItsNumber) {
   EXPECT_EQ(recordWin().title, "Round 1");
   EXPECT_EQ(levelTitle(), "Round 2");

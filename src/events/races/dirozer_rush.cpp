@@ -37,12 +37,24 @@ bool takesPart(const Record& record) {
   return record.has("BonusLvlGrp") && record.number("ReachLevel") >= getTotalKeys();
 }
 
-// Only who is signed in has a place; it stays while the records are on their way.
+// Without the records only the player's own place is known, and it must not change: it may bring a prize.
+std::vector<Racer> lastStanding() {
+  const int place = std::min<int>(lastPlace, groupSize);
+  if (place < 1) return {};
+  std::vector<Racer> all;
+  for (int rival = 1; rival < std::max(place, leastRacers); ++rival)
+    all.push_back({"", dirozerRush.rivals.score(rival), rival});
+  rank(all);
+  all.insert(all.begin() + place - 1, {account.UserID, dirozerRush.score()});
+  return all;
+}
+
+// Only who is signed in has a place.
 std::vector<Racer> standing() {
   const Record* me = own();
-  if (!me && lastPlace < 1) return {};
+  if (!me) return lastStanding();
   std::vector<Racer> all{{account.UserID, dirozerRush.score()}};
-  const int group = me ? me->number("BonusLvlGrp") : 0;
+  const int group = me->number("BonusLvlGrp");
   if (group > 0)
     for (const auto& [id, record] : online.LBUserDetailsNew) {
       if (all.size() == groupSize) break;
