@@ -28,7 +28,7 @@ class StartPopup : public Popup {
   void build() override;
   void update(float) override;
 
-  const StartPage& page;
+  const StartPage page;
   SC9Sprite* goButton = nullptr;
 
  private:

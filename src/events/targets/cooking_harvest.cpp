@@ -79,23 +79,21 @@ Look look() {
 
 // ---- the popup
 
-const StartPage& invitation() {
-  static StartPage page{.name = "DirozerHarvest_StartPopup",
-                        .event = "EV_CH_PA",
-                        .path = "Events:DirozerHarvest:PA",
-                        .number = number,
-                        .size = {669, 608},
-                        .infoAt = {280, 575},
-                        .picture = nullptr,
-                        .pictureAt = {568, 376},
-                        .words = "Complete all step to win the Grand Prize!",
-                        .wordsAt = {568, 146},
-                        .wordsBox = {555, 34},
-                        .timerAt = {568, 222},
-                        .go = "Continue",
-                        .hint = 2076};
-  page.picture = look().ground;
-  return page;
+StartPage invitation() {
+  return {.name = "DirozerHarvest_StartPopup",
+          .event = "EV_CH_PA",
+          .path = "Events:DirozerHarvest:PA",
+          .number = number,
+          .size = {669, 608},
+          .infoAt = {280, 575},
+          .picture = look().ground,
+          .pictureAt = {568, 376},
+          .words = "Complete all step to win the Grand Prize!",
+          .wordsAt = {568, 146},
+          .wordsBox = {555, 34},
+          .timerAt = {568, 222},
+          .go = "Continue",
+          .hint = 2076};
 }
 
 class DirozerHarvest_StartPopup : public HarvestStart {
