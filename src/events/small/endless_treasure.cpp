@@ -135,7 +135,10 @@ class EndlessTressureEvent : public TrackPopup {
       for (size_t i = 0; i < goods.size(); ++i)
         goodsIcons(box, {goods[i]},
                    {.first = placeIn(i, goods.size()), .fit = 56, .amountAt = {0, -37}, .amountSize = 25});
-    place == 0 ? addButton(box, step) : void(picture(box, "RZ1_UPlock.png", bottom(0, 45)));
+    if (place == 0)
+      addButton(box, step);
+    else
+      picture(box, "RZ1_UPlock.png", bottom(0, 45));
   }
 
   // Two beside each other; the odd one stands in the middle below.

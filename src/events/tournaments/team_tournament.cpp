@@ -96,7 +96,10 @@ class TTEvent_PAPopup : public Popup {
     won = prize();
     if (content) content->remove();
     content = mainLayer->add();
-    over ? addResult() : void(picture(content, "TT_BigTrophy.png", {245, 405}));
+    if (over)
+      addResult();
+    else
+      picture(content, "TT_BigTrophy.png", {245, 405});
     for (const int each : {Teams, MyTeam})
       markTab(tabs[each], tabs[each]->child<Label>("Label"), each == tab, "TT_Tab_Enable.png", "TT_Tab_Disable.png");
     const float room = won || claimed ? 91 : 0;  // for the claim below the list
