@@ -5,8 +5,11 @@
 #include <algorithm>
 #include <charconv>
 #include <cmath>
+#include <cstdlib>
 #include <filesystem>
+#include <functional>
 #include <limits>
+#include <type_traits>
 #include <unordered_map>
 #include <utility>
 #include <variant>

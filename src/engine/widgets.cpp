@@ -7,6 +7,13 @@
 
 Button::Button(std::string_view picture) : NineSlice(picture) {}
 
+Button::~Button() { letGoOfList(); }
+
+void Button::letGoOfList() {
+  if (list_) list_->release(finger_);
+  list_ = nullptr;
+}
+
 void Button::build() {
   auto* listener = onTouch({});
   listener->began = [this, listener](const Touch& touch) {
@@ -16,6 +23,7 @@ void Button::build() {
     list_ = nullptr;
     for (Node* node = parent(); node && !list_; node = node->parent()) list_ = dynamic_cast<ScrollView*>(node);
     if (list_) list_->press(touch);
+    finger_ = touch.id;
     tell(Phase::Began);
     return true;
   };
@@ -24,11 +32,11 @@ void Button::build() {
     if (pressed_) tell(list_ && list_->dragging() ? Phase::Cancelled : Phase::Moved);
   };
   listener->ended = [this](const Touch& touch) {
-    if (list_) list_->release(touch);
+    letGoOfList();
     if (pressed_) tell(enabled && fingerOn(*this, touch.location) ? Phase::Ended : Phase::Cancelled);
   };
-  listener->cancelled = [this](const Touch& touch) {
-    if (list_) list_->release(touch);
+  listener->cancelled = [this](const Touch&) {
+    letGoOfList();
     if (pressed_) tell(Phase::Cancelled);
   };
 }

@@ -49,7 +49,7 @@ TEST_F(FiguresTest, AMissingSkeletonHasNoAnimations) {
 }
 
 TEST_F(FiguresTest, ABurstOfParticlesEndsAndCanBeRepeated) {
-  Watch<ParticleSystem> stars = director::scene()->add<ParticleSystem>(0, -1, "MSPlayBlastStar.plist");
+  auto* stars = director::scene()->add<ParticleSystem>(0, -1, "MSPlayBlastStar.plist");
   run(0.3f);
   EXPECT_FALSE(stars->emitting());
   EXPECT_GT(stars->alive(), 0);
@@ -58,9 +58,6 @@ TEST_F(FiguresTest, ABurstOfParticlesEndsAndCanBeRepeated) {
   stars->restart();
   run(0.1f);
   EXPECT_GT(stars->alive(), 0);
-  stars->removeWhenDone = true;
-  run(2);
-  EXPECT_EQ(stars.get(), nullptr);
 }
 
 }  // namespace

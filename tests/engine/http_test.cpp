@@ -9,6 +9,7 @@
 
 #include "engine/director.h"
 #include "engine/files.h"
+#include "engine/images.h"
 
 namespace {
 
@@ -31,8 +32,10 @@ TEST(Downloads, AnswerOnTheMainThreadAndRefuseAllButHttps) {
 
 TEST(Downloads, PicturesAreKeptAsPng) {
   // One red and one clear pixel.
-  const std::string bitmap("BM\x3e\0\0\0\0\0\0\0\x36\0\0\0\x28\0\0\0\2\0\0\0\1\0\0\0\1\0\x20\0\0\0\0\0\x08\0\0\0"
-                           "\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\xff\xff\0\0\xff\0", 62);
+  const std::string bitmap(
+      "BM\x3e\0\0\0\0\0\0\0\x36\0\0\0\x28\0\0\0\2\0\0\0\1\0\0\0\1\0\x20\0\0\0\0\0\x08\0\0\0"
+      "\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\xff\xff\0\0\xff\0",
+      62);
   const std::string path = testing::TempDir() + "picture-test.png";
   EXPECT_TRUE(images::saveAsPng(bitmap, path));
   EXPECT_EQ(files::read(path).substr(1, 3), "PNG");

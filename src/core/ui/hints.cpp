@@ -1,6 +1,7 @@
 #include "core/ui/hints.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "core/analytics.h"
 #include "core/app_keys.h"
@@ -84,15 +85,10 @@ void reportSkipped(HintHost::Kind host) {
   }
 }
 
-bool givesBooster(int activity) {
-  return activity == booster::InstaCook || activity == booster::NoBurn || activity == booster::DoubleCoin ||
-         activity == booster::AutoServe;
-}
-
 // Who skips the lesson about a booster still gets the ones that it would have given.
 void grantSkippedBoosters(Node* parent) {
   const int activity = hints.SelectedHintActivity;
-  if (givesBooster(activity)) {
+  if (std::ranges::count(booster::actingInLevel, activity)) {
     const auto collected = key::BoosterFreeCollect(CMNGetBoosterFreeCollectSeq(activity));
     if (!collected) {
       collected = true;

@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/app_keys.h"
 #include "core/progress/advice.h"
@@ -127,6 +129,6 @@ class RZLoadingScreen : public Layer {
 
 }  // namespace
 
-Node* openLoadingScreen(Node* parent, int tag) { return parent->add<RZLoadingScreen>(1000, tag); }
+Node* openLoadingScreen(Node* parent) { return parent->add<RZLoadingScreen>(1000, screens::Loading); }
 
 const ListScreen listed{screens::Loading, [](const ScreenCall& call) { return openLoadingScreen(call.parent); }};

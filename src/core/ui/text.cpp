@@ -9,6 +9,7 @@
 #include "core/app_keys.h"
 #include "engine/device.h"
 #include "engine/files.h"
+#include "engine/plist.h"
 
 namespace {
 
@@ -142,10 +143,4 @@ std::string convertToInrFormat(const std::string& text) {
   // The last three digits stay together, the others go in pairs.
   for (int at = int(digits.size()) - 3; at > 0; at -= 2) digits.insert(size_t(at), 1, ',');
   return digits;
-}
-
-std::string getAppShortCutName(int shortCut) {
-  constexpr const char* names[] = {"Play Levels", "Special Offer", "Collect Reward",
-                                   "More Games",  "Car Race Win",  "Key League Win"};
-  return names[shortCut >= 1 && shortCut <= 6 ? shortCut - 1 : 0];
 }
