@@ -160,6 +160,7 @@ void keepCopy(const std::string& path) {
   copy.bind(1, std::string_view(draft));
   copy.step();
   if (copy.result == SQLITE_DONE) std::filesystem::rename(draft, copyOf(path), failed);
+  std::filesystem::remove(draft, failed);  // a half one only takes room
 }
 
 // Copies of a game that the player has deleted.

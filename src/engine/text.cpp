@@ -10,6 +10,7 @@
 
 #include "engine/files.h"
 #include "engine/log.h"
+#include "engine/utf8.h"
 
 namespace {
 
@@ -184,7 +185,7 @@ uint32_t nextLetter(std::string_view text, size_t& at) {
   if (first < 0xC0) return first;
   const int more = first < 0xE0 ? 1 : first < 0xF0 ? 2 : 3;
   uint32_t letter = first & (0x3F >> more);
-  for (int i = 0; i < more && at < text.size() && (uint8_t(text[at]) & 0xC0) == 0x80; ++i)
+  for (int i = 0; i < more && at < text.size() && utf8::isInside(text[at]); ++i)
     letter = letter << 6 | (uint8_t(text[at++]) & 0x3F);
   return letter;
 }

@@ -10,6 +10,7 @@
 #include "engine/device.h"
 #include "engine/files.h"
 #include "engine/plist.h"
+#include "engine/utf8.h"
 
 namespace {
 
@@ -32,7 +33,7 @@ Label* boxed(Label* label, Size box, Vec2 position, Color4B colour) {
 std::string readable(std::string text, bool oneLine) {
   constexpr int most = 150;  // letters
   size_t end = 0;
-  for (int letters = 0; end < text.size() && (letters += (text[end] & 0xC0) != 0x80) <= most;) ++end;
+  for (int i = 0; i < most; ++i) end += utf8::firstLetter(std::string_view(text).substr(end));
   text.resize(end);
   if (oneLine) std::ranges::replace(text, '\n', ' ');
   return text;
