@@ -1,25 +1,15 @@
-#include <gtest/gtest.h>
-
-#include "engine/director.h"
 #include "engine/particles.h"
 #include "engine/skeleton.h"
+#include "tests/engine/stage.h"
 
 namespace {
 
-struct FiguresTest : testing::Test {
-  void SetUp() override {
-    director::reset();
-    director::replace(std::make_unique<Scene>());
-  }
-  void TearDown() override { director::reset(); }
-  void run(float seconds) {
-    for (int i = 0; i < int(seconds * 60 + 0.5f); ++i) director::frame(1 / 60.0f);
-  }
+struct FiguresTest : StageTest {
+  void run(float seconds) { frames(int(seconds * 60 + 0.5f)); }
 };
 
 TEST_F(FiguresTest, QueuedAnimationsWaitForTheOneBefore) {
   auto* chef = director::scene()->add<Skeleton>(0, -1, "Chef.skel");
-  std::string heard;
   chef->finished = [&](int, const std::string& animation) { heard += animation + " "; };
   chef->setAnimation(0, "Idle", true);
   run(2.5f);

@@ -10,6 +10,7 @@
 #include "engine/director.h"
 #include "engine/files.h"
 #include "engine/images.h"
+#include "engine/surface.h"
 
 namespace {
 
@@ -38,7 +39,7 @@ TEST(Downloads, PicturesAreKeptAsPng) {
       62);
   const std::string path = testing::TempDir() + "picture-test.png";
   EXPECT_TRUE(images::saveAsPng(bitmap, path));
-  EXPECT_EQ(files::read(path).substr(1, 3), "PNG");
+  EXPECT_EQ(Surface::decode(files::read(path)).at(1, 0).a, 255);
   EXPECT_FALSE(images::saveAsPng("no picture", path));
   EXPECT_FALSE(images::saveAsPng(bitmap, "/none/picture.png"));
   EXPECT_EQ(files::read(path).substr(1, 3), "PNG");
