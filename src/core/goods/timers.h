@@ -13,7 +13,7 @@ void setTimerStatus(int slot, bool running);
 bool getTimerStatus(int slot);
 int timeLeft(int slot, int length);  // whole seconds; 0 when over or not running
 
-// Slots that more than one file names. The events' own stand in core/events.cpp. Free from 62 on.
+// Slots that more than one file names. The events' own stand in core/events.cpp.
 namespace slot {
 enum {
   InfiniteLives30 = 1,
@@ -31,5 +31,6 @@ enum {
   InfiniteDoubleCoin = 46,
   InfiniteAutoServe = 47,
   InfiniteLives = 48,
+  Last = 61  // a new slot comes behind it, and takes its place here
 };
 }

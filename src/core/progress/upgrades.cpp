@@ -1,6 +1,7 @@
 #include "core/progress/upgrades.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "core/goods/wallet.h"
 #include "core/keys.h"
@@ -49,6 +50,8 @@ std::vector<Benefit> benefitsOf(const Item& item) {
   std::erase_if(all, [](const Benefit& benefit) { return benefit.values.empty(); });
   return all;
 }
+
+int diamondsForCoins(int missing) { return std::max(missing / 20, 1); }
 
 UpgradePrice upgradePrice(const Item& item) {
   const int price = Common::getUpgradePriceOfItem(item.id, item.level, current.RunningTruck);

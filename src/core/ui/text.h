@@ -40,5 +40,3 @@ void setHeaderLabelOutline(Label* label);
 
 // ---- numbers
 std::string convertToInrFormat(const std::string& digits);  // 1234567 -> 12,34,567
-
-std::string getAppShortCutName(int shortCut);  // on the launcher's icon of the game, 1 to 6

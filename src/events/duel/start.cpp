@@ -71,7 +71,7 @@ class DuelStart : public Popup {
     light = picture(scene, "MultiP_Bg1_Light.png", mid());
     trophy = addTrophy(scene);
     cook = figure(scene, "Tandrel2 PopUp Character", {96, 2}, {.scale = 0.6f, .z = 1});
-    for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(cook, slot);
+    hideRoundBody(cook);
     cook->setAnimation(1, "Idle_EB", true);
     opponent = figure(scene, "OppCharacter", {414, 2}, {.scale = {-1, 1}, .z = 1});
     opponent->setAnimation(1, "Idle", true);

@@ -104,7 +104,7 @@ class TreePopup : public Popup {
     StringConvertToUpperCase(text(mainLayer, GetEventName(number), {564, 605}, 65, {540, 65},
                                   {.colour = {255, 242, 49}, .outline = {142, 49, 2}, .width = 3, .z = 5}));
     cook = figure(mainLayer, "Christmas2 PopUp Character", {218, 28}, {.scale = 1.23f});
-    for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(cook, slot);
+    hideRoundBody(cook);
     picture(mainLayer, "BPE_PATable.png", {568, 6});
     for (int part = 0; part < 6; ++part)
       tree[part] = picture(mainLayer, format("BPE_PAGiftBox_Tree%d.png", part), part < 5 ? treeAt : starAt,
