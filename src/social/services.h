@@ -23,8 +23,7 @@ void await(Popup* popup, std::function<bool()> done, std::function<void()> then 
            std::function<void()> failed = {});
 void whenKnown(Popup* popup, std::function<void()> then);  // the player's own record: nothing online works without it
 
-// ---- online records. A change stands here at once, as the next look may come before the answer, and online soon
-// after.
+// ---- online records. A change stands here at once, before the answer comes, and online soon after
 void changeUser(const std::string& user, const Record& fields);
 void changeTeam(const std::string& team, const Record& fields);
 void sendWithLevel(const std::string& field, int value);  // of the player's own, with all else that a won level changes
