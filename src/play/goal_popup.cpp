@@ -49,7 +49,7 @@ class RZTargetPopup : public Layer {
     box = slice(this, "JQ1_RE_CMNSC9Box1.png", {568, 320}, size);
     slice(box, "JQ1_RE_CMNSC9Box4.png", mid(), size);
     host = figure(box, "Frostmere2 PopUp Character", {317, -53.5f}, {.z = 2});
-    for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(host, slot);
+    hideRoundBody(host);
     host->setAnimation(1, "Random1", true);
     host->addAnimation(1, "Random5", true);
     buildRows();
@@ -128,8 +128,7 @@ class RZTargetPopup : public Layer {
       rows[i].icon->visible = false;
 
       auto* streak = add<MotionStreak>(
-          0, -1, 0.5f, 2.f, 40.f,
-          kind == GoalLikes || kind == GoalDishes ? Color3B{30, 246, 254} : Color3B{255, 240, 0}, "streakIMG.png");
+          0, -1, 0.5f, 40.f, kind == GoalLikes || kind == GoalDishes ? Color3B{30, 246, 254} : Color3B{255, 240, 0});
       streak->position = from;
       MSSprite* copy = picture(this, getGoalImageName(kind, i == 2), from, {.scale = rows[i].icon->scale});
       ParticleSystem* tail = sparks(copy, "CoinTail.plist", mid());

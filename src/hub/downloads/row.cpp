@@ -3,7 +3,7 @@
 #include <utility>
 
 #include "bridge/host.h"
-#include "core/goods/economy.h"
+#include "core/progress/truck.h"
 #include "engine/log.h"
 
 void DownloadRow::build() {

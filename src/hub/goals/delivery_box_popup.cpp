@@ -128,7 +128,7 @@ class DeliveryBox_MainPopup : public Popup {
     const Panel frame = panel(mainLayer, {568, 308}, {870, 568}, GetEventName(event::DeliveryBox), 50);
     picture(mainLayer, "DeliveryBE_PopupBack.png", {565, 288});
     chef = figure(mainLayer, "Christmas2 PopUp Character", {828, 69}, {.scale = {-0.95f, 0.95f}});
-    for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(chef, slot);
+    hideRoundBody(chef);
     picture(mainLayer, "DeliveryBE_CharUP.png", {843, 96});
     SC9Sprite* bubble = slice(mainLayer, "JQ1_RE_CMNRewardBack2.png", {892, 443}, {212, 130}, {.anchor = {0.74f, 0}});
     picture(bubble, "JQ1_RE_CMNRewardArrow2.png", bottom(40, 5), {.scale = {1, -1}});
