@@ -9,7 +9,7 @@
 
 namespace {
 
-class PlayTimeTest : public HubTest {
+class PlayTimeRewardsTest : public HubTest {
  protected:
   void SetUp() override {
     HubTest::SetUp();
@@ -18,7 +18,7 @@ class PlayTimeTest : public HubTest {
   }
 };
 
-TEST_F(PlayTimeTest, EachMarkIsPaidOnce) {
+TEST_F(PlayTimeRewardsTest, EachMarkIsPaidOnce) {
   sysclock::advance(50 * 60);
   panel().OpenPopup(screens::OnlineReward);
   play("run 1\npress Claim 2\nrun 0.2");
@@ -35,7 +35,7 @@ TEST_F(PlayTimeTest, EachMarkIsPaidOnce) {
   EXPECT_FALSE(sees("Claim"));
 }
 
-TEST_F(PlayTimeTest, WhatWasReachedIsOwedAlsoAfterARestart) {
+TEST_F(PlayTimeRewardsTest, WhatWasReachedIsOwedAlsoAfterARestart) {
   sysclock::advance(35 * 60);
   panel().OpenPopup(screens::OnlineReward);
   run(1);
@@ -59,7 +59,7 @@ TEST_F(PlayTimeTest, WhatWasReachedIsOwedAlsoAfterARestart) {
   EXPECT_FALSE(panel().child(screens::OnlineReward));
 }
 
-TEST_F(PlayTimeTest, TheBestRunIsKeptAsAMark) {
+TEST_F(PlayTimeRewardsTest, TheBestRunIsKeptAsAMark) {
   const std::pair<int, int> cases[] = {{14, 0}, {37, 30}, {61, 60}, {500, 500}};
   for (const auto& [minutes, best] : cases) {
     SetUp();
