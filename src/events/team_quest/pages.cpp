@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "core/goods/boosters.h"
+#include "core/goods/rewards.h"
 #include "core/ui/rows.h"
 #include "engine/log.h"
 #include "events/kit/team_rows.h"

@@ -1,5 +1,4 @@
 #include "bridge/host.h"
-#include "core/goods/economy.h"
 #include "core/progress/truck.h"
 #include "core/screens.h"
 #include "core/ui/widgets.h"
