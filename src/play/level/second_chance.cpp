@@ -227,6 +227,7 @@ float RZSecondChance::enter() {
 // ---- going on
 
 void RZSecondChance::accept() {
+  if (decided) return;  // a video has just paid for it
   if (owned()) {
     Common::decBooster(reason.booster, 1);
     if (std::exchange(hintRunning, false)) key::SC_Hint(which) = true;
