@@ -23,6 +23,7 @@ enum {
   InfiniteLives120 = 5,
   InfiniteLives60 = 6,
   CookPass = 13,
+  TreasureRests = 15,  // until the endless treasure opens again
   SpecialOffer = 18,
   SpecialOfferChange = 19,
   Background = 34,

@@ -12,8 +12,8 @@
 #include "core/ui/fly.h"
 #include "core/ui/layout.h"
 #include "engine/log.h"
+#include "events/services.h"
 #include "hub/services.h"
-#include "social/services.h"
 
 std::vector<Item> kitchenItems() {
   std::vector<Item> items;
@@ -108,7 +108,7 @@ int buyUpgrade(const Item& item, Node* screen, const PriceIcons& icons) {
     key::UpgradeDiamondSpend(truck) += price.diamonds;
   }
   Common::setItemLevel(truck, item.id, item.level + 1);
-  INCTQuestScore(1, 12, true);
+  INCTQuestScore(1, KitchenUpgrades);
   if (std::ranges::all_of(kitchenItems(), isFullyUpgraded)) raiseAchivment(14);
   return coins;
 }

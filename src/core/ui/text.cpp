@@ -100,6 +100,13 @@ Label* createLabelSystemFONT(Node* parent, const std::string& text, int size, Si
                colour);
 }
 
+Label* playerWords(Node* parent, const std::string& text, int size, Size box, Vec2 left, Color4B colour) {
+  Label* label = createLabelSystemFONT(parent, text, size, box, left, colour);
+  label->anchor = {0, 0.5f};
+  label->align = Align::Left;
+  return label;
+}
+
 Label* createLabel(Node* parent, const std::string& text, Vec2 position, float size, int tag) {
   Label* label = plain(parent, text, HouseFont, std::min(size, SystemFontMost), 1, tag);
   label->anchor = {0.5f, 0.7f};

@@ -30,6 +30,8 @@ Label* createLabelTTF(Node* parent, const std::string& text, int size, Size box,
 // Names and other texts that players wrote: any script, at most 44 high.
 Label* createLabelSystemFONT(Node* parent, const std::string& text, int size, Size box, Vec2 position,
                              Color4B colour = {});
+Label* playerWords(Node* parent, const std::string& text, int size, Size box, Vec2 left,
+                   Color4B colour = {});                                                        // from there
 Label* createLabel(Node* parent, const std::string& text, Vec2 position, float size, int tag);  // no box, hangs low
 
 void StringConvertToUpperCase(Label* label);          // in English
