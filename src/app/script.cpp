@@ -28,7 +28,7 @@
 #include "engine/store.h"
 #include "engine/widgets.h"
 #include "engine/window.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "hub/services.h"
 #include "play/panel.h"
 

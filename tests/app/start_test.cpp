@@ -12,7 +12,7 @@
 #include "core/sound.h"
 #include "engine/clock.h"
 #include "engine/store.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "save/cloud.h"
 #include "tests/game.h"
 

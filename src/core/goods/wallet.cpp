@@ -13,8 +13,6 @@
 
 namespace {
 
-constexpr int diamondsSpentAchievement = 16;
-
 struct Wallet {
   const Setting<int>& balance;
   const Setting<int>& pending;  // spent minus gained while signed out
@@ -70,8 +68,7 @@ void DECCoin(int amount, bool, bool skipSpendLog) {
 void DECDiamond(int amount, bool, bool skipSpendLog) {
   spend(diamonds, amount);
   if (!skipSpendLog) setTestingDATA(current.RunningTruck, statistic::GemSpend, amount);
-  const int stage = getRunningAchivment(diamondsSpentAchievement);
-  setAchivmentValue(diamondsSpentAchievement, stage, getAchivmentValue(diamondsSpentAchievement, stage) + amount);
+  raiseAchivment(achievement::DiamondsSpent, amount);
 }
 
 void DECHearts(int amount, bool, bool force) {
