@@ -1,4 +1,7 @@
 #include <algorithm>
+#include <iterator>
+#include <string_view>
+#include <utility>
 
 #include "bridge/call.h"
 #include "core/account.h"
@@ -13,17 +16,15 @@
 namespace DataSave {
 namespace {
 
-// What was spent while signed out is missing in the cloud's balance only.
-void settleSpending(bool cloudCoins, bool cloudDiamonds) {
-  const int coins = cloudCoins ? getPurchaseCoin() : 0, diamonds = cloudDiamonds ? getPurchaseDiamond() : 0;
-  if (coins > 0) DECCoin(coins, true, true);
-  if (diamonds > 0) DECDiamond(diamonds, true, true);
-  ResetPurchaseCoin();
-  ResetPurchaseDiamond();
-  const bool collected = key::RedeemCoinNew1 > 0 || key::RedeemDiamondNew1 > 0;
-  saveDue.IsUpdateGDataBase |= collected;
-  if (coins > 0 || diamonds > 0 || collected)
-    SaveGlobalData();  // at once, or the next read would bring the old balance back
+// What the cloud hasn't heard of is missing in its balance only.
+void settle(const Setting<int>& balance, int unheard, int before) {
+  if (balance > before && unheard > 0) balance = std::max(balance - unheard, 0);
+}
+
+void tellCloud() {
+  for (const int unheard : {getPurchaseCoin(), getPurchaseDiamond(), +key::RedeemCoinNew1, +key::RedeemDiamondNew1})
+    saveDue.IsUpdateGDataBase |= unheard != 0;
+  SaveGlobalData();
 }
 
 int collectedSince(const std::string& key) {
@@ -68,7 +69,9 @@ void mergeOwn(const std::string& document, const Texts& keys, const Numbers& val
   }
   if (!global) return;
   key::isReadAllOnc = true;
-  settleSpending(getCoin() > coins, getDiamond() > diamonds);
+  settle(key::HGameCoin, getPurchaseCoin(), coins);
+  settle(key::HGameDiamond, getPurchaseDiamond(), diamonds);
+  tellCloud();
 }
 
 // One player's answer; others may still owe the same document.

@@ -1,5 +1,6 @@
 #include "bridge/call.h"
 #include "core/account.h"
+#include "core/goods/wallet.h"
 #include "core/progress/level.h"
 #include "engine/store.h"
 #include "save/cloud.h"
@@ -14,6 +15,8 @@ bool signedIn() { return isAnyLogin() && !account.UserID.empty(); }
 void globalDataWritten() {
   cloud.readsOutdated = cloud.readsUnderWay;
   key::IsLanguageChosen = false;
+  ResetPurchaseCoin();
+  ResetPurchaseDiamond();
   key::RedeemCoinNew1 = 0;
   key::RedeemDiamondNew1 = 0;
 }
