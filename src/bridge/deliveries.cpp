@@ -1,3 +1,8 @@
+#include <optional>
+#include <tuple>
+#include <utility>
+#include <vector>
+
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "bridge/reports.h"

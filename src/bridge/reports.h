@@ -2,6 +2,7 @@
 
 #include <optional>
 #include <string>
+#include <utility>
 #include <vector>
 
 // What the host reports, on the game's thread: one function for each of its native methods. Most only keep the
