@@ -1,5 +1,8 @@
 #include "app/application.h"
 
+#include <chrono>
+#include <utility>
+
 #include "app/splash.h"
 #include "app/title.h"
 #include "app/trucks.h"
