@@ -34,8 +34,6 @@ void readDataCallback(const std::string& user, const std::string& document, cons
   DataSave::getDataResult(user, document, keys, values);
 }
 
-void readDataCallbackNoDocFail(const std::string& document) { DataSave::readDataFailNoDocCallback(document); }
-
 // ---- sign-in
 
 void SignInSuccessfully() { account.isSignIn = account.isSignIn_OutCalled = account.isDataSyncFirstTime = true; }

@@ -21,7 +21,6 @@ using Fields = std::vector<std::pair<std::string, std::string>>;
 // ---- cloud documents
 void readDataCallback(const std::string& user, const std::string& document, const Texts& keys,
                       const std::vector<int>& values);
-void readDataCallbackNoDocFail(const std::string& document);
 
 // ---- sign-in and friends
 void SignInSuccessfully();

@@ -22,8 +22,8 @@ void settle(const Setting<int>& balance, int unheard, int before) {
 }
 
 void tellCloud() {
-  for (const int unheard : {getPurchaseCoin(), getPurchaseDiamond(), +key::RedeemCoinNew1, +key::RedeemDiamondNew1})
-    saveDue.IsUpdateGDataBase |= unheard != 0;
+  saveDue.IsUpdateGDataBase |=
+      getPurchaseCoin() != 0 || getPurchaseDiamond() != 0 || key::RedeemCoinNew1 != 0 || key::RedeemDiamondNew1 != 0;
   SaveGlobalData();
 }
 

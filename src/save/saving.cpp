@@ -109,3 +109,8 @@ void writeDataCallback() { cloud.isWriteDataDone = true; }
 void writeDataFailCallback() { cloud.isWriteDataFail = true; }
 
 }  // namespace DataSave
+
+std::string getAppleUserID() { return key::AppleUserID; }
+std::string getAppleEmailID() { return key::AppleUserEmail; }
+void setAppleUserID(const std::string& id) { key::AppleUserID = id; }
+void setAppleUserEmailID(const std::string& email) { key::AppleUserEmail = email; }

@@ -21,7 +21,7 @@ struct SyncTest : GameTest {
 };
 
 TEST_F(SyncTest, ANewPlayersFirstSyncSucceeds) {
-  auto* sync = screen->add<SyncProgress>(100000, screens::SyncProgress, true);
+  screen->add<SyncProgress>(100000, screens::SyncProgress, true);
   run(1);
   EXPECT_FALSE(touchable());
   EXPECT_TRUE(host::calls("readDataFromAllDocument").empty());
@@ -39,7 +39,7 @@ TEST_F(SyncTest, ANewPlayersFirstSyncSucceeds) {
   EXPECT_TRUE(sees("Data Sync Success!"));
   EXPECT_TRUE(key::IsDataSyncSuccess && touchable());
   run(2.6f);
-  EXPECT_FALSE(screen->child(screens::SyncProgress)) << sync;
+  EXPECT_FALSE(screen->child(screens::SyncProgress));
 
   screen->add<SyncProgress>(100000, screens::SyncProgress, true);
   run(0.1f);
