@@ -226,17 +226,20 @@ void MotionStreak::update(float seconds) {
   if (points_.empty() || points_.back().at.distance(now) >= segment_) points_.push_back({now, fade_});
 }
 
+// A beam, brightest along its middle and pointed at its end.
 void MotionStreak::draw(Painter& painter) {
   const Affine toOwn = toWorldTransform().inverse();
-  std::vector<Painter::Corner> corners;
-  for (size_t i = 0; i < points_.size(); ++i) {
-    const Vec2 way = points_[std::min(i + 1, points_.size() - 1)].at - points_[i > 0 ? i - 1 : 0].at;
-    const float length = way.length(), left = points_[i].left / fade_;
-    if (length <= 0) continue;
-    const Vec2 side = Vec2{-way.y, way.x} * (width_ * left / 2 / length);
-    const Color4B c{color.r, color.g, color.b, uint8_t(160 * left * float(std::clamp(opacity, 0, 255)) / 255)};
-    corners.push_back({toOwn(points_[i].at + side), c});
-    corners.push_back({toOwn(points_[i].at - side), c});
+  for (const float half : {-0.5f, 0.5f}) {
+    std::vector<Painter::Corner> corners;
+    for (size_t i = 0; i < points_.size(); ++i) {
+      const Vec2 way = points_[std::min(i + 1, points_.size() - 1)].at - points_[i > 0 ? i - 1 : 0].at;
+      const float length = way.length(), left = points_[i].left / fade_;
+      if (length <= 0) continue;
+      const Vec2 side = Vec2{-way.y, way.x} * (half * width_ * float(i) / float(points_.size()) / length);
+      const auto light = uint8_t(200 * left * float(std::clamp(opacity, 0, 255)) / 255);
+      corners.push_back({toOwn(points_[i].at), {color.r, color.g, color.b, light}});
+      corners.push_back({toOwn(points_[i].at + side), {color.r, color.g, color.b, 0}});
+    }
+    painter.strip(corners, false);
   }
-  painter.strip(corners, false);
 }

@@ -82,9 +82,10 @@ void EditBox::draw(Painter&) { show(); }
 
 void EditBox::show() {
   if (!label_) return;
+  constexpr float edge = 6;  // between its frame and the words
   const bool active = editing() == this, empty = text_.empty() && !active;
   label_->setFont(font, fontSize);
-  label_->setBox(size());
+  label_->setBox({width() - 2 * edge, height() - (multiline ? 2 * edge : 0)});
   label_->position = size().centre();
   label_->valign = multiline ? VAlign::Top : VAlign::Centre;
   label_->textColor = empty ? placeholderColor : textColor;

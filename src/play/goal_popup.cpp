@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "core/progress/level_table.h"
 #include "core/sound.h"
 #include "core/ui/effects.h"
@@ -8,6 +10,7 @@
 #include "play/boosters.h"
 #include "play/items.h"
 #include "play/popups.h"
+#include "play/topbar.h"
 
 // Tells what the level asks for, sends the icons of the goals to their places in the top bar, and closes by itself.
 
@@ -116,7 +119,7 @@ class RZTargetPopup : public Layer {
 
   // To the icons of the top bar, where the goals count from now on.
   void sendIcons() {
-    static constexpr Vec2 places[] = {{578, 608}, {468, 605}, {782, 607}};
+    static constexpr Vec2 places[] = {TopBar::TargetHome, TopBar::LimitHome, TopBar::RuleHome};
     for (size_t i = 0; i < rows.size(); ++i) {
       const int kind = plan.LevelGoalType[i];
       const Vec2 from = toLocal(rows[i].icon->worldPosition());

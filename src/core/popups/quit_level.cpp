@@ -4,7 +4,6 @@
 #include "core/goods/wallet.h"
 #include "core/popups.h"
 #include "core/progress/level.h"
-#include "core/progress/truck.h"
 #include "core/screens.h"
 #include "core/sound.h"
 #include "core/ui/loading.h"
@@ -66,11 +65,7 @@ class RZQuitPopup : public Popup {
       DECHearts(1, true, false);
     }
     demoClass::hideBannerAd();
-    mainLayer->run(sequence(wait(0.5f), call([this] {
-                              current.isNavigateToLevelScreen = true;
-                              openLoadingScreen(this);
-                            }),
-                            wait(3), call([] { Common::navigateToLevelScreenCommon(current.RunningTruck); })));
+    mainLayer->run(sequence(wait(0.5f), leaveForMap(this)));
   }
 
   void returnToPause() {

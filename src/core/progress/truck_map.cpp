@@ -111,12 +111,7 @@ void navigateToLevelScreenWithDownload(int truck, Node* node) {
     return download.isDownloadStart ? hub::openPopup(screens::DownloadRunning)
                                     : hub::openPopup(screens::DownloadAsk, truck);
   }
-  node->run(sequence(wait(0.2f), call([=] {
-                       current.isNavigateToLevelScreen = true;
-                       current.RunningTruck = truck;
-                       openLoadingScreen(node);
-                     }),
-                     wait(4), call([=] { navigateToLevelScreenCommon(truck); })));
+  node->run(sequence(wait(0.2f), call([truck] { current.RunningTruck = truck; }), leaveForMap(node, 4)));
 }
 
 void RedirectToRunningWorld() {

@@ -28,6 +28,7 @@ void waitFor(Node* screen, std::function<bool()> done, std::function<void(bool c
 // Covers the change to a kitchen or a map: a truck on its way, a bar that fills, some advice. Who opens it changes the
 // scene. When `current.isNavigateToLevelScreen` is set it may show an advertisement first, and the map by itself.
 Node* openLoadingScreen(Node* parent, int tag = 1243);
+Action leaveForMap(Node* screen, float seconds = 3);  // of the running truck, behind that
 
 struct LoadingScreens {
   int FullAdCount = 1;      // level starts and ends since the last advertisement

@@ -129,4 +129,12 @@ class RZLoadingScreen : public Layer {
 
 Node* openLoadingScreen(Node* parent, int tag) { return parent->add<RZLoadingScreen>(1000, tag); }
 
+Action leaveForMap(Node* screen, float seconds) {
+  return sequence(call([screen] {
+                    current.isNavigateToLevelScreen = true;
+                    openLoadingScreen(screen);
+                  }),
+                  wait(seconds), call([] { Common::navigateToLevelScreenCommon(current.RunningTruck); }));
+}
+
 const ListScreen listed{screens::Loading, [](const ScreenCall& call) { return openLoadingScreen(call.parent); }};

@@ -5,7 +5,6 @@
 
 #include "core/events.h"
 #include "core/progress/progress.h"
-#include "core/progress/truck.h"
 #include "core/screens.h"
 #include "core/ui/effects.h"
 #include "core/ui/layout.h"
@@ -76,11 +75,7 @@ const Prize* win() {
 
 void leave(Node* screen, bool again) {
   key::AutoOpenMiniGame = again;
-  screen->run(sequence(wait(0.2f), call([screen] {
-                         current.isNavigateToLevelScreen = true;
-                         openLoadingScreen(screen);
-                       }),
-                       wait(2), call([] { Common::navigateToLevelScreenCommon(current.RunningTruck); })));
+  screen->run(sequence(wait(0.2f), leaveForMap(screen, 2)));
 }
 
 }  // namespace carnival

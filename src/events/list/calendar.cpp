@@ -199,7 +199,7 @@ class EventCalendar : public Popup {
     for (int day = 0; day < 7; ++day) {
       SC9Sprite* box = slice(row, "NewSc9ECalendarWeeklyBox.png", {60 + 133 * day, 55}, {111, 66});
       picture(box, format("ECal_CoinHuntIcon%d.png", day + 1), mid());
-      text(box, challenges[day], bottom(0, -10), 20, {130, 20}, {.colour = nameColour});
+      text(box, challenges[day], bottom(0, -7), 20, {130, 20}, {.colour = nameColour});
     }
   }
 

@@ -130,7 +130,7 @@ const DayRace springSeason{
               .picture = "SSEvent_StartPopupDesc.png",
               .pictureAt = {571, 378},
               .words = "Compete with other players! You will have unlimited lives for 1 hour during competition!",
-              .wordsAt = {568, 167},
+              .wordsAt = {568, 169},
               .wordsBox = {630, 75},
               .timerAt = {586, 227},
               .goIcon = "AEGift_InfinityHeart.png"},

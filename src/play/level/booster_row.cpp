@@ -4,7 +4,6 @@
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
 #include "core/progress/result.h"
-#include "core/ui/effects.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "social/services.h"

@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <utility>
 
 #include "bridge/host.h"
 #include "core/account.h"
@@ -374,11 +373,7 @@ void RZCompleteScreen::leave() {
   if (win.reachBefore >= 1 && win.reachBefore <= 3) AddStepForEvent(steps[win.reachBefore - 1], 0, 1);
   downloadNextTruck();
   removeChild(screens::OtherGames);
-  mainLayer->run(sequence(wait(0.2f), call([this] {
-                            current.isNavigateToLevelScreen = true;
-                            openLoadingScreen(this);
-                          }),
-                          wait(3), call([] { Common::navigateToLevelScreenCommon(current.RunningTruck); })));
+  mainLayer->run(sequence(wait(0.2f), leaveForMap(this)));
 }
 
 void RZCompleteScreen::downloadNextTruck() {

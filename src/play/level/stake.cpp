@@ -1,6 +1,7 @@
 #include "play/level/stake.h"
 
 #include <algorithm>
+#include <memory>
 
 #include "core/goods/rewards.h"
 #include "core/ui/effects.h"

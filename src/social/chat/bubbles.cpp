@@ -122,8 +122,8 @@ void ChatPanel::addText(const Entry& entry) {
     picture(box, isMine(entry) ? "FB_TMChatBoxVIPFRMR1.png" : "FB_TMChatBoxVIPFRML1.png", mid());
   const float top = box->height(), x = isMine(entry) ? 15 : 35;
   words(box, nameOf(entry.user), 28, {180, 28}, {x, top - 19})->setOutline({32, 69, 95}, 3);
-  words(box, entry.text + " ", 20, {370, 60}, {x, top - 61}, {65, 49, 29});  // the blank: chats aren't translated
-  addTime(box, entry.key, {box->width() - (isMine(entry) ? 20 : 4), top - 19}, {101, 97, 89});
+  words(box, entry.text + " ", 20, {370, 56}, {x, top - 63}, {65, 49, 29});  // the blank: chats aren't translated
+  addTime(box, entry.key, {box->width() - (isMine(entry) ? 30 : 14), top - 19}, {101, 97, 89});
 }
 
 void ChatPanel::addHeartRequest(const Entry& entry) {

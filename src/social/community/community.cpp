@@ -48,7 +48,7 @@ class FB_Community : public Popup {
     SC9Sprite* box = slice(mainLayer, "JQ1_RE_CMNSC9Box1.png", {562, 332}, {1001, 610});
     ground = slice(box, "JQ1_RE_CMNSC9Box4.png", {1001, 0}, {753, 545}, {.anchor = {1, 0}});
     badge = picture(mainLayer, "FB_TeamBadge500.png", {198, 503});
-    name = text(mainLayer, "", {190, 404}, 35, {170, 35}, {.outline = {158, 71, 0}, .width = 3});
+    name = text(mainLayer, "", {187, 404}, 35, {160, 35}, {.outline = {158, 71, 0}, .width = 3});
     MSSprite* benefits = picture(mainLayer, "CMNEvent_Info.png", {294, 407}, {.scale = 0.8f});
     pages = mainLayer->add<Layer>(1);
     for (Tab& tab : tabs) addTab(tab);

@@ -198,6 +198,7 @@ class Playmates : public People {
       addSuggestion();
       if (!mates.empty()) list->heading("Friends");
       for (const std::string& user : mates) addPerson(user, true);
+      if (list->inner()->children().empty()) addNobody(*list);
     });
   }
 

@@ -53,6 +53,7 @@ class FB_MateRequest : public Popup {
           DataSave::LBGetSpecificUserData(user);  // the row comes with the answer
         if (online.user(user) && taken.insert(user).second) list->later(100, [=, this] { addRow(user); });
       }
+      if (taken.empty()) addNobody(*list);
     });
   }
 

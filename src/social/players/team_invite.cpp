@@ -9,6 +9,7 @@
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
 #include "save/online.h"
+#include "social/mate_rows.h"
 #include "social/players/search.h"
 #include "social/services.h"
 
@@ -30,9 +31,7 @@ class FB_FriendTeamInvite : public Popup {
       show();
     });
     collect();
-    if (!players.empty()) return show();
-    MSSprite* icon = picture(mainLayer, "FB_FriendsAddIcon.png", {568, 306});
-    text(icon, "No eligible Friends", bottom(0, -25), 35, {300, 35}, {.outline = {124, 90, 55}, .width = 1});
+    show();
   }
 
   void collect() {
@@ -58,6 +57,7 @@ class FB_FriendTeamInvite : public Popup {
   void show() {
     records = online.changes;
     list->fill([this] {
+      if (players.empty()) addNobody(*list);
       for (const std::string& user : players) {
         if (!online.user(user) && asked.insert(user).second)
           DataSave::LBGetSpecificUserData(user);  // the row comes with the answer

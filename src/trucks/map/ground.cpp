@@ -1,8 +1,10 @@
 #include "trucks/map/ground.h"
 
 #include <algorithm>
+#include <cmath>
 #include <map>
 #include <memory>
+#include <utility>
 
 #include "engine/art/standin.h"
 #include "engine/log.h"
