@@ -147,7 +147,7 @@ int run(const std::vector<std::string>& words) {
     window::draw();
   }
 
-  DataSave::SaveGlobalData();
+  DataSave::saveBeforeLeaving();
   director::reset();
   store::close();
   audio::close();

@@ -52,7 +52,8 @@ void SaveTruckScores(int truck);
 void SaveLevelScores(int truck, const std::string& key, int value);
 void SaveShareInfo();
 void SaveInAppData();
-void SaveUserData();  // nothing is left to save there
+void SaveUserData();       // nothing is left to save there
+void saveBeforeLeaving();  // all that is due: the game may end here
 void writeAllData();
 void setUserID(const std::string& id);
 void DataSaveOnFromServerAll(const std::string& user);

@@ -49,16 +49,25 @@ bool isOutdated() {
   return cloud.readsOutdated > 0 && cloud.readsOutdated-- > 0;
 }
 
+// A game that was killed may have owed the cloud this truck's progress.
+void writeAgain(const std::string& document) {
+  for (const int truck : TruckSequence)
+    if (document == getTruckDocName(truck) && isTruckLoadedOnce(truck)) saveDue.IsUpdateTDataBase.insert(truck);
+}
+
 void mergeOwn(const std::string& document, const Texts& keys, const Numbers& values) {
   const bool global = document == getGlobalDocName();
   if (global && isOutdated()) return;
   store::set(document, true);
   const int coins = getCoin(), diamonds = getDiamond();
+  bool cloudLacks = keys.empty();
   for (size_t i = 0; i < keys.size() && i < values.size(); ++i) {
     if (keys[i] == key::HLanguageID.key && key::IsLanguageChosen) continue;
     const int value = values[i] - collectedSince(keys[i]);
     if (store::getInt(keys[i]) < value && plausible(keys[i], value)) store::set(keys[i], value);
+    cloudLacks |= store::getInt(keys[i]) > value;
   }
+  if (cloudLacks) writeAgain(document);
   if (!global && !cloud.isDataReadAllDone) return;
   cloud.getGlobalDataOnce = true;
   LanguageID = GetMultilanguage();

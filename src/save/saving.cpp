@@ -6,13 +6,15 @@
 #include "save/cloud.h"
 #include "save/keys.h"
 
-// Writing cloud documents. A document that was not read in this run is not written: it may hold more than we do.
+// Writing cloud documents. One that holds progress isn't written before it was read in this run: it may hold more than
+// we do.
 namespace DataSave {
 namespace {
 
 bool signedIn() { return isAnyLogin() && !account.UserID.empty(); }
 
 void globalDataWritten() {
+  saveDue.IsUpdateGDataBase = false;
   cloud.readsOutdated = cloud.readsUnderWay;
   key::IsLanguageChosen = false;
   ResetPurchaseCoin();
@@ -27,7 +29,6 @@ void SaveGlobalData() {
   if (!saveDue.IsUpdateGDataBase || !signedIn()) return;
   if (!cloud.getGlobalDataOnce) return getGlobalData();
   DataSaveOnServer(account.UserID, getGlobalDocName(), GlobalDataEntry(), GlobalDataValue());
-  saveDue.IsUpdateGDataBase = false;
   globalDataWritten();
 }
 
@@ -65,10 +66,17 @@ void SaveInAppData() {
 
 void SaveUserData() {}
 
+void saveBeforeLeaving() {
+  SaveGlobalData();
+  SaveTruckData();
+  SaveInAppData();
+}
+
 void writeAllData() {
   if (!isAnyLogin()) return;
   DataSaveOnFromServerAll(account.UserID);
   globalDataWritten();
+  saveDue.IsUpdateTDataBase.clear();
 }
 
 void DataSaveOnFromServerAll(const std::string& user) {

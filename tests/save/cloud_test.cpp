@@ -162,6 +162,18 @@ TEST_F(CloudTest, ADocumentIsReadBeforeItIsWritten) {
   EXPECT_TRUE(host::calls("addDataToDocument").empty());
 }
 
+TEST_F(CloudTest, UpgradesOfAKilledGameReachTheCloudLater) {
+  setTruckStatus(5, 1);
+  Common::setItemLevel(5, 0, 3);
+  forgetRun();
+  signIn();
+  getDataResult("me", "TruckDoc_5", {"ItemLevel_5_0"}, {3});
+  EXPECT_TRUE(saveDue.IsUpdateTDataBase.empty());
+  getDataResult("me", "TruckDoc_5", {"ItemLevel_5_0"}, {2});
+  application::toBackground();
+  EXPECT_EQ(host::calls("addDataToDocument").at(0).arguments[0], "TruckDoc_5");
+}
+
 TEST_F(CloudTest, OtherPlayersDocumentsStayApartFromOurs) {
   key::HsetReachLevel(4) = 1;
   GetShareInfo("you");
