@@ -1,3 +1,5 @@
+#include "engine/plist.h"
+
 #include <cstdlib>
 
 #include "engine/files.h"
@@ -115,6 +117,8 @@ Plist Plist::parse(std::string_view xml) {
   log_("files: a property list is broken");
   return {};
 }
+
+Plist Plist::load(std::string_view name) { return parse(files::read(name)); }
 
 const Plist& Plist::operator[](std::string_view key) const {
   static const Plist none;

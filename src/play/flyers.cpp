@@ -47,7 +47,7 @@ Flyers::Tailed Flyers::tailed(const std::string& image, float streakSeconds, flo
   one.sprite = picture(this, image, parked, {.z = 2, .hidden = true});
   one.tail = sparks(one.sprite, "CoinTail.plist", mid(), -1);
   one.tail->grouped = false;
-  one.streak = add<MotionStreak>(1, -1, streakSeconds, 2.f, streakWidth, Gold, "streakIMG.png");
+  one.streak = add<MotionStreak>(1, -1, streakSeconds, streakWidth, Gold);
   one.streak->position = parked;
   one.streak->visible = false;
   return one;

@@ -128,8 +128,7 @@ class RZTargetPopup : public Layer {
       rows[i].icon->visible = false;
 
       auto* streak = add<MotionStreak>(
-          0, -1, 0.5f, 2.f, 40.f,
-          kind == GoalLikes || kind == GoalDishes ? Color3B{30, 246, 254} : Color3B{255, 240, 0}, "streakIMG.png");
+          0, -1, 0.5f, 40.f, kind == GoalLikes || kind == GoalDishes ? Color3B{30, 246, 254} : Color3B{255, 240, 0});
       streak->position = from;
       MSSprite* copy = picture(this, getGoalImageName(kind, i == 2), from, {.scale = rows[i].icon->scale});
       ParticleSystem* tail = sparks(copy, "CoinTail.plist", mid());

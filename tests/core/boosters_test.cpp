@@ -2,7 +2,6 @@
 
 #include <set>
 
-#include "core/goods/economy.h"
 #include "core/goods/lives.h"
 #include "core/goods/rewards.h"
 #include "core/goods/timers.h"

@@ -1,4 +1,5 @@
 #include <filesystem>
+#include <initializer_list>
 
 #include "core/progress/advice.h"
 #include "core/progress/result.h"

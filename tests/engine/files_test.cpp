@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "engine/files.h"
+#include "engine/plist.h"
 
 namespace {
 

@@ -9,6 +9,8 @@
 
 #include "engine/director.h"
 #include "engine/files.h"
+#include "engine/images.h"
+#include "engine/surface.h"
 
 namespace {
 
@@ -31,11 +33,13 @@ TEST(Downloads, AnswerOnTheMainThreadAndRefuseAllButHttps) {
 
 TEST(Downloads, PicturesAreKeptAsPng) {
   // One red and one clear pixel.
-  const std::string bitmap("BM\x3e\0\0\0\0\0\0\0\x36\0\0\0\x28\0\0\0\2\0\0\0\1\0\0\0\1\0\x20\0\0\0\0\0\x08\0\0\0"
-                           "\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\xff\xff\0\0\xff\0", 62);
+  const std::string bitmap(
+      "BM\x3e\0\0\0\0\0\0\0\x36\0\0\0\x28\0\0\0\2\0\0\0\1\0\0\0\1\0\x20\0\0\0\0\0\x08\0\0\0"
+      "\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\xff\xff\0\0\xff\0",
+      62);
   const std::string path = testing::TempDir() + "picture-test.png";
   EXPECT_TRUE(images::saveAsPng(bitmap, path));
-  EXPECT_EQ(files::read(path).substr(1, 3), "PNG");
+  EXPECT_EQ(Surface::decode(files::read(path)).at(1, 0).a, 255);
   EXPECT_FALSE(images::saveAsPng("no picture", path));
   EXPECT_FALSE(images::saveAsPng(bitmap, "/none/picture.png"));
   EXPECT_EQ(files::read(path).substr(1, 3), "PNG");

@@ -3,6 +3,7 @@
 #include <filesystem>
 #include <set>
 #include <sstream>
+#include <tuple>
 
 #include "engine/art/artwork.h"
 #include "engine/art/shapes.h"

@@ -9,6 +9,7 @@
 #include "core/goods/wallet.h"
 #include "core/progress/result.h"
 #include "core/progress/trucks.h"
+#include "core/progress/upgrades.h"
 #include "core/session.h"
 #include "events/kit/doors.h"
 #include "play/level/friends.h"

@@ -13,7 +13,7 @@ void setTimerStatus(int slot, bool running);
 bool getTimerStatus(int slot);
 int timeLeft(int slot, int length);  // whole seconds; 0 when over or not running
 
-// Slots that more than one file names. The events' own stand in core/events.cpp. Free from 62 on.
+// Slots that more than one file names. The events' own stand in core/events.cpp.
 namespace slot {
 enum {
   InfiniteLives30 = 1,
@@ -22,6 +22,7 @@ enum {
   InfiniteLives120 = 5,
   InfiniteLives60 = 6,
   CookPass = 13,
+  TreasureRests = 15,  // until the endless treasure opens again
   SpecialOffer = 18,
   SpecialOfferChange = 19,
   Background = 34,
@@ -30,5 +31,6 @@ enum {
   InfiniteDoubleCoin = 46,
   InfiniteAutoServe = 47,
   InfiniteLives = 48,
+  Last = 61  // a new slot comes behind it, and takes its place here
 };
 }

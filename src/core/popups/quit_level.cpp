@@ -15,8 +15,6 @@
 
 namespace {
 
-constexpr int backKeyGuard = 6060;
-
 class RZQuitPopup : public Popup {
  public:
   RZQuitPopup() : Popup({.name = "", .onBegan = true, .backKey = true, .banner = true}) {}
@@ -74,7 +72,7 @@ class RZQuitPopup : public Popup {
 
   void back() override {
     if (current.isNavigateToLevelScreen || child(screens::Shop) || parent()->child(screens::Shop)) return;
-    if (isInAppRunning()) return run(wait(1), backKeyGuard);
+    if (isInAppRunning()) return holdBackKey(1);
     returnToPause();
     remove();
   }

@@ -1,7 +1,6 @@
 #include <algorithm>
 
 #include "bridge/state.h"
-#include "core/goods/economy.h"
 #include "core/keys.h"
 #include "core/progress/keys_of_trucks.h"
 #include "core/progress/progress.h"
@@ -66,6 +65,11 @@ constexpr About trucksByNumber[TruckCount] = {{"Waffle", 1.9f},
 bool canEnter(int truck) { return getTruckStatus(truck) == 1 && isTruckDownloaded(truck); }
 
 }  // namespace
+
+bool isTruckDownloaded(int truck) {
+  if (truck < 1 || truck > TruckCount) return false;
+  return !TruckNumberDownloadable(truck) || key::TruckPack(truck);
+}
 
 float getTruckDownloadSize(int truck, bool all) {
   if (!all) return isTruckDownloaded(truck) || truck < 1 || truck > TruckCount ? 0 : trucksByNumber[truck - 1].packSize;

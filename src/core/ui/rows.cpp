@@ -95,11 +95,7 @@ Row addRow(RowList& list, bool own, int place) {
 }
 
 Label* addWords(const Row& row, const std::string& words, float y, int size, Color4B colour) {
-  Label* label =
-      createLabelSystemFONT(row.ground, words, size, {row.room, float(size)}, left(row.x, y).on(*row.ground), colour);
-  label->anchor = {0, 0.5f};
-  label->align = Align::Left;
-  return label;
+  return playerWords(row.ground, words, size, {row.room, float(size)}, left(row.x, y).on(*row.ground), colour);
 }
 
 void addScore(const Row& row, const RowLook& look) {

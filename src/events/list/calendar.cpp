@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <ctime>
 
 #include "core/events.h"
 #include "core/goods/timers.h"
@@ -237,10 +238,9 @@ class EventCalendar : public Popup {
                                   MultiLanguage("Play") + " )"
                             : days(format("%d", length)),
          true, 70, levelColour);
-    constexpr int treasureRests = 15;  // slot
     if (event != EndlessTreasure)
       line("( " + MultiLanguage("Reset at New Restaurant") + " )", true, 33, {177, 110, 85});
-    else if (getTimerStatus(treasureRests))
+    else if (getTimerStatus(slot::TreasureRests))
       line("( " + MultiLanguage("Reset at ") + " " + nextTreasure() + " )", true, 33, {177, 110, 85});
   }
 

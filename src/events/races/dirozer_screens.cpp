@@ -1,5 +1,4 @@
 #include "bridge/host.h"
-#include "core/account.h"
 #include "core/progress/keys_of_trucks.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"

@@ -1,5 +1,7 @@
 #include "events/races/popups.h"
 
+#include <algorithm>
+
 #include "bridge/host.h"
 #include "core/events.h"
 #include "core/goods/rewards.h"
@@ -131,6 +133,7 @@ void RaceTable::addWinner() {
 
 void RaceTable::update(float) { showEventTime(clock, race.event); }
 
+// The next week of bonus levels has waited until the prize was taken.
 void RaceTable::received() {
   if (!runOf(race.event).renews) return;
   doorOf(race.event).activate();

@@ -2,6 +2,7 @@
 #include "core/links.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
+#include "engine/files.h"
 #include "hub/settings/help_file.h"
 
 Plist helpFile() {

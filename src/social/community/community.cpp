@@ -1,15 +1,16 @@
+#include <utility>
+
 #include "core/account.h"
 #include "core/links.h"
 #include "core/players.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/screen.h"
+#include "core/ui/tab.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
-#include "save/keys.h"
 #include "save/online.h"
 #include "social/community/pages.h"
 #include "social/services.h"
-#include "social/tab.h"
 #include "social/teams/moves.h"
 
 namespace {
