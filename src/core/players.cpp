@@ -23,7 +23,7 @@ std::string IsProfilePicAvailable(const std::string& user, int picture) {
   if (picture < 0 || picture > accountPhoto) return "FB_AvtarPIC0.png";
   const Record* record = online.user(user);
   if (record && picture >= socialPhoto) {
-    const std::string photo = profilePhoto(record->get(picture == socialPhoto ? "FBLoginID" : "ID"));
+    std::string photo = profilePhoto(record->get(picture == socialPhoto ? "FBLoginID" : "ID"));
     if (!photo.empty()) return photo;
   }
   return format("FB_AvtarPIC%d.png", picture);

@@ -93,7 +93,7 @@ struct Reader {
       for (Tag next = tag(); !broken && next.name != "/dict"; next = tag()) {
         broken |= next.name != "key";
         std::string key = content();
-        value.entries.emplace_back(std::move(key), this->value(tag(), depth + 1));
+        value.entries.push_back({std::move(key), this->value(tag(), depth + 1)});
       }
     } else if (kind.name == "array") {
       for (Tag next = tag(); !broken && next.name != "/array"; next = tag())

@@ -2,14 +2,15 @@
 
 #include <string>
 #include <string_view>
-#include <utility>
 #include <vector>
 
 // A property list: a text, a list or a dictionary in the file's order.
 struct Plist {
+  struct Entry;
+
   std::string text;
   std::vector<Plist> list;
-  std::vector<std::pair<std::string, Plist>> entries;
+  std::vector<Entry> entries;
 
   static Plist parse(std::string_view xml);
   static Plist load(std::string_view name);             // a file, see engine/files.h
@@ -17,5 +18,12 @@ struct Plist {
   int asInt() const;
   float asFloat() const;
   bool asBool() const;
-  bool empty() const { return text.empty() && list.empty() && entries.empty(); }
+  bool empty() const;
 };
+
+struct Plist::Entry {
+  std::string key;
+  Plist value;
+};
+
+inline bool Plist::empty() const { return text.empty() && list.empty() && entries.empty(); }

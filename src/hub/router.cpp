@@ -3,6 +3,7 @@
 #include "core/app_keys.h"
 #include "core/events.h"
 #include "core/goods/economy.h"
+#include "core/progress/keys_of_trucks.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/ui/screen.h"

@@ -49,7 +49,7 @@ class RZTargetPopup : public Layer {
     box = slice(this, "JQ1_RE_CMNSC9Box1.png", {568, 320}, size);
     slice(box, "JQ1_RE_CMNSC9Box4.png", mid(), size);
     host = figure(box, "Frostmere2 PopUp Character", {317, -53.5f}, {.z = 2});
-    for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(host, slot);
+    hideRoundBody(host);
     host->setAnimation(1, "Random1", true);
     host->addAnimation(1, "Random5", true);
     buildRows();

@@ -16,6 +16,7 @@ int timeLeft(int slot, int length);  // whole seconds; 0 when over or not runnin
 // Slots that more than one file names. The events' own stand in core/events.cpp.
 namespace slot {
 enum {
+  Last = 61,  // a new slot comes behind it, and takes its place here
   InfiniteLives30 = 1,
   LifeRefill = 2,
   FreeCandy = 4,
@@ -31,6 +32,5 @@ enum {
   InfiniteDoubleCoin = 46,
   InfiniteAutoServe = 47,
   InfiniteLives = 48,
-  Last = 61  // a new slot comes behind it, and takes its place here
 };
 }

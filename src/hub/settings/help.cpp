@@ -42,7 +42,7 @@ class FAQPopup : public Popup {
  private:
   struct Category {
     std::string name;
-    std::vector<std::pair<std::string, Plist>> questions;
+    std::vector<Plist::Entry> questions;
     Button* button = nullptr;
     Label* label = nullptr;
   };

@@ -127,7 +127,7 @@ void RZCompleteScreen::addTitle() {
   banner->run(sequence(wait(0.05f), scaleTo(0.05f, 1)));
 
   Skeleton* figureOfChef = figure(mainLayer, "Tandrel2 PopUp Character", {152, -78 - HeightAdjust});
-  for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(figureOfChef, slot);
+  hideRoundBody(figureOfChef);
   figureOfChef->setAnimation(1, "Idle", false);
   for (int i = 0; i < 3; ++i) figureOfChef->addAnimation(1, "Clap", false);
   figureOfChef->addAnimation(1, "Idle_EB", true);
