@@ -1,3 +1,5 @@
+#include <chrono>
+
 #include "app/application.h"
 #include "app/defaults.h"
 #include "bridge/host.h"
