@@ -9,6 +9,7 @@
 #include "core/progress/truck.h"
 #include "engine/director.h"
 #include "hub/services.h"
+#include "engine/format.h"
 
 namespace {
 

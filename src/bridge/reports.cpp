@@ -12,6 +12,8 @@
 #include "engine/files.h"
 #include "save/cloud.h"
 #include "save/keys.h"
+#include "engine/format.h"
+#include "engine/log.h"
 
 namespace AndroidJNI {
 namespace {

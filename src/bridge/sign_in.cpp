@@ -7,6 +7,7 @@
 #include "engine/director.h"
 #include "save/keys.h"
 #include "save/online.h"
+#include "engine/log.h"
 
 bool ISFBFirstLoginDone() { return key::ISFacebookFirstLogin; }
 

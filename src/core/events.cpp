@@ -12,6 +12,7 @@
 #include "core/ui/text.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
+#include "engine/format.h"
 
 namespace {
 

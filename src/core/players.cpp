@@ -7,7 +7,7 @@
 #include "core/app_keys.h"
 #include "core/ids.h"
 #include "engine/clock.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/utf8.h"
 #include "hub/services.h"
 #include "save/online.h"

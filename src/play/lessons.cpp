@@ -15,6 +15,7 @@
 #include "play/keys.h"
 #include "play/kitchen.h"
 #include "play/panel.h"
+#include "engine/format.h"
 
 // What the booster panel teaches: each new truck, new goals, new boosters, and the next item to tap.
 

@@ -5,6 +5,7 @@
 #include "core/progress/progress.h"
 #include "save/keys.h"
 #include "save/online.h"
+#include "engine/log.h"
 
 // A sent message shows up when the host delivers it, like everybody else's.
 namespace DataSave {

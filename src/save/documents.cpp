@@ -5,6 +5,7 @@
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"
+#include "engine/format.h"
 
 // What each cloud document holds: settings keys in a fixed order, and their present values.
 namespace DataSave {

@@ -6,6 +6,7 @@
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"
+#include "engine/format.h"
 
 // How the player fared on each truck: one report, when the next truck opens.
 namespace DataSave {

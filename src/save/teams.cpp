@@ -5,6 +5,7 @@
 #include "core/progress/progress.h"
 #include "save/keys.h"
 #include "save/online.h"
+#include "engine/log.h"
 
 // A change of a team touches its record, those of its members, and leaves a notice in its chat.
 namespace DataSave {

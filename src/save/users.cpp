@@ -8,6 +8,8 @@
 #include "engine/store.h"
 #include "save/keys.h"
 #include "save/online.h"
+#include "engine/format.h"
+#include "engine/log.h"
 
 namespace DataSave {
 namespace {

@@ -17,6 +17,7 @@
 #include "hub/tour/tour.h"
 #include "play/level/win.h"
 #include "tests/events/event_test.h"
+#include "engine/format.h"
 
 namespace {
 

@@ -8,6 +8,7 @@
 #include "events/tournaments/league.h"
 #include "save/records.h"
 #include "tests/events/event_test.h"
+#include "engine/format.h"
 
 namespace {
 

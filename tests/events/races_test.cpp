@@ -13,6 +13,7 @@
 #include "play/level/win.h"
 #include "save/records.h"
 #include "tests/events/event_test.h"
+#include "engine/format.h"
 
 namespace {
 

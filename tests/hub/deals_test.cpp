@@ -11,6 +11,7 @@
 #include "hub/deals/special_offer.h"
 #include "hub/services.h"
 #include "tests/hub/hub_test.h"
+#include "engine/format.h"
 
 namespace {
 

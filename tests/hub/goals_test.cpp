@@ -14,6 +14,7 @@
 #include "hub/goals/daily_tasks.h"
 #include "hub/services.h"
 #include "tests/hub/hub_test.h"
+#include "engine/format.h"
 
 namespace {
 

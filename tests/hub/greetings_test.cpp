@@ -6,6 +6,7 @@
 #include "core/goods/timers.h"
 #include "engine/clock.h"
 #include "tests/hub/hub_test.h"
+#include "engine/format.h"
 
 namespace {
 

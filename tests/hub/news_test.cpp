@@ -12,6 +12,7 @@
 #include "save/keys.h"
 #include "social/services.h"
 #include "tests/hub/hub_test.h"
+#include "engine/format.h"
 
 namespace {
 

@@ -9,6 +9,7 @@
 #include "hub/services.h"
 #include "hub/world/world.h"
 #include "tests/hub/hub_test.h"
+#include "engine/format.h"
 
 namespace {
 

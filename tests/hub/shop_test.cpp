@@ -13,6 +13,7 @@
 #include "hub/shop/keys.h"
 #include "hub/shop/starter_packs.h"
 #include "tests/hub/hub_test.h"
+#include "engine/format.h"
 
 namespace {
 

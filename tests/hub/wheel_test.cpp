@@ -5,6 +5,7 @@
 #include "core/goods/wallet.h"
 #include "hub/wheel/wheel.h"
 #include "tests/hub/hub_test.h"
+#include "engine/format.h"
 
 namespace {
 

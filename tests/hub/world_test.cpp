@@ -3,6 +3,7 @@
 #include "core/progress/trucks.h"
 #include "hub/world/world.h"
 #include "tests/hub/hub_test.h"
+#include "engine/format.h"
 
 namespace {
 

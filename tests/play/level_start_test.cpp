@@ -17,6 +17,7 @@
 #include "play/level/services.h"
 #include "play/level/start.h"
 #include "tests/hub/hub_test.h"
+#include "engine/format.h"
 
 namespace {
 

@@ -12,6 +12,7 @@
 #include "engine/files.h"
 #include "engine/pictures.h"
 #include "hub/services.h"
+#include "engine/format.h"
 
 // A truck's name, its pictures, and the way to its level map.
 namespace {

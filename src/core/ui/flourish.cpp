@@ -10,6 +10,7 @@
 #include "core/ui/layout.h"
 #include "engine/chance.h"
 #include "engine/particles.h"
+#include "engine/format.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/account.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 
 void RowList::fill(const std::function<void()>& addRows) {

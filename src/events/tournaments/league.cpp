@@ -12,6 +12,7 @@
 #include "events/kit/run.h"
 #include "events/tournaments/own_record.h"
 #include "save/records.h"
+#include "engine/format.h"
 
 namespace {
 

@@ -10,7 +10,7 @@
 #include "core/ui/fly.h"
 #include "core/ui/popup.h"
 #include "engine/clip.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "hub/shop/products.h"
 #include "play/level/services.h"

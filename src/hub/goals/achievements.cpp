@@ -12,6 +12,7 @@
 #include "events/kit/doors.h"
 #include "hub/keys.h"
 #include "hub/services.h"
+#include "engine/format.h"
 
 namespace {
 

@@ -12,6 +12,7 @@
 #include "engine/http.h"
 #include "engine/images.h"
 #include "hub/services.h"
+#include "engine/log.h"
 
 // The list comes from the net: an element that isn't as it should be is left out.
 namespace {

@@ -7,7 +7,7 @@
 #include "core/players.h"
 #include "core/ui/screen.h"
 #include "engine/clip.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "events/services.h"
 #include "hub/goals/achievements.h"

@@ -9,6 +9,7 @@
 #include "engine/chance.h"
 #include "hub/services.h"
 #include "hub/shop/keys.h"
+#include "engine/format.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include "core/players.h"
 #include "core/ui/loading.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 #include "social/chat/panel.h"
 #include "social/community/pages.h"

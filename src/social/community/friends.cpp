@@ -8,7 +8,7 @@
 #include "core/ids.h"
 #include "core/ui/rows.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 #include "social/community/pages.h"
 #include "social/mate_rows.h"

@@ -4,7 +4,7 @@
 #include "core/players.h"
 #include "core/screens.h"
 #include "core/ui/popup.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/records.h"
 #include "social/services.h"
 

@@ -9,7 +9,7 @@
 #include "core/screens.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 #include "social/mate_rows.h"
 #include "social/players/search.h"

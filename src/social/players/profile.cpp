@@ -14,7 +14,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/clock.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/services.h"
 #include "hub/services.h"
 #include "save/online.h"

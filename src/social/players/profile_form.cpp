@@ -8,7 +8,7 @@
 #include "core/account.h"
 #include "core/profile.h"
 #include "core/sound.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "save/records.h"
 #include "social/field.h"

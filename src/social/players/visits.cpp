@@ -8,6 +8,7 @@
 #include "core/settings.h"
 #include "save/records.h"
 #include "social/services.h"
+#include "engine/format.h"
 
 namespace {
 

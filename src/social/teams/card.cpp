@@ -7,7 +7,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 #include "social/services.h"
 #include "social/teams/head.h"

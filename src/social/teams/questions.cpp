@@ -6,7 +6,7 @@
 #include "core/players.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 #include "social/services.h"
 #include "social/teams/members.h"

@@ -19,6 +19,7 @@
 #include "engine/particles.h"
 #include "trucks/keys.h"
 #include "trucks/map/ground.h"
+#include "engine/format.h"
 
 namespace {
 
