@@ -8,8 +8,8 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "engine/director.h"
-#include "hub/services.h"
 #include "engine/format.h"
+#include "hub/services.h"
 
 namespace {
 

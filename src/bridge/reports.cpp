@@ -10,10 +10,10 @@
 #include "core/ui/screen.h"
 #include "engine/director.h"
 #include "engine/files.h"
-#include "save/cloud.h"
-#include "save/keys.h"
 #include "engine/format.h"
 #include "engine/log.h"
+#include "save/cloud.h"
+#include "save/keys.h"
 
 namespace AndroidJNI {
 namespace {

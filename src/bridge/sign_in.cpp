@@ -5,9 +5,9 @@
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "engine/director.h"
+#include "engine/log.h"
 #include "save/keys.h"
 #include "save/online.h"
-#include "engine/log.h"
 
 bool ISFBFirstLoginDone() { return key::ISFacebookFirstLogin; }
 

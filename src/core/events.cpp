@@ -11,8 +11,8 @@
 #include "core/progress/progress.h"
 #include "core/ui/text.h"
 #include "engine/clock.h"
-#include "events/kit/doors.h"
 #include "engine/format.h"
+#include "events/kit/doors.h"
 
 namespace {
 

@@ -8,6 +8,7 @@
 #include "core/progress/progress.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "play/boosters.h"
 #include "play/bubble.h"
@@ -15,7 +16,6 @@
 #include "play/keys.h"
 #include "play/kitchen.h"
 #include "play/panel.h"
-#include "engine/format.h"
 
 // What the booster panel teaches: each new truck, new goals, new boosters, and the next item to tap.
 

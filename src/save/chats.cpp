@@ -3,9 +3,9 @@
 #include "bridge/call.h"
 #include "core/account.h"
 #include "core/progress/progress.h"
+#include "engine/log.h"
 #include "save/keys.h"
 #include "save/online.h"
-#include "engine/log.h"
 
 // A sent message shows up when the host delivers it, like everybody else's.
 namespace DataSave {
@@ -29,9 +29,7 @@ void hand(ChatRoom& room, const Messages& fresh, const char* tempLog, const char
   log_("LBChat %s===%zu", doneLog, room.temp.size());
 }
 
-bool knownOnline() {
-  return isAnyLogin() && getReachLevelGlobal() >= LEADERBOARD_OPENLEVEL && online.user(account.UserID);
-}
+bool knownOnline() { return isAnyLogin() && getReachLevelGlobal() >= LEADERBOARD_OPENLEVEL && online.me(); }
 
 }  // namespace
 

@@ -2,10 +2,10 @@
 
 #include "bridge/state.h"
 #include "core/progress/progress.h"
+#include "engine/format.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"
-#include "engine/format.h"
 
 // What each cloud document holds: settings keys in a fixed order, and their present values.
 namespace DataSave {

@@ -3,10 +3,10 @@
 #include "bridge/call.h"
 #include "core/account.h"
 #include "core/progress/progress.h"
+#include "engine/format.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"
-#include "engine/format.h"
 
 // How the player fared on each truck: one report, when the next truck opens.
 namespace DataSave {

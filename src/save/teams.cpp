@@ -3,9 +3,9 @@
 #include "bridge/call.h"
 #include "core/account.h"
 #include "core/progress/progress.h"
+#include "engine/log.h"
 #include "save/keys.h"
 #include "save/online.h"
-#include "engine/log.h"
 
 // A change of a team touches its record, those of its members, and leaves a notice in its chat.
 namespace DataSave {
@@ -98,7 +98,7 @@ void LBRemoveTeamRunTime(const std::string& team) {
 void LBRemoveMemberFromTeam(const std::string& team, const std::string& member) {
   if (!isAnyLogin()) return;
   leaveTeam(member);
-  const Record* self = online.user(account.UserID);
+  const Record* self = online.me();
   if (self && self->has("TeamID")) {
     const std::string own = self->get("TeamID");
     if (team == member)

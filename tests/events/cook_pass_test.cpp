@@ -8,6 +8,7 @@
 #include "core/goods/wallet.h"
 #include "core/screens.h"
 #include "engine/clock.h"
+#include "engine/format.h"
 #include "engine/store.h"
 #include "events/cards/collection.h"
 #include "events/cook_pass/rewards.h"
@@ -17,7 +18,6 @@
 #include "hub/tour/tour.h"
 #include "play/level/win.h"
 #include "tests/events/event_test.h"
-#include "engine/format.h"
 
 namespace {
 

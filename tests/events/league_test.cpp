@@ -4,11 +4,11 @@
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/screens.h"
+#include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/tournaments/league.h"
 #include "save/records.h"
 #include "tests/events/event_test.h"
-#include "engine/format.h"
 
 namespace {
 

@@ -7,13 +7,13 @@
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/screens.h"
+#include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/races/dirozer_rush.h"
 #include "events/services.h"
 #include "play/level/win.h"
 #include "save/records.h"
 #include "tests/events/event_test.h"
-#include "engine/format.h"
 
 namespace {
 

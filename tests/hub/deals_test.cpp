@@ -7,11 +7,11 @@
 #include "core/goods/offers.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
+#include "engine/format.h"
 #include "hub/deals/free_pack.h"
 #include "hub/deals/special_offer.h"
 #include "hub/services.h"
 #include "tests/hub/hub_test.h"
-#include "engine/format.h"
 
 namespace {
 

@@ -8,13 +8,13 @@
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
 #include "engine/clock.h"
+#include "engine/format.h"
 #include "engine/label.h"
 #include "events/kit/doors.h"
 #include "hub/goals/achievements.h"
 #include "hub/goals/daily_tasks.h"
 #include "hub/services.h"
 #include "tests/hub/hub_test.h"
-#include "engine/format.h"
 
 namespace {
 

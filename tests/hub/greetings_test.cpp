@@ -5,8 +5,8 @@
 #include "core/goods/lives.h"
 #include "core/goods/timers.h"
 #include "engine/clock.h"
-#include "tests/hub/hub_test.h"
 #include "engine/format.h"
+#include "tests/hub/hub_test.h"
 
 namespace {
 

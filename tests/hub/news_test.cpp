@@ -4,6 +4,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/news/other_games.h"
 #include "hub/news/redeem.h"
@@ -12,7 +13,6 @@
 #include "save/keys.h"
 #include "social/services.h"
 #include "tests/hub/hub_test.h"
-#include "engine/format.h"
 
 namespace {
 

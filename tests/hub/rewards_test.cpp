@@ -6,10 +6,10 @@
 #include "core/goods/economy.h"
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "hub/world/world.h"
 #include "tests/hub/hub_test.h"
-#include "engine/format.h"
 
 namespace {
 

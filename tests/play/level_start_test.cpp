@@ -11,13 +11,13 @@
 #include "core/progress/trucks.h"
 #include "core/progress/upgrades.h"
 #include "core/session.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "play/level/friends.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
 #include "play/level/start.h"
 #include "tests/hub/hub_test.h"
-#include "engine/format.h"
 
 namespace {
 

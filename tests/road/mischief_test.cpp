@@ -14,11 +14,11 @@
 #include "core/progress/level.h"
 #include "core/progress/trucks.h"
 #include "engine/clock.h"
+#include "engine/format.h"
 #include "save/cloud.h"
 #include "save/online.h"
 #include "tests/hub/hub_test.h"
 #include "tests/road/player.h"
-#include "engine/format.h"
 
 // A child has got hold of the phone: it taps, drags and presses back, puts the game away and sets the date, and the
 // host answers now this, now that. Every screen stands that and lets go again; no touch reaches what lies below a

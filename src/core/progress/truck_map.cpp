@@ -10,9 +10,9 @@
 #include "core/ui/loading.h"
 #include "engine/director.h"
 #include "engine/files.h"
+#include "engine/format.h"
 #include "engine/pictures.h"
 #include "hub/services.h"
-#include "engine/format.h"
 
 // A truck's name, its pictures, and the way to its level map.
 namespace {

@@ -9,8 +9,8 @@
 #include "core/sound.h"
 #include "core/ui/layout.h"
 #include "engine/chance.h"
-#include "engine/particles.h"
 #include "engine/format.h"
+#include "engine/particles.h"
 
 namespace {
 

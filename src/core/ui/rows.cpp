@@ -136,7 +136,7 @@ Button* playerRow(RowList& list, const Face& face, const RowLook& look) {
 }
 
 Button* teamRow(RowList& list, const std::string& id, const RowLook& look) {
-  const Record none, *known = online.team(id), *me = online.user(account.UserID);
+  const Record none, *known = online.team(id), *me = online.me();
   const Record& team = known ? *known : none;
   Row row = addRow(list, me && !id.empty() && me->get("TeamID") == id, look.place);
   picture(row.ground, format("FB_TeamBadge%d.png", team.number("TeamIcon")), left(row.x), {.fit = 80});

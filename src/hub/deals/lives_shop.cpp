@@ -157,7 +157,7 @@ class RZHeartShop : public Popup {
   // Lives that team mates sent.
   void showFriends() {
     if (!child(screens::NewsFeed)) CheckMailBox();
-    free->visible = account.isSignIn && online.user(account.UserID) && !MailData.empty();
+    free->visible = account.isSignIn && online.me() && !MailData.empty();
     video->position.x = free->visible ? 272 : 366;
     freeCount->setText(format("%d", int(MailData.size())));
   }

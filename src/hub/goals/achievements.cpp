@@ -9,10 +9,10 @@
 #include "core/screens.h"
 #include "core/settings.h"
 #include "core/ui/text.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/keys.h"
 #include "hub/services.h"
-#include "engine/format.h"
 
 namespace {
 

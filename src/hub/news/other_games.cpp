@@ -11,8 +11,8 @@
 #include "engine/files.h"
 #include "engine/http.h"
 #include "engine/images.h"
-#include "hub/services.h"
 #include "engine/log.h"
+#include "hub/services.h"
 
 // The list comes from the net: an element that isn't as it should be is left out.
 namespace {

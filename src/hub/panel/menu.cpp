@@ -149,7 +149,7 @@ void HubMenu::update(float) {
 // ---- the player as others see him, once the records have arrived
 
 void HubMenu::showTeam() {
-  const Record* user = online.user(account.UserID);
+  const Record* user = online.me();
   if (!user || !user->has("TeamID") || online.isUserMAPUpdating || online.isTeamMAPUpdating) return;
   const Record* own = online.team(user->get("TeamID"));
   const bool badge = own && own->has("TeamIcon");
@@ -158,7 +158,7 @@ void HubMenu::showTeam() {
 }
 
 void HubMenu::showAvatar() {
-  const Record* user = online.user(account.UserID);
+  const Record* user = online.me();
   if (!user || !user->has("AvtarPic")) return;
   const std::string name = IsProfilePicAvailable(account.UserID, std::max(getAvatarPic(), 0));
   const bool builtIn = name.find("FB_AvtarPIC") != std::string::npos;

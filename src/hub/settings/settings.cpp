@@ -110,7 +110,7 @@ void RZSetting::showPlayer() {
 }
 
 void RZSetting::openProfile() {
-  const bool known = isAnyLogin() && online.user(account.UserID);
+  const bool known = isAnyLogin() && online.me();
   screens::open(known ? screens::Profile : screens::Avatar, {.parent = this, .text = known ? account.UserID : ""});
 }
 

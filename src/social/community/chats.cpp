@@ -65,7 +65,7 @@ class TeamChat : public Layer {
   explicit TeamChat(Popup& popup) : popup(popup) {}
 
   void build() override {
-    const Record* own = online.user(account.UserID);
+    const Record* own = online.me();
     id = own ? own->get("TeamID") : "0";
     DataSave::LBChatReadAllMsg(id);
     add<ChatPanel>(0, -1, popup, Room{Chat::Team, id});

@@ -11,7 +11,7 @@
 // A bubble over the hub's menu: somebody would like to be a mate. It comes again until it was answered.
 
 std::string IsFriendReqPending() {
-  const Record* own = online.user(account.UserID);
+  const Record* own = online.me();
   std::istringstream asking(own ? own->get("MateRecReqList") : "");
   std::string newest;
   for (std::string user; std::getline(asking, user, ',');)

@@ -214,7 +214,7 @@ class FB_UserProfile : public Popup {
   }
 
   Relation relation() const {
-    const Record* me = online.user(account.UserID);
+    const Record* me = online.me();
     if (!me) return Unknown;
     if (holds(me->get("MateList"), user)) return Mate;
     if (holds(me->get("MateSendReqList"), user)) return Asked;

@@ -6,9 +6,9 @@
 #include "core/account.h"
 #include "core/ids.h"
 #include "core/settings.h"
+#include "engine/format.h"
 #include "save/records.h"
 #include "social/services.h"
-#include "engine/format.h"
 
 namespace {
 
