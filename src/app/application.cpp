@@ -16,7 +16,7 @@
 #include "core/sound.h"
 #include "core/ui/screen.h"
 #include "engine/director.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/store.h"
 #include "engine/this_run.h"
 #include "save/cloud.h"

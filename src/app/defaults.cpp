@@ -19,7 +19,6 @@
 #include "core/session.h"
 #include "core/ui/text.h"
 #include "engine/clock.h"
-#include "engine/log.h"
 #include "engine/pictures.h"
 #include "hub/services.h"
 

@@ -9,7 +9,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/ui/loading.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/node.h"
 #include "events/services.h"
 #include "play/level/services.h"

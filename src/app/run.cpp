@@ -16,7 +16,6 @@
 #include "engine/clock.h"
 #include "engine/director.h"
 #include "engine/files.h"
-#include "engine/log.h"
 #include "engine/store.h"
 #include "engine/window.h"
 #include "save/cloud.h"

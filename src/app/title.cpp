@@ -15,7 +15,7 @@
 #include "core/ui/screen.h"
 #include "engine/clip.h"
 #include "engine/director.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "hub/services.h"
 

@@ -8,6 +8,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "engine/director.h"
+#include "engine/format.h"
 #include "hub/services.h"
 
 namespace {

@@ -5,6 +5,7 @@
 
 #include "bridge/host.h"
 #include "bridge/java.h"
+#include "engine/format.h"
 #include "engine/log.h"
 
 namespace host {

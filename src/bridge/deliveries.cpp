@@ -32,7 +32,7 @@ void fetchOwnPhotos(const Record& user) {
 
 // Makes the player's own record if there is none, and brings it in line with the sign-in.
 void tendOwnRecord(const char* log) {
-  const Record* own = online.user(account.UserID);
+  const Record* own = online.me();
   if (!own) {
     DataSave::LBSaveUserFirstTime();
   } else if (signedIn.FBUserDetails.has("country")) {
@@ -139,7 +139,7 @@ void FBLoginUserDetails(const Fields& details) {
   signedIn.FBFriendsListMAP = {
       {id, {{"FBKEY_ID", id}, {"FBKEY_NAME", name}, {"FBKEY_URL", photo}, {"FBKEY_GID", "0"}}}};
   saveLBUserProfilePic(id, true, true);
-  if (online.user(account.UserID))
+  if (online.me())
     DataSave::LBUpdateUser(account.UserID, {"FBLoginID", "FBLoginName", "FBLoginPicUrl"}, {id, name, photo});
   demoClass::SetFBLoginStatus(true);
 }
@@ -163,7 +163,7 @@ void FBFriendUserDetails(const std::vector<std::vector<std::optional<std::string
     saveLBUserProfilePic(id, true, true);
   }
   demoClass::SetFBFriendsStatus(true);
-  const Record* own = online.user(account.UserID);
+  const Record* own = online.me();
   if (own && own->has("FBFriendList") && own->get("FBFriendList") != ids)
     DataSave::LBUpdateUser(account.UserID, {"FBFriendList"}, {ids});
 }

@@ -4,6 +4,7 @@
 #include "bridge/reports.h"
 #include "core/progress/level.h"
 #include "core/progress/truck.h"
+#include "engine/log.h"
 
 namespace demoClass {
 

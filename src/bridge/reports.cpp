@@ -10,6 +10,8 @@
 #include "core/ui/screen.h"
 #include "engine/director.h"
 #include "engine/files.h"
+#include "engine/format.h"
+#include "engine/log.h"
 #include "save/cloud.h"
 #include "save/keys.h"
 

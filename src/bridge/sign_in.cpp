@@ -5,6 +5,7 @@
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "engine/director.h"
+#include "engine/log.h"
 #include "save/keys.h"
 #include "save/online.h"
 

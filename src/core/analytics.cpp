@@ -8,6 +8,7 @@
 #include "bridge/host.h"
 #include "core/keys.h"
 #include "core/session.h"
+#include "engine/format.h"
 
 namespace {
 

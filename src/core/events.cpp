@@ -11,6 +11,7 @@
 #include "core/progress/progress.h"
 #include "core/ui/text.h"
 #include "engine/clock.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 
 namespace {

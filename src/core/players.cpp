@@ -7,7 +7,7 @@
 #include "core/app_keys.h"
 #include "core/ids.h"
 #include "engine/clock.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/utf8.h"
 #include "hub/services.h"
 #include "save/online.h"
@@ -76,7 +76,7 @@ std::string ModifyString(std::string name, size_t limit) {
 }
 
 bool isUserMemberOfTeam(const std::string& user) {
-  const Record* own = online.user(account.UserID);
+  const Record* own = online.me();
   return online.user(user) && own && own->get("TeamID") != "0";
 }
 
@@ -102,7 +102,7 @@ int LBGetOnlineUsersInTeam(const std::string& id) {
 }
 
 int GetUTeamHeartHelps() {
-  const Record* own = online.user(account.UserID);
+  const Record* own = online.me();
   return std::max(int(key::UserTeamHelps), own ? own->number("Helps") : 0);
 }
 

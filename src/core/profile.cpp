@@ -3,6 +3,7 @@
 #include <array>
 
 #include "core/keys.h"
+#include "engine/format.h"
 
 namespace {
 

@@ -4,7 +4,7 @@
 #include <string>
 #include <string_view>
 
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/store.h"
 
 // Saved values under typed names. Each subsystem lists its own in its keys.h:

@@ -4,7 +4,7 @@
 #include <limits>
 #include <map>
 
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/node.h"
 #include "engine/progress.h"
 #include "engine/sprite.h"

@@ -14,6 +14,7 @@
 #include <utility>
 #include <variant>
 
+#include "engine/format.h"
 #include "engine/log.h"
 
 namespace store {

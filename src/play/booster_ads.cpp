@@ -2,7 +2,7 @@
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "play/keys.h"
 #include "play/kitchen.h"
 #include "play/level/services.h"

@@ -5,7 +5,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "play/popups.h"
 
 // Shows the boosters that the player has, and what each does.

@@ -9,7 +9,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "play/boosters.h"
 #include "play/kitchen.h"
 #include "play/level/services.h"

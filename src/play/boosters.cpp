@@ -12,7 +12,7 @@
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "play/items.h"
 #include "play/kitchen.h"
 #include "play/panel.h"

@@ -13,7 +13,7 @@
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "play/panel.h"
 

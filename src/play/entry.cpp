@@ -11,7 +11,7 @@
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "play/boosters.h"
 #include "play/flyers.h"

@@ -7,8 +7,8 @@
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
+#include "engine/format.h"
 #include "engine/label.h"
-#include "engine/log.h"
 #include "play/items.h"
 
 namespace {

@@ -5,7 +5,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "play/boosters.h"
 #include "play/items.h"

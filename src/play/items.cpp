@@ -6,7 +6,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"
 #include "core/ui/layout.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 
 namespace {

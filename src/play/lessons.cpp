@@ -8,6 +8,7 @@
 #include "core/progress/progress.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "play/boosters.h"
 #include "play/bubble.h"

@@ -9,7 +9,7 @@
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
 #include "engine/director.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"
 #include "play/boosters.h"

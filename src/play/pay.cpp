@@ -7,7 +7,7 @@
 #include "core/progress/result.h"
 #include "core/sound.h"
 #include "core/ui/hints.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"
 #include "play/boosters.h"

@@ -3,6 +3,7 @@
 #include "bridge/call.h"
 #include "core/account.h"
 #include "core/progress/progress.h"
+#include "engine/log.h"
 #include "save/keys.h"
 #include "save/online.h"
 
@@ -28,9 +29,7 @@ void hand(ChatRoom& room, const Messages& fresh, const char* tempLog, const char
   log_("LBChat %s===%zu", doneLog, room.temp.size());
 }
 
-bool knownOnline() {
-  return isAnyLogin() && getReachLevelGlobal() >= LEADERBOARD_OPENLEVEL && online.user(account.UserID);
-}
+bool knownOnline() { return isAnyLogin() && getReachLevelGlobal() >= LEADERBOARD_OPENLEVEL && online.me(); }
 
 }  // namespace
 

@@ -2,6 +2,7 @@
 
 #include "bridge/state.h"
 #include "core/progress/progress.h"
+#include "engine/format.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"

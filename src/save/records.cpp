@@ -3,6 +3,8 @@
 #include <charconv>
 #include <span>
 
+#include "core/account.h"
+
 // The words that library, host and online service share. Misspelled ones stay: another letter is another field.
 namespace {
 constexpr const char* enum_TeamDetail[] = {"TeamID",   "Leader",      "TeamName",      "Member",        "Country",
@@ -98,6 +100,7 @@ int Record::number(std::string_view field) const {
   return value;
 }
 
+const Record* Online::me() const { return user(account.UserID); }
 const Record* Online::user(std::string_view id) const {
   auto found = LBUserDetailsNew.find(id);
   return found == LBUserDetailsNew.end() ? nullptr : &found->second;

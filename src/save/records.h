@@ -30,6 +30,7 @@ struct Online {
   std::vector<std::string> LBDataUpdateKey, LBDataUpdateValue;  // of our own record, sent after a won level
 
   const Record* user(std::string_view id) const;  // null when not delivered
+  const Record* me() const;                       // this player
   const Record* team(std::string_view id) const;
 };
 inline Online online;

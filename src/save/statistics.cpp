@@ -3,6 +3,7 @@
 #include "bridge/call.h"
 #include "core/account.h"
 #include "core/progress/progress.h"
+#include "engine/format.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"

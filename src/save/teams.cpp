@@ -3,6 +3,7 @@
 #include "bridge/call.h"
 #include "core/account.h"
 #include "core/progress/progress.h"
+#include "engine/log.h"
 #include "save/keys.h"
 #include "save/online.h"
 
@@ -97,7 +98,7 @@ void LBRemoveTeamRunTime(const std::string& team) {
 void LBRemoveMemberFromTeam(const std::string& team, const std::string& member) {
   if (!isAnyLogin()) return;
   leaveTeam(member);
-  const Record* self = online.user(account.UserID);
+  const Record* self = online.me();
   if (self && self->has("TeamID")) {
     const std::string own = self->get("TeamID");
     if (team == member)

@@ -5,6 +5,8 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "engine/clock.h"
+#include "engine/format.h"
+#include "engine/log.h"
 #include "engine/store.h"
 #include "save/keys.h"
 #include "save/online.h"
@@ -103,7 +105,7 @@ void LBSaveUserFirstTime() {
 // Records of players who joined before a feature lack its fields. Each group came with one version of the game and is
 // known by one field; who lacks that lacks all that came later.
 void setDefaultTRMData() {
-  const Record* record = online.user(account.UserID);
+  const Record* record = online.me();
   if (!record) return;
   struct Group {
     int first, marker;

@@ -24,7 +24,7 @@ void edit(const std::string& user, const std::string& other, std::initializer_li
   if (!changed.empty()) changeUser(user, changed);
 }
 
-bool known(const std::string& user) { return online.user(user) && online.user(account.UserID); }
+bool known(const std::string& user) { return online.user(user) && online.me(); }
 
 }  // namespace
 
@@ -54,7 +54,7 @@ void MateRequestAction(const std::string& user, bool accept) {
 
 std::vector<std::string> possibleMates(size_t most) {
   constexpr int farthest = 20;
-  const Record none, *known = online.user(account.UserID);
+  const Record none, *known = online.me();
   const Record& own = known ? *known : none;
   std::set<std::string> taken{account.UserID};
   for (const char* list : {"MateList", "MateSendReqList", "MateRecReqList"})

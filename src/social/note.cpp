@@ -32,7 +32,7 @@ void await(Popup* popup, std::function<bool()> done, std::function<void()> then,
 }
 
 void whenKnown(Popup* popup, std::function<void()> then) {
-  const auto known = [] { return online.user(account.UserID) != nullptr; };
+  const auto known = [] { return online.me() != nullptr; };
   if (known()) return then();
   DataSave::LBSetBothListener();
   await(popup, known, std::move(then));

@@ -2,7 +2,7 @@
 
 #include "bridge/host.h"
 #include "core/ui/popup.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 Node* addConnect(Popup& popup, Node* parent, Vec2 at) {
   Button* connect = pushButton(parent, "JQ1_RE_CMNBtn8.png", at, {230, 74});

@@ -25,12 +25,12 @@ int levelsOf(const Record& team) {
 }  // namespace
 
 const Record* ownTeam() {
-  const Record* own = online.user(account.UserID);
+  const Record* own = online.me();
   return own ? online.team(own->get("TeamID")) : nullptr;
 }
 
 bool IsUserLeaderOrCoLeaderOfTeam(const std::string& team) {
-  const Record* own = online.user(account.UserID);
+  const Record* own = online.me();
   return own && (team == account.UserID || (own->get("CoLeader") == "1" && own->get("TeamID") == team));
 }
 
@@ -58,7 +58,7 @@ std::vector<std::string> teamsCalled(const std::string& part) {
 }
 
 void openTeam(Node* popup, const std::string& id) {
-  const Record *team = online.team(id), *own = online.user(account.UserID);
+  const Record *team = online.team(id), *own = online.me();
   if (!team) return showTeamMSG(popup, "Team dosn't exist right now!");
   if (own && own->get("TeamID") == id) return showTeamMSG(popup, "This is your team.");
   screens::open(screens::OtherTeam, {.parent = popup, .z = 100, .text = id});

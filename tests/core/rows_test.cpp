@@ -1,7 +1,7 @@
 #include "core/ui/rows.h"
 
 #include "core/ui/popup.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "tests/game.h"
 
 namespace {

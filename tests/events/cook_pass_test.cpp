@@ -8,6 +8,7 @@
 #include "core/goods/wallet.h"
 #include "core/screens.h"
 #include "engine/clock.h"
+#include "engine/format.h"
 #include "engine/store.h"
 #include "events/cards/collection.h"
 #include "events/cook_pass/rewards.h"

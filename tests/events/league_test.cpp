@@ -4,6 +4,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/screens.h"
+#include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/tournaments/league.h"
 #include "save/records.h"

@@ -7,6 +7,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/screens.h"
+#include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/races/dirozer_rush.h"
 #include "events/services.h"

@@ -8,6 +8,7 @@
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
 #include "engine/clock.h"
+#include "engine/format.h"
 #include "engine/label.h"
 #include "events/kit/doors.h"
 #include "hub/goals/achievements.h"

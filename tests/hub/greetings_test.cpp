@@ -5,6 +5,7 @@
 #include "core/goods/lives.h"
 #include "core/goods/timers.h"
 #include "engine/clock.h"
+#include "engine/format.h"
 #include "tests/hub/hub_test.h"
 
 namespace {

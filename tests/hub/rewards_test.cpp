@@ -6,6 +6,7 @@
 #include "core/goods/economy.h"
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "hub/world/world.h"
 #include "tests/hub/hub_test.h"

@@ -9,6 +9,7 @@
 #include "core/goods/economy.h"
 #include "core/goods/wallet.h"
 #include "engine/clock.h"
+#include "engine/format.h"
 #include "hub/shop/daily_rewards.h"
 #include "hub/shop/keys.h"
 #include "hub/shop/starter_packs.h"

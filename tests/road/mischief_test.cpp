@@ -14,6 +14,7 @@
 #include "core/progress/level.h"
 #include "core/progress/trucks.h"
 #include "engine/clock.h"
+#include "engine/format.h"
 #include "save/cloud.h"
 #include "save/online.h"
 #include "tests/hub/hub_test.h"

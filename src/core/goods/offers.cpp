@@ -8,7 +8,7 @@
 #include "core/goods/economy.h"
 #include "core/goods/rewards.h"
 #include "core/settings.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 SC9Sprite* buyButton(Node* card, const Offer& offer, At at, Size size) {
   SC9Sprite* button = slice(card, "JQ1_RE_CMNBtn1.png", at, size);

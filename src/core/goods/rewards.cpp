@@ -7,7 +7,7 @@
 #include "core/ui/counter_panel.h"
 #include "core/ui/fly.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/services.h"
 #include "hub/services.h"
 

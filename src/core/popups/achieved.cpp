@@ -4,7 +4,7 @@
 #include "core/ui/hints.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 
 namespace {

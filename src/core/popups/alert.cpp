@@ -12,7 +12,7 @@
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
 #include "engine/director.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 
 namespace {

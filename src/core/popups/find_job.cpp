@@ -4,7 +4,7 @@
 #include "core/screens.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 
 namespace {

@@ -9,7 +9,7 @@
 #include "core/ui/loading.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "play/level/services.h"
 

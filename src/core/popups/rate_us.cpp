@@ -12,7 +12,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 
 #include "core/progress/progress.h"
 #include "core/ui/text.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/services.h"
 
 std::string levelTitle() {

@@ -3,6 +3,7 @@
 #include "core/keys.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
+#include "engine/format.h"
 
 void INCLevelWinStreakCount(int wins) {
   key::MaxLevelWinStreak += wins;

@@ -10,6 +10,7 @@
 #include "core/ui/loading.h"
 #include "engine/director.h"
 #include "engine/files.h"
+#include "engine/format.h"
 #include "engine/pictures.h"
 #include "hub/services.h"
 

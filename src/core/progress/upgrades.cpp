@@ -11,7 +11,7 @@
 #include "core/progress/truck.h"
 #include "core/ui/fly.h"
 #include "core/ui/layout.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/services.h"
 #include "hub/services.h"
 

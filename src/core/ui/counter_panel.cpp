@@ -8,7 +8,7 @@
 #include "core/ui/fly.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 
 using namespace booster;

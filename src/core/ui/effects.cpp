@@ -4,7 +4,7 @@
 #include "core/ui/screen.h"
 #include "core/ui/sprites.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 
 // ---- feedback and entrances

@@ -9,6 +9,7 @@
 #include "core/sound.h"
 #include "core/ui/layout.h"
 #include "engine/chance.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 
 namespace {

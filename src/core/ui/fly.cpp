@@ -6,7 +6,7 @@
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "hub/services.h"
 

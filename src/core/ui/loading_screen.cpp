@@ -12,7 +12,7 @@
 #include "core/ui/loading.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/progress.h"
 
 namespace {

@@ -9,7 +9,7 @@
 #include "core/ui/open_alert.h"
 #include "core/ui/screen.h"
 #include "engine/director.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 
 namespace {

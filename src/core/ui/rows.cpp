@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/account.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 
 void RowList::fill(const std::function<void()>& addRows) {
@@ -136,7 +136,7 @@ Button* playerRow(RowList& list, const Face& face, const RowLook& look) {
 }
 
 Button* teamRow(RowList& list, const std::string& id, const RowLook& look) {
-  const Record none, *known = online.team(id), *me = online.user(account.UserID);
+  const Record none, *known = online.team(id), *me = online.me();
   const Record& team = known ? *known : none;
   Row row = addRow(list, me && !id.empty() && me->get("TeamID") == id, look.place);
   picture(row.ground, format("FB_TeamBadge%d.png", team.number("TeamIcon")), left(row.x), {.fit = 80});

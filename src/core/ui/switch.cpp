@@ -4,7 +4,7 @@
 #include "core/keys.h"
 #include "core/sound.h"
 #include "core/ui/layout.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 namespace {
 constexpr Color4B brown{168, 91, 62};

@@ -8,7 +8,7 @@
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 MSSprite* closeCross(Node* parent) { return picture(parent, "JQ1_RE_CMNClose1.png", topRight(1090, 600)); }
 

@@ -7,7 +7,7 @@
 #include "core/events.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/cards/drawing.h"
 #include "events/services.h"
 #include "hub/services.h"

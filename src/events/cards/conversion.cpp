@@ -3,7 +3,7 @@
 #include "core/progress/progress.h"
 #include "core/sound.h"
 #include "core/ui/effects.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/cards/album.h"
 #include "events/cards/drawing.h"
 

@@ -2,7 +2,7 @@
 
 #include "core/goods/boosters.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 // ---- cards
 

@@ -2,7 +2,7 @@
 #include "core/sound.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/cards/album.h"
 #include "events/cards/drawing.h"
 

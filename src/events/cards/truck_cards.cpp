@@ -2,7 +2,7 @@
 #include "core/progress/truck.h"
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/cards/album.h"
 #include "events/cards/drawing.h"
 

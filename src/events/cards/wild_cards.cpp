@@ -1,7 +1,7 @@
 #include "core/progress/truck.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/cards/album.h"
 #include "events/cards/drawing.h"
 #include "events/kit/start.h"

@@ -5,7 +5,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/cards/drawing.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"

@@ -14,7 +14,7 @@
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/carnival/carnival.h"
 #include "events/services.h"
 

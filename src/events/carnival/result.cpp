@@ -1,7 +1,7 @@
 #include "bridge/host.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/carnival/carnival.h"
 #include "events/kit/prizes.h"
 #include "events/services.h"

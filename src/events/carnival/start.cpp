@@ -12,7 +12,7 @@
 #include "core/ui/widgets.h"
 #include "engine/clock.h"
 #include "engine/director.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/carnival/carnival.h"
 #include "events/services.h"
 

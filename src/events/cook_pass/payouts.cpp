@@ -5,7 +5,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/rewards/delivery.h"
 
 namespace {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/cook_pass/season.h"
 #include "events/kit/prizes.h"
 #include "hub/keys.h"

@@ -4,7 +4,7 @@
 #include "core/ui/counter_panel.h"
 #include "core/ui/hints.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/cook_pass/payouts.h"
 #include "events/cook_pass/track.h"
 #include "events/kit/run.h"

@@ -7,7 +7,7 @@
 #include "core/goods/wallet.h"
 #include "core/screens.h"
 #include "core/ui/hints.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/cook_pass/rewards.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"

@@ -9,7 +9,7 @@
 #include "core/popups.h"
 #include "core/ui/hints.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/cook_pass/payouts.h"
 #include "events/kit/run.h"
 #include "events/services.h"

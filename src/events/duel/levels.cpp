@@ -3,7 +3,7 @@
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/duel/look.h"
 #include "play/boosters.h"
 

@@ -4,7 +4,7 @@
 #include <utility>
 
 #include "core/ui/effects.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 namespace {
 constexpr Color4B violet{128, 0, 166}, green{0, 168, 120};

@@ -12,7 +12,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/clip.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/duel/look.h"
 #include "events/kit/idle.h"
 #include "events/kit/run.h"

@@ -7,7 +7,7 @@
 #include "core/settings.h"
 #include "engine/chance.h"
 #include "engine/clock.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/services.h"
 
 namespace {

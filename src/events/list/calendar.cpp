@@ -5,7 +5,7 @@
 #include "core/goods/timers.h"
 #include "core/ui/popup.h"
 #include "engine/clock.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 // When the events run, as a chart. It tells nothing of the player: a row looks the same whether he has that event or
 // not.

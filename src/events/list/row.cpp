@@ -3,7 +3,7 @@
 #include "bridge/state.h"
 #include "core/goods/midnight.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
 

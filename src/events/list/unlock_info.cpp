@@ -10,7 +10,7 @@
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
 #include "engine/clip.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/keys.h"
 
 namespace {

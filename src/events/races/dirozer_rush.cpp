@@ -24,7 +24,7 @@ namespace {
 constexpr int week = 7 * 24 * 3600, groupSize = 10, leastRacers = 5;
 const Setting<int> lastPlace{"BonusLvlUserRank"};
 
-const Record* own() { return isAnyLogin() ? online.user(account.UserID) : nullptr; }
+const Record* own() { return isAnyLogin() ? online.me() : nullptr; }
 
 int weekStart() { return key::SaveTimerSavedTimeStamp(eventSlot(event::BonusLevel)); }
 

@@ -8,7 +8,7 @@
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/races/dirozer_rush.h"
 #include "events/services.h"

@@ -3,7 +3,7 @@
 #include "core/sound.h"
 #include "core/ui/effects.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/races/car_race.h"
 
 namespace {

@@ -11,7 +11,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/run.h"
 #include "hub/services.h"
 

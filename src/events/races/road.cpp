@@ -3,7 +3,7 @@
 #include "core/screens.h"
 #include "core/ui/text.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/races/car_race.h"
 #include "hub/services.h"

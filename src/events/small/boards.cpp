@@ -5,7 +5,7 @@
 #include "core/events.h"
 #include "core/settings.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/this_run.h"
 #include "events/kit/doors.h"
 

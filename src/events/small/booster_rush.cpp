@@ -7,7 +7,7 @@
 #include "core/settings.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "events/kit/prizes.h"
 #include "events/kit/run.h"

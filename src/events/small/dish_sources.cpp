@@ -2,7 +2,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/small/signature_dish.h"
 #include "hub/services.h"
 

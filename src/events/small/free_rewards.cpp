@@ -11,7 +11,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"
 #include "social/services.h"

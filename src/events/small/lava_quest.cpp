@@ -8,7 +8,7 @@
 #include "core/ui/counter_panel.h"
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "events/kit/prizes.h"
 #include "events/kit/run.h"

@@ -6,7 +6,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "events/kit/idle.h"
 #include "events/kit/prizes.h"

@@ -4,7 +4,7 @@
 #include "core/events.h"
 #include "core/popups.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 
 bool BoxesPopup::isReady(int box) const {

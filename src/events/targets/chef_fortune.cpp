@@ -6,7 +6,7 @@
 #include "core/screens.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/kit/start.h"
 #include "events/targets/step_bar.h"

@@ -7,7 +7,7 @@
 #include "core/sound.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/services.h"
 #include "events/targets/dish_harvest.h"
 #include "events/targets/step_bar.h"

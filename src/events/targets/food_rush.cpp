@@ -9,7 +9,7 @@
 #include "core/progress/truck.h"
 #include "core/screens.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
 #include "events/targets/boxes.h"

@@ -1,7 +1,7 @@
 #include "events/targets/harvest_start.h"
 
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 void HarvestStart::build() {
   StartPopup::build();

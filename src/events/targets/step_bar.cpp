@@ -1,7 +1,7 @@
 #include "events/targets/step_bar.h"
 
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 StepBar::StepBar(Node* parent, At at, const Look& looks, const std::string& what) : look(looks) {
   back = picture(parent, look.back, at);

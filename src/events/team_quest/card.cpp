@@ -7,7 +7,7 @@
 #include "core/players.h"
 #include "core/screens.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/team_quest/pages.h"
 

@@ -6,7 +6,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/rewards.h"
 #include "core/ui/rows.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/team_rows.h"
 #include "save/records.h"
 #include "social/services.h"

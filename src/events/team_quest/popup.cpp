@@ -8,7 +8,7 @@
 #include "core/ui/rows.h"
 #include "core/ui/tab.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/team_quest/pages.h"
 #include "hub/services.h"

@@ -49,7 +49,7 @@ const Setting<int> Score{"TeamQuestScore"};
 const Setting<std::string> RunStart{"TeamQuestRunStart"};    // seconds since 1970, as the records name the run
 const Setting<std::string> PaidTasks{"TeamQuestPaidTasks"};  // in this run
 
-const Record* own() { return online.user(account.UserID); }
+const Record* own() { return online.me(); }
 
 // Runs begin at midnight, which isn't the same moment for all members of a team.
 bool isOfThisRun(const Record& record) {

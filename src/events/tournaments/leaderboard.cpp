@@ -4,7 +4,7 @@
 #include "core/events.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/kit/team_rows.h"
 #include "events/tournaments/explanations.h"

@@ -8,6 +8,7 @@
 #include "core/screens.h"
 #include "core/settings.h"
 #include "engine/chance.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
 #include "events/tournaments/own_record.h"

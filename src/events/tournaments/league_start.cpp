@@ -1,7 +1,7 @@
 #include <algorithm>
 
 #include "core/events.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/kit/start.h"
 #include "events/tournaments/explanations.h"

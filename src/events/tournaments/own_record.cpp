@@ -4,7 +4,7 @@
 #include "save/records.h"
 #include "social/services.h"
 
-const Record* ownRecord() { return online.isUserMAPUpdating ? nullptr : online.user(account.UserID); }
+const Record* ownRecord() { return online.isUserMAPUpdating ? nullptr : online.me(); }
 
 void change(const Numbers& fields) {
   if (!ownRecord()) return;

@@ -1,7 +1,7 @@
 #include "core/events.h"
 #include "core/ui/tab.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "events/kit/prizes.h"
 #include "events/kit/run.h"

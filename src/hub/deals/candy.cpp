@@ -19,7 +19,7 @@
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/panel/panel.h"
 #include "hub/tour/steps.h"

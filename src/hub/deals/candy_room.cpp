@@ -1,7 +1,7 @@
 #include "core/goods/boosters.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/deals/candy.h"
 
 namespace {

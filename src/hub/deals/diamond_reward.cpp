@@ -6,7 +6,7 @@
 #include "core/ui/fly.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/deals/treasure.h"
 
 namespace {

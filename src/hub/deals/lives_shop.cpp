@@ -10,7 +10,7 @@
 #include "core/ui/fly.h"
 #include "core/ui/popup.h"
 #include "engine/clip.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "hub/shop/products.h"
 #include "play/level/services.h"
@@ -157,7 +157,7 @@ class RZHeartShop : public Popup {
   // Lives that team mates sent.
   void showFriends() {
     if (!child(screens::NewsFeed)) CheckMailBox();
-    free->visible = account.isSignIn && online.user(account.UserID) && !MailData.empty();
+    free->visible = account.isSignIn && online.me() && !MailData.empty();
     video->position.x = free->visible ? 272 : 366;
     freeCount->setText(format("%d", int(MailData.size())));
   }

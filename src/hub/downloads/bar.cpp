@@ -2,7 +2,7 @@
 
 #include "bridge/state.h"
 #include "core/ui/layout.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/progress.h"
 
 void DownloadBar::build() {

@@ -2,7 +2,7 @@
 #include "core/progress/truck.h"
 #include "core/screens.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/downloads/progress.h"
 #include "hub/panel/panel.h"
 #include "hub/world/world.h"

@@ -4,7 +4,7 @@
 
 #include "bridge/host.h"
 #include "core/progress/truck.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 void DownloadRow::build() {
   bar = fillBar(this, "RE2_STP_DownloadProgress.png");

@@ -6,7 +6,7 @@
 #include "core/ui/counter_panel.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/goals/achievements.h"
 #include "hub/services.h"
 #include "save/cloud.h"

@@ -9,6 +9,7 @@
 #include "core/screens.h"
 #include "core/settings.h"
 #include "core/ui/text.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/keys.h"
 #include "hub/services.h"

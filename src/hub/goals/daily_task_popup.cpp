@@ -12,7 +12,7 @@
 #include "core/ui/fly.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/goals/daily_tasks.h"
 #include "hub/services.h"
 #include "save/cloud.h"

@@ -8,7 +8,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/services.h"
 #include "hub/goals/delivery_box.h"
 #include "hub/rewards/delivery.h"

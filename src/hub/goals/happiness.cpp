@@ -11,7 +11,7 @@
 #include "core/ui/counter_panel.h"
 #include "core/ui/popup.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 
 // Three small exercises a day, for the player's own good.

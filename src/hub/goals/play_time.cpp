@@ -8,7 +8,7 @@
 #include "core/ui/counter_panel.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "play/keys.h"
 

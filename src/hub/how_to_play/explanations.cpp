@@ -4,7 +4,7 @@
 
 #include "core/events.h"
 #include "core/keys.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/services.h"
 
 namespace {

@@ -8,7 +8,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "engine/clock.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/run.h"
 #include "hub/how_to_play/explanations.h"
 #include "hub/services.h"

@@ -2,7 +2,7 @@
 
 #include "core/progress/progress.h"
 #include "core/ui/counter_panel.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/news/tabs.h"
 #include "save/cloud.h"
 

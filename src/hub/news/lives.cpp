@@ -1,6 +1,6 @@
 #include "core/account.h"
 #include "core/ui/loading.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/news/tabs.h"
 #include "save/online.h"
 #include "social/services.h"

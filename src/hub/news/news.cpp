@@ -5,7 +5,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/rewards.h"
 #include "core/links.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/news/redeem.h"
 #include "hub/news/tabs.h"
 #include "hub/settings/help_file.h"

@@ -11,6 +11,7 @@
 #include "engine/files.h"
 #include "engine/http.h"
 #include "engine/images.h"
+#include "engine/log.h"
 #include "hub/services.h"
 
 // The list comes from the net: an element that isn't as it should be is left out.

@@ -8,7 +8,7 @@
 #include "core/ui/flourish.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/deals/candy.h"
 #include "hub/keys.h"

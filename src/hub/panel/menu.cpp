@@ -7,7 +7,7 @@
 #include "core/players.h"
 #include "core/ui/screen.h"
 #include "engine/clip.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "events/services.h"
 #include "hub/goals/achievements.h"
@@ -149,7 +149,7 @@ void HubMenu::update(float) {
 // ---- the player as others see him, once the records have arrived
 
 void HubMenu::showTeam() {
-  const Record* user = online.user(account.UserID);
+  const Record* user = online.me();
   if (!user || !user->has("TeamID") || online.isUserMAPUpdating || online.isTeamMAPUpdating) return;
   const Record* own = online.team(user->get("TeamID"));
   const bool badge = own && own->has("TeamIcon");
@@ -158,7 +158,7 @@ void HubMenu::showTeam() {
 }
 
 void HubMenu::showAvatar() {
-  const Record* user = online.user(account.UserID);
+  const Record* user = online.me();
   if (!user || !user->has("AvtarPic")) return;
   const std::string name = IsProfilePicAvailable(account.UserID, std::max(getAvatarPic(), 0));
   const bool builtIn = name.find("FB_AvtarPIC") != std::string::npos;

@@ -8,7 +8,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/services.h"
 #include "hub/keys.h"
 #include "hub/panel/panel.h"

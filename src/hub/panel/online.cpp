@@ -15,7 +15,7 @@ void tellNoConnection(RZUI_TopPanel& panel) {
   panel.OpenPopup(screens::Message, 0, "Please Check Your Internet Connection And Try Again..!");
 }
 
-bool hasRecord() { return online.user(account.UserID); }
+bool hasRecord() { return online.me(); }
 
 }  // namespace
 

@@ -8,7 +8,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/services.h"
 #include "hub/panel/panel.h"
 

@@ -2,7 +2,7 @@
 #include "core/goods/boosters.h"
 #include "core/sound.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/keys.h"
 #include "hub/rewards/delivery.h"
 #include "hub/services.h"

@@ -3,6 +3,7 @@
 #include <sstream>
 
 #include "core/settings.h"
+#include "engine/format.h"
 
 namespace {
 const Settings<std::string, const char*> promised{"Promised_%s"};

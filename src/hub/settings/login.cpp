@@ -7,7 +7,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 
 // What invites the player to sign in.

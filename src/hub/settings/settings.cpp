@@ -7,7 +7,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/switch.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/downloads/row.h"
 #include "hub/services.h"
 #include "hub/settings/sign_in_row.h"
@@ -110,7 +110,7 @@ void RZSetting::showPlayer() {
 }
 
 void RZSetting::openProfile() {
-  const bool known = isAnyLogin() && online.user(account.UserID);
+  const bool known = isAnyLogin() && online.me();
   screens::open(known ? screens::Profile : screens::Avatar, {.parent = this, .text = known ? account.UserID : ""});
 }
 

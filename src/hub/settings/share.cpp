@@ -2,7 +2,7 @@
 #include "core/progress/streak.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 namespace {
 

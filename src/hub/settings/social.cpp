@@ -1,6 +1,6 @@
 #include "core/links.h"
 #include "core/ui/popup.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 #include "core/app_keys.h"
 #include "core/ui/popup.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "play/level/services.h"
 

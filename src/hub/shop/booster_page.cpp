@@ -12,7 +12,7 @@
 #include "core/ui/fly.h"
 #include "core/ui/hints.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/panel/panel.h"
 #include "hub/services.h"
 #include "hub/shop/shop.h"

@@ -1,7 +1,7 @@
 #include "hub/shop/countdowns.h"
 
 #include "core/goods/midnight.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 std::string timeToMidnight() {
   const int left = secondsToMidnight();

@@ -11,7 +11,7 @@
 #include "core/ui/flourish.h"
 #include "core/ui/fly.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/rewards/promise.h"
 #include "hub/shop/shop.h"
 

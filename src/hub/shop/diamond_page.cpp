@@ -8,7 +8,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/deals/special_offer.h"
 #include "hub/shop/countdowns.h"
 #include "hub/shop/gift_of_day.h"

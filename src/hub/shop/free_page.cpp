@@ -13,7 +13,7 @@
 #include "core/ui/flourish.h"
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "hub/shop/countdowns.h"
 #include "hub/shop/daily_claim.h"

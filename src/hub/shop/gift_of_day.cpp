@@ -5,7 +5,7 @@
 #include "core/progress/progress.h"
 #include "core/screens.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"
 #include "hub/shop/countdowns.h"

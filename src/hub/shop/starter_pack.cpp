@@ -6,7 +6,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/deals/edge_sparks.h"
 #include "hub/shop/products.h"
 #include "hub/shop/starter_packs.h"

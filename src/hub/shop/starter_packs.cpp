@@ -7,6 +7,7 @@
 #include "core/goods/timers.h"
 #include "core/settings.h"
 #include "engine/chance.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "hub/shop/keys.h"
 

@@ -1,7 +1,7 @@
 #include "core/sound.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "hub/tour/tour.h"
 

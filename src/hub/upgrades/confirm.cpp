@@ -8,7 +8,7 @@
 #include "core/ui/counter_panel.h"
 #include "core/ui/hints.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/deals/free_pack.h"
 #include "hub/keys.h"
 #include "hub/services.h"

@@ -17,7 +17,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "hub/keys.h"
 #include "hub/panel/panel.h"

@@ -5,7 +5,7 @@
 #include "core/goods/boosters.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 namespace {
 

@@ -4,7 +4,7 @@
 #include "core/sound.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/fly.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 namespace {
 constexpr Vec2 middle{568, 310};

@@ -13,7 +13,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/keys.h"
 #include "hub/shop/countdowns.h"

@@ -7,7 +7,7 @@
 #include "core/goods/boosters.h"
 #include "core/ui/effects.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 
 #include "core/ui/layout.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 namespace {
 

@@ -5,7 +5,7 @@
 #include "core/progress/truck.h"
 #include "core/sound.h"
 #include "core/ui/layout.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 namespace {
 

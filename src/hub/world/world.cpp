@@ -209,7 +209,7 @@ void World::enterBonusLevels() {
     close();
     hub::openPopup(popupOf(event::BonusLevel));
   };
-  const auto ready = [] { return !isAnyLogin() || online.user(account.UserID); };
+  const auto ready = [] { return !isAnyLogin() || online.me(); };
   if (ready() || !demoClass::CheckInternetConnection()) return enter(true);
   DataSave::LBSetBothListener();
   waitFor(this, ready, enter);

@@ -5,7 +5,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/result.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "social/services.h"
 
 namespace {

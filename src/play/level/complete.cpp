@@ -24,7 +24,7 @@
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "play/kitchen.h"
 #include "play/level/keys.h"

@@ -15,7 +15,7 @@
 #include "core/ui/loading.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/progress.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"

@@ -9,7 +9,7 @@
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/ui/screen.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "play/level/keys.h"
 #include "save/online.h"

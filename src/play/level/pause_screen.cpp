@@ -10,7 +10,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/switch.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "play/boosters.h"
 #include "play/kitchen.h"

@@ -19,7 +19,7 @@
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "play/kitchen.h"
 #include "play/level/keys.h"

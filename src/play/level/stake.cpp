@@ -7,7 +7,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/widgets.h"
 #include "engine/clip.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/progress.h"
 
 namespace {

@@ -15,7 +15,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "events/kit/doors.h"
 #include "events/services.h"

@@ -21,7 +21,7 @@
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
 #include "engine/director.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"
 #include "play/level/friends.h"

@@ -8,7 +8,7 @@
 #include "core/popups.h"
 #include "core/progress/level.h"
 #include "core/progress/truck.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "play/level/skin.h"
 

@@ -6,7 +6,7 @@
 #include "core/progress/level.h"
 #include "core/progress/level_table.h"
 #include "core/progress/result.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "play/level/keys.h"
 #include "play/level/win.h"
 #include "play/panel.h"

@@ -4,7 +4,7 @@
 #include "core/goods/rewards.h"
 #include "core/goods/wallet.h"
 #include "core/ids.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/services.h"
 #include "save/online.h"
 #include "social/chat/panel.h"

@@ -4,7 +4,7 @@
 
 #include "core/account.h"
 #include "engine/clock.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/records.h"
 #include "social/chat/panel.h"
 #include "social/services.h"

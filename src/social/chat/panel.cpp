@@ -175,7 +175,7 @@ void ChatPanel::showRequestTime() {
 bool ChatPanel::mayWrite() {
   if (!connected()) return false;
   const char* why = nullptr;
-  if (!online.user(account.UserID))
+  if (!online.me())
     why = "Sync Your Data Properly Or Open Leaderboard again";
   else if (room.chat == Chat::Team && !isUserMemberOfTeam(account.UserID))
     why = "Please refresh data, you are not a member!";

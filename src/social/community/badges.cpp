@@ -3,7 +3,7 @@
 
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "social/community/pages.h"
 
 namespace {

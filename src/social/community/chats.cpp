@@ -3,7 +3,7 @@
 #include "core/players.h"
 #include "core/ui/loading.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 #include "social/chat/panel.h"
 #include "social/community/pages.h"
@@ -65,7 +65,7 @@ class TeamChat : public Layer {
   explicit TeamChat(Popup& popup) : popup(popup) {}
 
   void build() override {
-    const Record* own = online.user(account.UserID);
+    const Record* own = online.me();
     id = own ? own->get("TeamID") : "0";
     DataSave::LBChatReadAllMsg(id);
     add<ChatPanel>(0, -1, popup, Room{Chat::Team, id});

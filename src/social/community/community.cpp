@@ -7,7 +7,7 @@
 #include "core/ui/screen.h"
 #include "core/ui/tab.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 #include "social/community/pages.h"
 #include "social/services.h"

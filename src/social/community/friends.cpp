@@ -8,7 +8,7 @@
 #include "core/ids.h"
 #include "core/ui/rows.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 #include "social/community/pages.h"
 #include "social/mate_rows.h"
@@ -185,7 +185,7 @@ class Playmates : public People {
  private:
   void show() override {
     records = online.changes;
-    const Record none, *own = online.user(account.UserID);
+    const Record none, *own = online.me();
     const std::vector<std::string> asking = ids((own ? own : &none)->get("MateRecReqList"));
     std::vector<std::string> mates = ids((own ? own : &none)->get("MateList"));
     std::erase(mates, account.UserID);

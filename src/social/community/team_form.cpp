@@ -10,7 +10,7 @@
 #include "core/progress/progress.h"
 #include "core/ui/fly.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 #include "social/community/pages.h"
 #include "social/field.h"

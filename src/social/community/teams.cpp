@@ -84,7 +84,7 @@ class TeamSearch : public Layer {
 
   void show(const std::vector<std::string>& found) {
     hint->visible = found.empty();
-    const Record* own = online.user(account.UserID);
+    const Record* own = online.me();
     const std::string mine = own ? own->get("TeamID") : "";
     list->fill([&] {
       for (const std::string& team : found)

@@ -9,7 +9,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/tab.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "social/players/profile_form.h"
 #include "social/services.h"

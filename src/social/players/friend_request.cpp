@@ -4,14 +4,14 @@
 #include "core/players.h"
 #include "core/screens.h"
 #include "core/ui/popup.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/records.h"
 #include "social/services.h"
 
 // A bubble over the hub's menu: somebody would like to be a mate. It comes again until it was answered.
 
 std::string IsFriendReqPending() {
-  const Record* own = online.user(account.UserID);
+  const Record* own = online.me();
   std::istringstream asking(own ? own->get("MateRecReqList") : "");
   std::string newest;
   for (std::string user; std::getline(asking, user, ',');)

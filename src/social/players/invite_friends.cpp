@@ -1,6 +1,6 @@
 #include "bridge/host.h"
 #include "core/ui/popup.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "social/bubble.h"
 
 namespace {

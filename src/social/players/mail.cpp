@@ -6,7 +6,7 @@
 #include "core/ui/fly.h"
 #include "core/ui/popup.h"
 #include "engine/clock.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "social/services.h"
 
 void acceptMail(Popup* popup, const MailSTR& mail, Node* from) {

@@ -2,7 +2,7 @@
 #include "core/ui/loading.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/records.h"
 #include "social/chat/room.h"
 #include "social/services.h"

@@ -9,7 +9,7 @@
 #include "core/screens.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 #include "social/mate_rows.h"
 #include "social/players/search.h"
@@ -40,7 +40,7 @@ class FB_MateRequest : public Popup {
 
   void show() {
     shown = online.changes;
-    const Record* own = online.user(account.UserID);
+    const Record* own = online.me();
     if (!own) return;
     if (!suggested) suggested = possibleMates(50);
     std::vector<std::string> players = ids(own->get("MateRecReqList"));
@@ -69,7 +69,7 @@ class FB_MateRequest : public Popup {
   }
 
   void addRow(const std::string& user) {
-    const Record *record = online.user(user), *own = online.user(account.UserID);
+    const Record *record = online.user(user), *own = online.me();
     if (!record || !own) return;
     Button* row = playerRow(*list, faceOf(user), {.below = ModifyString(record->get("LBSlogan"), 12)});
     const std::string level = format("%d", levelOf(*record));

@@ -14,7 +14,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/clock.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "events/services.h"
 #include "hub/services.h"
 #include "save/online.h"
@@ -214,7 +214,7 @@ class FB_UserProfile : public Popup {
   }
 
   Relation relation() const {
-    const Record* me = online.user(account.UserID);
+    const Record* me = online.me();
     if (!me) return Unknown;
     if (holds(me->get("MateList"), user)) return Mate;
     if (holds(me->get("MateSendReqList"), user)) return Asked;

@@ -8,7 +8,7 @@
 #include "core/account.h"
 #include "core/profile.h"
 #include "core/sound.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "save/records.h"
 #include "social/field.h"
@@ -62,7 +62,7 @@ void ProfileForm::build() {
        {.colour = CMNTextColor, .anchor = {1, 0.5f}, .align = Align::Right});
   name = addField(535, "Enter Name...");
   slogan = addField(822, "Slogan");
-  const Record* record = online.user(account.UserID);
+  const Record* record = online.me();
   if (record && record->has("DisplayName")) setPlayerName(record->get("DisplayName"));
   name->setText(getPlayerName());
   slogan->setText(getUserSlogan());
@@ -124,7 +124,7 @@ bool ProfileForm::save(int avatar, int frame) {
 }
 
 bool ProfileForm::publish(int avatar, int frame) {
-  const Record* known = online.user(account.UserID);
+  const Record* known = online.me();
   if (!known) return false;
   const std::string called = name->text();
   const Record own{{"AvtarPic", format("%d", avatar)},

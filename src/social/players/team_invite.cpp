@@ -44,7 +44,7 @@ class FB_FriendTeamInvite : public Popup {
     };
     for (const auto& [id, each] : signedIn.FBFriendsListMAP)
       if (const std::string user = each.get("FBKEY_GID"); offer(user)) friends.insert(user);
-    if (const Record* own = online.user(account.UserID))
+    if (const Record* own = online.me())
       for (const std::string& user : ids(own->get("MateList"))) offer(user);
     chance::shuffle(players);
   }

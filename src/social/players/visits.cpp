@@ -6,6 +6,7 @@
 #include "core/account.h"
 #include "core/ids.h"
 #include "core/settings.h"
+#include "engine/format.h"
 #include "save/records.h"
 #include "social/services.h"
 

@@ -27,7 +27,7 @@ constexpr size_t mostPlayers = 10, noGroup = 4;
 constexpr int mostPoints = 1'000'000;  // the online score is only a text
 
 std::string own(const char* field) {
-  const Record* record = online.user(account.UserID);
+  const Record* record = online.me();
   return record ? record->get(field) : "";
 }
 
@@ -106,7 +106,7 @@ int weeklyPlace() {
 // ---- the score
 
 int WeeklyGetScore() {
-  const Record* record = online.user(account.UserID);
+  const Record* record = online.me();
   return std::clamp(std::max<int>(key::WeeklySCORE, record ? record->number("FB_LBWeeklySCORE") : 0), 0, mostPoints);
 }
 

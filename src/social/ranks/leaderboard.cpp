@@ -73,7 +73,7 @@ class FB_TeamPopup : public Popup {
   void update(float) override {
     publishHeartHelps();
     joinWeeklyContest();
-    const Record* own = online.user(account.UserID);
+    const Record* own = online.me();
     const std::string now = own ? own->get("TeamID") : "";
     if (std::exchange(team, now) != now && current) open(tabs[Teams]);  // joined, founded or left
   }

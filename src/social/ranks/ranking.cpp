@@ -7,7 +7,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
 #include "core/ui/tab.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/records.h"
 #include "social/ranks/pages.h"
 #include "social/services.h"

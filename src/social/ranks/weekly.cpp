@@ -7,7 +7,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "hub/services.h"
 #include "save/records.h"
 #include "social/bubble.h"

@@ -1,5 +1,5 @@
 #include "core/ui/popup.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 namespace {
 

@@ -7,7 +7,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 #include "social/services.h"
 #include "social/teams/head.h"
@@ -95,7 +95,7 @@ class FB_OTInfo : public Popup {
   }
 
   void showButtons() {
-    const Record* own = online.user(account.UserID);
+    const Record* own = online.me();
     const bool leads = IsUserLeaderOrCoLeaderOfTeam(id), member = leads || (own && own->get("TeamID") == id);
     joining->visible = !member;
     editing->visible = clearing->visible = leads;
@@ -139,7 +139,7 @@ class FB_OTInfo : public Popup {
   }
 
   void join() {
-    const Record *team = online.team(id), *own = online.user(account.UserID);
+    const Record *team = online.team(id), *own = online.me();
     if (!connected()) return;
     if (!team || !own || !own->has("TeamID"))
       return showTeamMSG(this, "Sync Your Data Properly Or Open Leaderboard again");

@@ -1,6 +1,6 @@
 #include "social/teams/head.h"
 
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 #include "social/teams/members.h"
 

@@ -70,7 +70,7 @@ void tidy(Popup* popup, const std::string& id, std::function<void()> then) {
 }
 
 bool isIn(const std::string& id) {
-  const Record *team = online.team(id), *own = online.user(account.UserID);
+  const Record *team = online.team(id), *own = online.me();
   return (team && team->has(account.UserID)) || (own && own->get("TeamID") == id);
 }
 

@@ -1,7 +1,7 @@
 #include "core/players.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "social/teams/head.h"
 #include "social/teams/members.h"
 #include "social/teams/moves.h"

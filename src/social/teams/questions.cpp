@@ -6,7 +6,7 @@
 #include "core/players.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "save/online.h"
 #include "social/services.h"
 #include "social/teams/members.h"
@@ -72,9 +72,7 @@ class FB_LTCnfrm : public TeamQuestion {
 class FB_ChangeTeam : public TeamQuestion {
  public:
   FB_ChangeTeam(const std::string& next, std::function<void()> changed)
-      : TeamQuestion("FB_ChangeTeam", std::move(changed)),
-        present(online.user(account.UserID)->get("TeamID")),
-        next(next) {}
+      : TeamQuestion("FB_ChangeTeam", std::move(changed)), present(online.me()->get("TeamID")), next(next) {}
 
  private:
   void build() override {

@@ -45,7 +45,7 @@ class FB_FindTeam : public Popup {
   }
 
   static std::string teamId() {
-    const Record* own = online.user(account.UserID);
+    const Record* own = online.me();
     return own ? own->get("TeamID") : "0";
   }
 

@@ -4,7 +4,7 @@
 #include <cmath>
 
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 
 namespace {
 

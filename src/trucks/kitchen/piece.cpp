@@ -3,7 +3,7 @@
 #include <memory>
 
 #include "engine/clip.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 
 namespace {

@@ -1,5 +1,5 @@
 #include "core/ui/layout.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/progress.h"
 #include "play/items.h"
 #include "trucks/kitchen/kitchen.h"

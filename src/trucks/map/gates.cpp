@@ -10,7 +10,7 @@
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
 #include "engine/director.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "hub/services.h"
 #include "trucks/map/map.h"

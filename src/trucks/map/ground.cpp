@@ -7,7 +7,7 @@
 #include <utility>
 
 #include "engine/art/standin.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/pictures.h"
 
 namespace {

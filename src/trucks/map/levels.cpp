@@ -7,7 +7,7 @@
 #include "core/ui/flourish.h"
 #include "core/ui/layout.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "trucks/map/map.h"
 

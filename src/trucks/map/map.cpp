@@ -16,6 +16,7 @@
 #include "core/ui/screen.h"
 #include "engine/chance.h"
 #include "engine/director.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "trucks/keys.h"
 #include "trucks/map/ground.h"

@@ -1,6 +1,6 @@
 #include "engine/chance.h"
 #include "engine/clip.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck03/steak.h"

@@ -1,7 +1,7 @@
 #include <memory>
 
 #include "core/sound.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck05/pie.h"
 

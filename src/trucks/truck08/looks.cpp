@@ -1,7 +1,7 @@
 #include <algorithm>
 #include <memory>
 
-#include "engine/log.h"
+#include "engine/format.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck08/burger.h"
 

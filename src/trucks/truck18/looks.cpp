@@ -1,5 +1,5 @@
 #include "core/sound.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "trucks/kitchen/egg.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck18/salmon.h"

@@ -1,4 +1,4 @@
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck25/wrap.h"

@@ -1,5 +1,5 @@
 #include "engine/clip.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck27/taco.h"

@@ -1,6 +1,6 @@
 #include "core/ui/effects.h"
 #include "engine/clip.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck28/fish.h"

@@ -1,7 +1,7 @@
 #include <memory>
 
 #include "engine/clip.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/particles.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck32/shrimp.h"

@@ -3,7 +3,7 @@
 #include "core/sound.h"
 #include "core/ui/effects.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck34/burger.h"
 

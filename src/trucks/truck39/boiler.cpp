@@ -3,7 +3,7 @@
 #include "core/progress/truck.h"
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/progress.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck39/seafood.h"

@@ -4,7 +4,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
-#include "engine/log.h"
+#include "engine/format.h"
 #include "engine/skeleton.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck41/noodles.h"
