@@ -4,7 +4,6 @@
 #include "core/app_keys.h"
 #include "core/events.h"
 #include "core/goods/lives.h"
-#include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/progress/level.h"
 #include "core/progress/level_table.h"
