@@ -1,5 +1,6 @@
 #include "tests/game.h"
 
+#include <cmath>
 #include <sstream>
 
 #include "app/script.h"

@@ -5,6 +5,7 @@
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
+#include <string>
 
 // The game's log is shown only for a test that failed.
 class Quiet : public testing::EmptyTestEventListener {

@@ -5,7 +5,6 @@
 #include <utility>
 
 #include "bridge/host.h"
-#include "core/account.h"
 #include "core/analytics.h"
 #include "core/app_keys.h"
 #include "core/events.h"

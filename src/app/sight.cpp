@@ -1,6 +1,7 @@
 #include "app/sight.h"
 
 #include <algorithm>
+#include <cctype>
 #include <cmath>
 #include <functional>
 

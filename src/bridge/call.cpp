@@ -2,6 +2,7 @@
 
 #include <deque>
 #include <map>
+#include <type_traits>
 
 #include "bridge/host.h"
 #include "bridge/java.h"

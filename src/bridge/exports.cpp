@@ -1,3 +1,5 @@
+#include <optional>
+
 #include "bridge/host.h"
 #include "bridge/java.h"
 #include "bridge/keys.h"

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <array>
 
 #include "core/progress/level_table.h"
 #include "core/sound.h"

@@ -2,7 +2,6 @@
 
 #include "bridge/state.h"
 #include "core/analytics.h"
-#include "core/goods/boosters.h"
 #include "core/goods/playtime.h"
 #include "core/keys.h"
 #include "core/progress/level_table.h"

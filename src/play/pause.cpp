@@ -2,7 +2,6 @@
 
 #include "bridge/host.h"
 #include "core/goods/economy.h"
-#include "core/goods/timers.h"
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/session.h"

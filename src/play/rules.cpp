@@ -1,6 +1,4 @@
-#include "core/progress/level_table.h"
 #include "core/ui/hints.h"
-#include "core/ui/screen.h"
 #include "hub/services.h"
 #include "play/boosters.h"
 #include "play/bubble.h"

@@ -2,7 +2,6 @@
 
 #include "core/analytics.h"
 #include "core/goods/boosters.h"
-#include "core/progress/level.h"
 #include "core/progress/level_table.h"
 #include "core/progress/result.h"
 #include "core/progress/truck.h"

@@ -1,4 +1,5 @@
 #include <cstdio>
+#include <map>
 
 #include "bridge/host.h"
 #include "core/account.h"

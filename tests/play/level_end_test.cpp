@@ -1,4 +1,6 @@
 #include <algorithm>
+#include <map>
+#include <utility>
 
 #include "app/trucks.h"
 #include "bridge/host.h"

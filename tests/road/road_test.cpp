@@ -1,4 +1,5 @@
-#include "tests/road/road.h"
+#include <utility>
+
 #include "core/goods/boosters.h"
 #include "core/goods/wallet.h"
 #include "core/progress/level_table.h"
@@ -6,6 +7,7 @@
 #include "core/progress/result.h"
 #include "core/progress/trucks.h"
 #include "play/level/services.h"
+#include "tests/road/road.h"
 
 // A new player's road through the first truck to the second one, by taps alone.
 

@@ -1,3 +1,5 @@
+#include <tuple>
+
 #include "core/goods/boosters.h"
 #include "tests/trucks/kitchen_test.h"
 #include "trucks/keys.h"

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <map>
 
 #include "engine/art/standin.h"
 #include "tests/trucks/kitchen_test.h"

@@ -1,4 +1,6 @@
 #include <algorithm>
+#include <map>
+#include <set>
 
 #include "core/progress/upgrades.h"
 #include "tests/trucks/kitchen_test.h"

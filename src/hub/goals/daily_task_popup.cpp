@@ -1,4 +1,5 @@
 #include <array>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/goods/boosters.h"

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <iterator>
 
 #include "bridge/host.h"
 #include "core/analytics.h"

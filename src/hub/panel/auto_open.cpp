@@ -1,7 +1,9 @@
 #include "hub/panel/auto_open.h"
 
 #include <algorithm>
+#include <iterator>
 #include <span>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/account.h"

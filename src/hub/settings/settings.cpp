@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/links.h"
 #include "core/players.h"

@@ -1,5 +1,7 @@
 #include "hub/shop/products.h"
 
+#include <optional>
+
 #include "core/screens.h"
 #include "hub/deals/special_offer.h"
 #include "hub/services.h"

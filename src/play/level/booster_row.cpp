@@ -3,7 +3,6 @@
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
-#include "core/progress/result.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"
 #include "social/services.h"

@@ -7,7 +7,6 @@
 #include "core/goods/boosters.h"
 #include "core/goods/economy.h"
 #include "core/goods/playtime.h"
-#include "core/goods/timers.h"
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/progress/streak.h"

@@ -1,8 +1,9 @@
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/app_keys.h"
 #include "core/events.h"
 #include "core/goods/lives.h"
-#include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/progress/level.h"
 #include "core/progress/level_table.h"

@@ -2,7 +2,6 @@
 
 #include "bridge/host.h"
 #include "core/account.h"
-#include "core/events.h"
 #include "core/goods/boosters.h"
 #include "core/goods/economy.h"
 #include "core/goods/timers.h"

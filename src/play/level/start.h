@@ -1,5 +1,7 @@
 #pragma once
 
+#include <array>
+
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "play/level/booster_row.h"

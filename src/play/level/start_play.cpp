@@ -3,7 +3,6 @@
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/analytics.h"
-#include "core/events.h"
 #include "core/goods/boosters.h"
 #include "core/goods/lives.h"
 #include "core/goods/timers.h"

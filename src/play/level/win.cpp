@@ -6,8 +6,6 @@
 #include "core/account.h"
 #include "core/analytics.h"
 #include "core/app_keys.h"
-#include "core/events.h"
-#include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/progress/keys_of_trucks.h"
 #include "core/progress/level.h"

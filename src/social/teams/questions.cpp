@@ -2,7 +2,6 @@
 #include <functional>
 #include <utility>
 
-#include "core/account.h"
 #include "core/players.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"

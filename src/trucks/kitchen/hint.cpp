@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <set>
 
 #include "play/panel.h"
 #include "trucks/kitchen/kitchen.h"

@@ -4,7 +4,6 @@
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
-#include "core/ui/screen.h"
 #include "play/bubble.h"
 #include "play/items.h"
 #include "play/panel.h"

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <set>
 
 #include "core/progress/truck.h"
 #include "core/sound.h"

@@ -1,6 +1,5 @@
 #include <algorithm>
 
-#include "core/goods/economy.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/sound.h"
