@@ -2,6 +2,7 @@
 
 #include "app/entry.h"
 #include "bridge/host.h"
+#include "core/analytics.h"
 #include "core/app_keys.h"
 #include "core/popups.h"
 #include "core/screens.h"

@@ -1,6 +1,7 @@
 #include "core/analytics.h"
 
 #include <algorithm>
+#include <chrono>
 #include <cmath>
 #include <initializer_list>
 
@@ -30,6 +31,7 @@ struct PopupClock {
   sysclock::Time popupStartTime;
   bool isStartTimeSet = false;
 } popupClock;
+const OfThisRun popupClockRun{popupClock};
 
 double secondsSince(sysclock::Time start) {  // the clock may have been set back meanwhile
   return std::max(std::chrono::duration<double>(sysclock::now() - start).count(), 0.0);
@@ -141,4 +143,10 @@ void AddStepForEvent(int step, int subStep, int kind) {
   const std::string event = kind == 2 ? format("Sub_Step_%d_%d", step, subStep) : format("Step_%d", step);
   demoClass::sendTruckDataStar(event, 0);
   demoClass::sendGameAnalytics(event, 0);
+}
+
+std::string getAppShortCutName(int shortCut) {
+  constexpr const char* names[] = {"Play Levels", "Special Offer", "Collect Reward",
+                                   "More Games",  "Car Race Win",  "Key League Win"};
+  return names[shortCut >= 1 && shortCut <= 6 ? shortCut - 1 : 0];
 }

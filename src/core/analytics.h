@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 // Numbers reach the analytics in coarse buckets. Here are their edges and the clocks behind them.
 int getTargetBucket(int amount, int kind);
 int getBoosterUsedBucket(int amount);
@@ -24,3 +26,4 @@ int GetUserMaxLevelPlayedTime();
 void setAdUserPlayerEvent();  // sorts the player into a category, on going to the background
 
 void AddStepForEvent(int step, int subStep, int kind);  // a step of the first journey
+std::string getAppShortCutName(int shortCut);           // on the launcher's icon of the game, 1 to 6

@@ -4,7 +4,6 @@
 #include <map>
 #include <vector>
 
-#include "core/goods/rewards.h"
 #include "core/goods/timers.h"
 #include "core/keys.h"
 #include "core/progress/keys_of_trucks.h"

@@ -8,6 +8,7 @@
 #include "core/ids.h"
 #include "engine/clock.h"
 #include "engine/log.h"
+#include "engine/utf8.h"
 #include "hub/services.h"
 #include "save/online.h"
 #include "save/records.h"
@@ -22,7 +23,7 @@ std::string IsProfilePicAvailable(const std::string& user, int picture) {
   if (picture < 0 || picture > accountPhoto) return "FB_AvtarPIC0.png";
   const Record* record = online.user(user);
   if (record && picture >= socialPhoto) {
-    const std::string photo = profilePhoto(record->get(picture == socialPhoto ? "FBLoginID" : "ID"));
+    std::string photo = profilePhoto(record->get(picture == socialPhoto ? "FBLoginID" : "ID"));
     if (!photo.empty()) return photo;
   }
   return format("FB_AvtarPIC%d.png", picture);
@@ -70,7 +71,7 @@ std::string ModifyString(std::string name, size_t limit) {
   constexpr char cyrillic = '\xD0';
   if (name.size() <= limit) return name;
   if (name.find(cyrillic) < limit) limit = std::min({name.find(' '), 4 * limit, name.size()});
-  while (limit > 0 && (name[limit] & 0xC0) == 0x80) --limit;  // never half a letter
+  while (limit > 0 && utf8::isInside(name[limit])) --limit;  // never half a letter
   return name.substr(0, limit);
 }
 

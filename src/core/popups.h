@@ -33,3 +33,9 @@ Popup* openMessage(Node* parent, const std::string& text, int z = 100, const Mes
 Popup* openExitGame(Node* parent, int z = 1000);                          // tag 1259
 Popup* openFindJob(Node* levelMap, std::function<void()> scrollToLevel);  // tag 1241: all shifts of the level are done
 Popup* openQuitLevel(Node* parent);  // tag 1260: leaves the running level, for a life
+
+void OpenUpgradeFromLevelScreen(Node* map, int truck);  // or the download that must come first
+void SecondChancePopupOpen(Node* node);                 // on its parent
+void HeartShopOpen(Node* node);
+
+void AchievementUnlocked(Node* node, const std::string& title);  // the banner, unless a hint is on screen

@@ -30,6 +30,15 @@ struct Call final : StepOf<Call> {
   std::function<void()> what;
 };
 
+struct Change final : StepOf<Change> {
+  explicit Change(std::function<void(Node&)> what) : what(std::move(what)) {}
+  float advance(Play& play, float seconds) override {
+    what(play.node);
+    return seconds;
+  }
+  std::function<void(Node&)> what;
+};
+
 struct InOrder final : StepOf<InOrder> {
   explicit InOrder(std::vector<Action> steps) : steps(std::move(steps)) {}
   void start(Node& node) override {
@@ -252,16 +261,6 @@ struct TintTo final : TimedOf<TintTo> {
   Color3B from, to;
 };
 
-// Something done to the node at once.
-struct Touchup final : StepOf<Touchup> {
-  explicit Touchup(std::function<void(Node&)> what) : what(std::move(what)) {}
-  float advance(Play& play, float seconds) override {
-    what(play.node);
-    return seconds;
-  }
-  std::function<void(Node&)> what;
-};
-
 struct Animate final : TimedOf<Animate> {
   explicit Animate(AnimationRef shown)
       : TimedOf(shown ? shown->delay * float(shown->frames.size()) : 0), animation(std::move(shown)) {}
@@ -353,8 +352,6 @@ float easeInOutCurve(float t, float rate) {
   return t < 0.5f ? std::pow(2 * t, rate) / 2 : 1 - std::pow(2 - 2 * t, rate) / 2;
 }
 
-Action touchup(std::function<void(Node&)> what) { return Touchup(std::move(what)); }
-
 std::map<std::string, AnimationRef, std::less<>>& animationCache() {
   static std::map<std::string, AnimationRef, std::less<>> cache;
   return cache;
@@ -364,6 +361,7 @@ std::map<std::string, AnimationRef, std::less<>>& animationCache() {
 
 Action wait(float seconds) { return Wait(seconds); }
 Action call(std::function<void()> what) { return Call(std::move(what)); }
+Action change(std::function<void(Node&)> what) { return Change(std::move(what)); }
 Action inOrder(std::vector<Action> steps) { return InOrder(std::move(steps)); }
 Action allAtOnce(std::vector<Action> steps) { return AllAtOnce(std::move(steps)); }
 Action repeat(unsigned times, Action what) { return Repeat(times, std::move(what)); }
@@ -382,7 +380,7 @@ Action rotateTo(float seconds, float degrees) { return Rotate(seconds, degrees, 
 Action rotateBy(float seconds, float degrees) { return Rotate(seconds, degrees, true); }
 Action skewTo(float seconds, Vec2 degrees) { return SkewTo(seconds, degrees); }
 Action place(Vec2 at) {
-  return touchup([at](Node& node) { node.position = at; });
+  return change([at](Node& node) { node.position = at; });
 }
 
 Action fadeTo(float seconds, int opacity) { return FadeTo(seconds, opacity); }
@@ -390,13 +388,13 @@ Action fadeIn(float seconds) { return FadeTo(seconds, 255); }
 Action fadeOut(float seconds) { return FadeTo(seconds, 0); }
 Action tintTo(float seconds, Color3B to) { return TintTo(seconds, to); }
 Action show() {
-  return touchup([](Node& node) { node.visible = true; });
+  return change([](Node& node) { node.visible = true; });
 }
 Action hide() {
-  return touchup([](Node& node) { node.visible = false; });
+  return change([](Node& node) { node.visible = false; });
 }
 Action removeSelf() {
-  return touchup([](Node& node) { node.remove(); });
+  return change([](Node& node) { node.remove(); });
 }
 
 AnimationRef makeAnimation(const std::string& form, int first, int last, float delay) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <concepts>
 #include <functional>
 #include <memory>
 #include <string>
@@ -90,6 +91,7 @@ class Action {
 
 Action wait(float seconds);
 Action call(std::function<void()> what);
+Action change(std::function<void(Node&)> what);  // gets the node that runs it
 Action inOrder(std::vector<Action> steps);
 Action allAtOnce(std::vector<Action> steps);
 Action repeat(unsigned times, Action what);  // 4294967295 means for ever

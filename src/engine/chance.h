@@ -3,8 +3,9 @@
 #include <algorithm>
 #include <cstdint>
 #include <random>
+#include <utility>
 
-// One seedable source behind every random number.
+// One seedable source behind every random number of the game.
 namespace chance {
 void seed(uint32_t seed);
 std::mt19937& engine();
@@ -21,4 +22,13 @@ template <class List>
 auto& pick(List& list) {
   return list[bits() % list.size()];
 }
+
+// For what is only looked at, as snow and sparks: always the same, whatever the game's seed.
+struct Dice {
+  uint32_t seed;
+  float roll(float low = 0, float high = 1) {  // below `high`
+    seed = seed * 1664525u + 1013904223u;
+    return low + (high - low) * float(seed >> 8) * 0x1p-24f;
+  }
+};
 }  // namespace chance

@@ -3,7 +3,7 @@
 #include <chrono>
 #include <ctime>
 
-// The date and the random numbers of the game, both replaceable: tests and scripts set them.
+// The game's date. Tests and scripts set it.
 namespace sysclock {
 using Time = std::chrono::time_point<std::chrono::system_clock, std::chrono::microseconds>;
 

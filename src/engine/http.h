@@ -8,8 +8,3 @@ namespace http {
 using Answer = std::function<void(bool ok, const std::string& body)>;
 void get(const std::string& address, Answer answer, size_t mostBytes = 8 << 20);  // https only
 }  // namespace http
-
-namespace images {
-// Decodes a downloaded picture of any usual format and keeps it as a PNG without transparency.
-bool saveAsPng(const std::string& bytes, const std::string& path);
-}  // namespace images

@@ -8,10 +8,10 @@
 Node::Node() = default;
 
 Node::~Node() {
+  if (life_) *life_ = nullptr;  // first: what its children still do must not find half of it
   for (auto& child : children_) child->parent_ = nullptr;
   children_.clear();
   dropEverythingRunning();
-  if (life_) *life_ = nullptr;
 }
 
 const std::shared_ptr<Node*>& Node::life() const {

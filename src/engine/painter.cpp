@@ -54,6 +54,40 @@ void turnHue(Surface& picture, float degrees) {
   }
 }
 
+// The alpha, in place for a pixel, with which what lay below is put back, by the alpha of the stencil there.
+std::array<uint32_t, 256> keptBelow(const ClippingNode& node) {
+  // Above the threshold a short slope keeps the edge smooth.
+  const float threshold = std::clamp(node.alphaThreshold, 0.0f, 0.99f) * 255, slope = (255 - threshold) / 4;
+  std::array<uint32_t, 256> kept{};
+  for (size_t alpha = 0; alpha < kept.size(); ++alpha) {
+    const float share = std::clamp((float(alpha) - threshold) / slope, 0.0f, 1.0f);
+    kept[alpha] = uint32_t((node.inverted ? share : 1 - share) * 255 + 0.5f) << 24;
+  }
+  return kept;
+}
+
+// The edge of a picture of size 1 x 1 from the middle of its top clockwise, as far as that share of the way round.
+std::vector<Vec2> edgeOfSector(Vec2 midpoint, float share) {
+  const auto angleOf = [=](Vec2 at) {
+    const float angle = std::atan2(at.x - midpoint.x, at.y - midpoint.y);
+    return angle <= 0 ? angle + 2 * float(M_PI) : angle;
+  };
+  const float end = share * 2 * float(M_PI);
+  std::vector<Vec2> edge{{midpoint.x, 1}};
+  for (const Vec2 corner : {Vec2{1, 1}, {1, 0}, {0, 0}, {0, 1}, {midpoint.x, 1}}) {
+    if (angleOf(corner) <= end + 1e-4f) {
+      edge.push_back(corner);
+      continue;
+    }
+    // The ray at `end` meets the side that leads to this corner.
+    const Vec2 last = edge.back(), ray{std::sin(end), std::cos(end)}, side = corner - last, to = last - midpoint;
+    const float across = ray.x * side.y - ray.y * side.x;
+    if (across != 0) edge.push_back(last + side * ((to.x * ray.y - to.y * ray.x) / across));
+    break;
+  }
+  return edge;
+}
+
 Surface softDot() {
   Surface dot(32, 32);
   for (int y = 0; y < 32; ++y)
@@ -180,9 +214,8 @@ void Painter::clipped(ClippingNode& node, const Affine& transform) {
     return;
   }
   // In memory a clip rectangle spoils scaled pictures at its edge, so there everything around is put back too.
-  const Rect changed = memory_ && !node.inverted ? outer : bounds;
-  const SDL_Rect area = rectOf(changed), inside = rectOf(bounds);
-  std::vector<uint32_t> before = read(area);
+  const SDL_Rect area = rectOf(memory_ && !node.inverted ? outer : bounds), inside = rectOf(bounds);
+  std::vector<uint32_t> below = read(area);
 
   SDL_Rect clip;
   const bool wasClipped = SDL_RenderIsClipEnabled(renderer_);
@@ -193,28 +226,26 @@ void Painter::clipped(ClippingNode& node, const Affine& transform) {
   }
   paintInside(node, transform);
   sight_ = outer;
+  const std::vector<uint32_t> mask = maskOf(*stencil, transform, area);
+  SDL_RenderSetClipRect(renderer_, wasClipped ? &clip : nullptr);
 
+  const std::array<uint32_t, 256> kept = keptBelow(node);
+  for (size_t i = 0; i < below.size(); ++i) below[i] = (below[i] & 0xFFFFFF) | kept[mask[i] >> 24];
+  SDL_UpdateTexture(scratch_->below, &area, below.data(), area.w * 4);
+  SDL_RenderCopy(renderer_, scratch_->below, &area, &area);
+}
+
+std::vector<uint32_t> Painter::maskOf(Node& stencil, const Affine& transform, const SDL_Rect& area) {
   if (!scratch_) scratch_ = std::make_unique<Scratch>(renderer_, pixels_);
   SDL_SetRenderTarget(renderer_, scratch_->mask);
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
   SDL_RenderClear(renderer_);
   forStencil_ = true;
-  paintTree(*stencil, transform);
+  paintTree(stencil, transform);
   forStencil_ = false;
-  const std::vector<uint32_t> mask = read(area);
+  std::vector<uint32_t> mask = read(area);
   SDL_SetRenderTarget(renderer_, nullptr);
-  SDL_RenderSetClipRect(renderer_, wasClipped ? &clip : nullptr);
-
-  // Above the threshold a short slope keeps the edge smooth.
-  const float threshold = std::clamp(node.alphaThreshold, 0.0f, 0.99f) * 255, slope = (255 - threshold) / 4;
-  uint32_t kept[256];  // by the stencil's alpha
-  for (int alpha = 0; alpha < 256; ++alpha) {
-    const float share = std::clamp((float(alpha) - threshold) / slope, 0.0f, 1.0f);
-    kept[alpha] = uint32_t((node.inverted ? share : 1 - share) * 255 + 0.5f) << 24;
-  }
-  for (size_t i = 0; i < before.size(); ++i) before[i] = (before[i] & 0xFFFFFF) | kept[mask[i] >> 24];
-  SDL_UpdateTexture(scratch_->below, &area, before.data(), area.w * 4);
-  SDL_RenderCopy(renderer_, scratch_->below, &area, &area);
+  return mask;
 }
 
 std::vector<uint32_t> Painter::read(const SDL_Rect& area) {
@@ -401,34 +432,15 @@ void Painter::sector(const Picture& picture, Size size, Vec2 midpoint, float sha
   if (share >= 1) return this->picture(picture, {{}, size});
   Texture& texture = textureOf(picture, picture.size, 0, memory_);  // triangles in memory are not smoothed
   if (!texture.raw) return;
-  // Round the edge of the picture, from the middle of its top, clockwise.
   const Color4B c = ink().colour;
   std::vector<SDL_Vertex> corners;
-  const auto corner = [&](Vec2 at) {
+  const auto add = [&](Vec2 at) {
     if (reverse) at.x = 1 - at.x;
     const Vec2 place = transform_({at.x * size.width, at.y * size.height});
     corners.push_back({{place.x, place.y}, {c.r, c.g, c.b, c.a}, {at.x, 1 - at.y}});
   };
-  corner(midpoint);
-  corner({midpoint.x, 1});
-  const float end = share * 2 * float(M_PI);
-  const Vec2 edges[] = {{1, 1}, {1, 0}, {0, 0}, {0, 1}, {midpoint.x, 1}};
-  const auto angleOf = [&](Vec2 at) {
-    const float angle = std::atan2(at.x - midpoint.x, at.y - midpoint.y);
-    return angle <= 0 ? angle + 2 * float(M_PI) : angle;
-  };
-  Vec2 last{midpoint.x, 1};
-  for (Vec2 edge : edges) {
-    if (angleOf(edge) <= end + 1e-4f) {
-      corner(last = edge);
-      continue;
-    }
-    // The ray at `end` meets the side from `last` to `edge`.
-    const Vec2 ray{std::sin(end), std::cos(end)}, side = edge - last, to = last - midpoint;
-    const float across = ray.x * side.y - ray.y * side.x;
-    if (across != 0) corner(last + side * ((to.x * ray.y - to.y * ray.x) / across));
-    break;
-  }
+  add(midpoint);
+  for (const Vec2 at : edgeOfSector(midpoint, share)) add(at);
   std::vector<int> order;
   for (int i = 1; i + 1 < int(corners.size()); ++i) order.insert(order.end(), {0, i, i + 1});
   SDL_SetTextureBlendMode(texture.raw, SDL_BLENDMODE_BLEND);

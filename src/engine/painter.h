@@ -67,13 +67,14 @@ class Painter {
   void paintInside(Node& node, const Affine& transform);
   void paintItems(std::vector<Item> items);
   void clipped(ClippingNode& node, const Affine& transform);
+  std::vector<uint32_t> maskOf(Node& stencil, const Affine& transform, const struct SDL_Rect& area);
   Texture& textureOf(const Picture& picture, Size size, float hueTurn, bool exact = false);
   void quad(Texture& texture, Rect source, Rect to, Look look, Ink ink, bool crisp = false);
   float pixelsPerPoint() const;
   bool inSight(Rect own) const;
   Ink ink(bool glow = false) const;
 
-  std::vector<uint32_t> read(const struct SDL_Rect& area);
+  std::vector<uint32_t> read(const SDL_Rect& area);
   struct Scratch;
 
   SDL_Renderer* renderer_;

@@ -5,6 +5,7 @@
 
 #include "engine/files.h"
 #include "engine/painter.h"
+#include "engine/plist.h"
 
 namespace {
 
@@ -72,7 +73,7 @@ uint8_t times(int a, int b) { return uint8_t(a * b / 255); }
 }  // namespace
 
 ParticleSystem::ParticleSystem(std::string_view plist)
-    : plist_(plist), dice_(uint32_t(std::hash<std::string_view>()(plist))) {
+    : plist_(plist), dice_{uint32_t(std::hash<std::string_view>()(plist))} {
   lookLike(plist);
   if (!files::find(plist).empty()) read(plist);
   updateEveryFrame();
@@ -140,7 +141,7 @@ void ParticleSystem::read(std::string_view name) {
 void ParticleSystem::restart() {
   particles_.clear();
   emitting_ = true;
-  emitted_ = running_ = stopped_ = owed_ = 0;
+  emitted_ = running_ = owed_ = 0;
 }
 
 void ParticleSystem::stopEmission() {
@@ -157,9 +158,6 @@ void ParticleSystem::update(float seconds) {
   owed_ += seconds;
   running_ += seconds;
   if (duration >= 0 && emitting_ && running_ >= duration) stopEmission();
-  if (emitting_) return;
-  stopped_ += seconds;
-  if (removeWhenDone && stopped_ >= life + lifeVar) remove();
 }
 
 void ParticleSystem::catchUp() {
@@ -172,11 +170,6 @@ void ParticleSystem::catchUp() {
   constexpr float step = 1 / 30.0f;
   for (; owed_ > 1e-4f; owed_ -= step) move(std::min(owed_, step), source);
   owed_ = 0;
-}
-
-float ParticleSystem::vary(float range) {
-  dice_ = dice_ * 1664525u + 1013904223u;
-  return range * (float(dice_ >> 8) / 8388608.0f - 1);
 }
 
 void ParticleSystem::move(float seconds, Vec2 source) {
@@ -194,7 +187,7 @@ void ParticleSystem::move(float seconds, Vec2 source) {
     const float lasts = std::max(0.05f, life + vary(lifeVar));
     const float way = (angle + vary(angleVar)) * float(M_PI) / 180, fast = speed + vary(speedVar);
     const Vec2 at = source + Vec2{vary(positionVar.x), vary(positionVar.y)};
-    const Color3B own = colourful ? confetti[dice_ >> 16 & 3] : Color3B{};
+    const Color3B own = colourful ? confetti[size_t(dice_.roll(0, float(std::size(confetti))))] : Color3B{};
     particles_.push_back({at, Vec2{std::cos(way), std::sin(way)} * fast, lasts, lasts, own});
   }
 }
@@ -213,8 +206,7 @@ void ParticleSystem::draw(Painter& painter) {
   }
 }
 
-MotionStreak::MotionStreak(float fadeSeconds, float minSegment, float width, Color3B colour, std::string_view)
-    : fade_(fadeSeconds), segment_(std::max(minSegment, 1.0f)), width_(width) {
+MotionStreak::MotionStreak(float fadeSeconds, float width, Color3B colour) : fade_(fadeSeconds), width_(width) {
   color = colour;
   updateEveryFrame();
 }
@@ -223,20 +215,24 @@ void MotionStreak::update(float seconds) {
   for (Point& point : points_) point.left -= seconds;
   std::erase_if(points_, [](const Point& point) { return point.left <= 0; });
   const Vec2 now = worldPosition();
-  if (points_.empty() || points_.back().at.distance(now) >= segment_) points_.push_back({now, fade_});
+  constexpr float segment = 2;
+  if (points_.empty() || points_.back().at.distance(now) >= segment) points_.push_back({now, fade_});
 }
 
+// A beam, brightest along its middle and pointed at its end.
 void MotionStreak::draw(Painter& painter) {
   const Affine toOwn = toWorldTransform().inverse();
-  std::vector<Painter::Corner> corners;
-  for (size_t i = 0; i < points_.size(); ++i) {
-    const Vec2 way = points_[std::min(i + 1, points_.size() - 1)].at - points_[i > 0 ? i - 1 : 0].at;
-    const float length = way.length(), left = points_[i].left / fade_;
-    if (length <= 0) continue;
-    const Vec2 side = Vec2{-way.y, way.x} * (width_ * left / 2 / length);
-    const Color4B c{color.r, color.g, color.b, uint8_t(160 * left * float(std::clamp(opacity, 0, 255)) / 255)};
-    corners.push_back({toOwn(points_[i].at + side), c});
-    corners.push_back({toOwn(points_[i].at - side), c});
+  for (const float half : {-0.5f, 0.5f}) {
+    std::vector<Painter::Corner> corners;
+    for (size_t i = 0; i < points_.size(); ++i) {
+      const Vec2 way = points_[std::min(i + 1, points_.size() - 1)].at - points_[i > 0 ? i - 1 : 0].at;
+      const float length = way.length(), left = points_[i].left / fade_;
+      if (length <= 0) continue;
+      const Vec2 side = Vec2{-way.y, way.x} * (half * width_ * float(i) / float(points_.size()) / length);
+      const auto light = uint8_t(200 * left * float(std::clamp(opacity, 0, 255)) / 255);
+      corners.push_back({toOwn(points_[i].at), {color.r, color.g, color.b, light}});
+      corners.push_back({toOwn(points_[i].at + side), {color.r, color.g, color.b, 0}});
+    }
+    painter.strip(corners, false);
   }
-  painter.strip(corners, false);
 }

@@ -4,6 +4,7 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/chance.h"
 #include "engine/node.h"
 #include "engine/pictures.h"
 
@@ -31,7 +32,6 @@ class ParticleSystem : public Node {
   bool colourful = false;  // confetti: every particle has a colour of its own
   bool grouped = true;     // particles move along with the node
   bool glow = true;
-  bool removeWhenDone = false;
   std::string texture;  // picture of one particle; empty: a soft dot
 
  private:
@@ -44,21 +44,20 @@ class ParticleSystem : public Node {
   void read(std::string_view name);
   void catchUp();
   void move(float seconds, Vec2 source);
-  float vary(float range);
+  float vary(float range) { return dice_.roll(-range, range); }
 
   std::vector<Particle> particles_;
   std::string plist_;
   bool emitting_ = true;
-  float emitted_ = 0, running_ = 0, stopped_ = 0;
+  float emitted_ = 0, running_ = 0;
   float owed_ = 0;  // particles only move when somebody looks
-  uint32_t dice_;
+  chance::Dice dice_;
 };
 
 // A fading trail behind a moving node.
 class MotionStreak : public Node {
  public:
-  MotionStreak(float fadeSeconds, float minSegment, float width, Color3B colour, std::string_view picture);
-  void restart() { points_.clear(); }
+  MotionStreak(float fadeSeconds, float width, Color3B colour);
   void update(float seconds) override;
   void draw(Painter&) override;
 
@@ -68,5 +67,5 @@ class MotionStreak : public Node {
     float left;
   };
   std::vector<Point> points_;
-  float fade_, segment_, width_;
+  float fade_, width_;
 };

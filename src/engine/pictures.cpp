@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstdio>
+#include <cstdlib>
 #include <map>
 #include <memory>
 #include <set>
@@ -10,6 +11,7 @@
 #include "engine/art/artwork.h"
 #include "engine/files.h"
 #include "engine/log.h"
+#include "engine/plist.h"
 
 namespace pictures {
 

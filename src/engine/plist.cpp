@@ -1,3 +1,5 @@
+#include "engine/plist.h"
+
 #include <cstdlib>
 
 #include "engine/files.h"
@@ -91,7 +93,7 @@ struct Reader {
       for (Tag next = tag(); !broken && next.name != "/dict"; next = tag()) {
         broken |= next.name != "key";
         std::string key = content();
-        value.entries.emplace_back(std::move(key), this->value(tag(), depth + 1));
+        value.entries.push_back({std::move(key), this->value(tag(), depth + 1)});
       }
     } else if (kind.name == "array") {
       for (Tag next = tag(); !broken && next.name != "/array"; next = tag())
@@ -115,6 +117,8 @@ Plist Plist::parse(std::string_view xml) {
   log_("files: a property list is broken");
   return {};
 }
+
+Plist Plist::load(std::string_view name) { return parse(files::read(name)); }
 
 const Plist& Plist::operator[](std::string_view key) const {
   static const Plist none;

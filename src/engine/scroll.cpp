@@ -33,7 +33,7 @@ void ScrollView::build() {
     return true;
   };
   listener->moved = [this](const Touch& touch) { drag(touch); };
-  listener->ended = listener->cancelled = [this](const Touch& touch) { release(touch); };
+  listener->ended = listener->cancelled = [this](const Touch& touch) { release(touch.id); };
   updateEveryFrame();
 }
 
@@ -125,12 +125,12 @@ void ScrollView::drag(const Touch& touch) {
   place(bounce ? inside + (wanted - inside) / 2 : inside);
 }
 
-void ScrollView::release(const Touch& touch) {
-  if (touch.id != finger_) return;
+void ScrollView::release(int finger) {
+  if (finger != finger_) return;
   finger_.reset();
   if (!std::exchange(dragging_, false)) return;
-  const Vec2 now = inner_->position,
-             goal = clamped(now + speed_ * (coasting / 3));  // the curve starts at three times its mean speed
+  const Vec2 now = inner_->position;
+  const Vec2 goal = clamped(now + speed_ * (coasting / 3));  // the curve starts at three times its mean speed
   if (goal != now) glide_ = {now, goal, coasting, 0, true};
   tell(Event::Ended);
 }

@@ -1,6 +1,8 @@
 #include "engine/skeleton.h"
 
 #include <algorithm>
+#include <cmath>
+#include <cstdlib>
 #include <sstream>
 
 #include "engine/art/catalogue.h"

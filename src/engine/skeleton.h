@@ -17,7 +17,7 @@ class Skeleton : public Node {
 
   void setAnimation(int track, std::string_view animation, bool loop);
   void addAnimation(int track, std::string_view animation, bool loop, float delay = 0);  // after the present ones
-  std::string current(int track) const;  // "" when the track is empty
+  std::string current(int track) const;                                                  // "" when the track is empty
   bool hasQueued(int track) const;
   float duration(std::string_view animation) const;  // 0 for an unknown one
 

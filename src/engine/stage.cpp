@@ -1,6 +1,7 @@
 #include "engine/stage.h"
 
 #include <algorithm>
+#include <utility>
 
 Stage& Stage::get() {
   static Stage stage;

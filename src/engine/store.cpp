@@ -5,8 +5,11 @@
 #include <algorithm>
 #include <charconv>
 #include <cmath>
+#include <cstdlib>
 #include <filesystem>
+#include <functional>
 #include <limits>
+#include <type_traits>
 #include <unordered_map>
 #include <utility>
 #include <variant>
@@ -157,6 +160,7 @@ void keepCopy(const std::string& path) {
   copy.bind(1, std::string_view(draft));
   copy.step();
   if (copy.result == SQLITE_DONE) std::filesystem::rename(draft, copyOf(path), failed);
+  std::filesystem::remove(draft, failed);  // a half one only takes room
 }
 
 // Copies of a game that the player has deleted.

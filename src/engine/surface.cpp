@@ -3,6 +3,7 @@
 #include <SDL2/SDL_image.h>
 
 #include <algorithm>
+#include <cstdlib>
 #include <cstring>
 #include <memory>
 
@@ -10,10 +11,54 @@ namespace {
 
 using SurfacePtr = std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)>;
 
-unsigned number(std::string_view bytes, size_t at, int length, bool bigEnd) {
-  unsigned value = 0;
-  for (int i = 0; i < length; ++i) value |= unsigned(uint8_t(bytes[at + i])) << 8 * (bigEnd ? length - 1 - i : i);
-  return value;
+// The beginning of a picture file. What lies beyond its end reads 0.
+struct Head {
+  std::string_view bytes;
+
+  unsigned little(size_t at, size_t length) const {
+    unsigned value = 0;
+    for (size_t i = length; i-- > 0;) value = value << 8 | byte(at + i);
+    return value;
+  }
+  unsigned big(size_t at, size_t length) const {
+    unsigned value = 0;
+    for (size_t i = 0; i < length; ++i) value = value << 8 | byte(at + i);
+    return value;
+  }
+  unsigned byte(size_t at) const { return at < bytes.size() ? uint8_t(bytes[at]) : 0; }
+};
+
+Size sized(unsigned width, unsigned height) { return {float(width), float(height)}; }
+
+Size sizeInWebp(const Head& head) {
+  const std::string_view kind = head.bytes.substr(12, 4);
+  if (kind == "VP8X") return sized(head.little(24, 3) + 1, head.little(27, 3) + 1);
+  if (kind == "VP8 ") return sized(head.little(26, 2) & 0x3FFF, head.little(28, 2) & 0x3FFF);
+  const unsigned bits = head.little(21, 4);
+  return kind == "VP8L" ? sized((bits & 0x3FFF) + 1, (bits >> 14 & 0x3FFF) + 1) : Size{};
+}
+
+// Segments of any length come before the one that tells the size.
+Size sizeInJpeg(const Head& head) {
+  for (size_t at = 2; head.byte(at) == 0xFF; at += 2 + head.big(at + 2, 2)) {
+    const unsigned kind = head.byte(at + 1);
+    if (kind == 0xC0 || (kind > 0xC0 && kind < 0xD0 && kind % 4 != 0))
+      return sized(head.big(at + 7, 2), head.big(at + 5, 2));
+  }
+  return {};
+}
+
+// Its screen and the first picture on it have a size each.
+Size sizeInGif(const Head& head) {
+  const unsigned flags = head.byte(10);
+  size_t at = 13 + (flags & 0x80 ? 6u << (flags & 7) : 0);  // behind the colours
+  while (head.byte(at) == '!') {
+    for (at += 2; head.byte(at) > 0;) at += head.byte(at) + 1;
+    ++at;
+  }
+  if (head.byte(at) != ',') return {};
+  return sized(std::max(head.little(6, 2), head.little(at + 5, 2)),
+               std::max(head.little(8, 2), head.little(at + 7, 2)));
 }
 
 }  // namespace
@@ -39,18 +84,14 @@ Surface Surface::take(SDL_Surface* taken) {
   return picture;
 }
 
-Size Surface::sizeIn(std::string_view b) {
-  const auto size = [](unsigned width, unsigned height) { return Size{float(width), float(height)}; };
-  if (b.size() >= 24 && b.starts_with("\x89PNG")) return size(number(b, 16, 4, true), number(b, 20, 4, true));
-  if (b.size() >= 30 && b.starts_with("RIFF") && b.substr(8, 4) == "WEBP") {
-    const std::string_view kind = b.substr(12, 4);
-    if (kind == "VP8X") return size(number(b, 24, 3, false) + 1, number(b, 27, 3, false) + 1);
-    if (kind == "VP8 ") return size(number(b, 26, 2, false) & 0x3FFF, number(b, 28, 2, false) & 0x3FFF);
-    const unsigned bits = number(b, 21, 4, false);
-    if (kind == "VP8L") return size((bits & 0x3FFF) + 1, (bits >> 14 & 0x3FFF) + 1);
-  }
-  const Surface picture = decode(b);
-  return size(picture.width, picture.height);
+Size Surface::sizeIn(std::string_view bytes) {
+  const Head head{bytes};
+  if (bytes.starts_with("\x89PNG")) return sized(head.big(16, 4), head.big(20, 4));
+  if (bytes.starts_with("RIFF") && bytes.size() > 16) return sizeInWebp(head);
+  if (bytes.starts_with("\xFF\xD8")) return sizeInJpeg(head);
+  if (bytes.starts_with("GIF8")) return sizeInGif(head);
+  if (bytes.starts_with("BM")) return sized(head.little(18, 4), unsigned(std::abs(int(head.little(22, 4)))));
+  return {};
 }
 
 Surface Surface::halved() const {

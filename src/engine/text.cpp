@@ -10,6 +10,7 @@
 
 #include "engine/files.h"
 #include "engine/log.h"
+#include "engine/utf8.h"
 
 namespace {
 
@@ -184,9 +185,21 @@ uint32_t nextLetter(std::string_view text, size_t& at) {
   if (first < 0xC0) return first;
   const int more = first < 0xE0 ? 1 : first < 0xF0 ? 2 : 3;
   uint32_t letter = first & (0x3F >> more);
-  for (int i = 0; i < more && at < text.size() && (uint8_t(text[at]) & 0xC0) == 0x80; ++i)
+  for (int i = 0; i < more && at < text.size() && utf8::isInside(text[at]); ++i)
     letter = letter << 6 | (uint8_t(text[at++]) & 0x3F);
   return letter;
+}
+
+// The piece at the end of the word that this letter belongs to.
+Piece& pieceFor(uint32_t letter, const TextRun& run, Word& word) {
+  Piece* last = word.pieces.empty() || word.pieces.back().run != &run ? nullptr : &word.pieces.back();
+  const Face* face = &shelf().with(letter, run.font);
+  const Script* script = &scriptOf(letter);
+  // Marks and digits stay with the letters around them.
+  const bool plain = (letter | 32) >= 'a' && (letter | 32) <= 'z';
+  if (last && script == &latin && !plain && last->face->has(letter)) return *last;
+  if (last && last->face == face && last->script == script) return *last;
+  return word.pieces.emplace_back(Piece{"", &run, face, script});
 }
 
 std::vector<Word> wordsOf(const std::vector<TextRun>& runs) {
@@ -212,18 +225,7 @@ std::vector<Word> wordsOf(const std::vector<TextRun>& runs) {
       } else if (letter == ' ' || letter == '\t') {
         word.space += shelf().first(run.font).width(" ", latin) * run.size;
       } else {
-        std::vector<Piece>& pieces = word.pieces;
-        const Face* face = &shelf().with(letter, run.font);
-        const Script* script = &scriptOf(letter);
-        // Marks and digits stay with the letters around them.
-        if (!pieces.empty() && pieces.back().run == &run && script == &latin && pieces.back().face->has(letter) &&
-            !((letter | 32) >= 'a' && (letter | 32) <= 'z')) {
-          face = pieces.back().face;
-          script = pieces.back().script;
-        }
-        if (pieces.empty() || pieces.back().run != &run || pieces.back().face != face || pieces.back().script != script)
-          pieces.push_back({"", &run, face, script});
-        pieces.back().text.append(run.text, from, at - from);
+        pieceFor(letter, run, word).text.append(run.text, from, at - from);
         if (standsAlone(letter)) end();
       }
     }

@@ -19,7 +19,7 @@ struct TouchListener {
   bool enabled = true;
 };
 
-enum class Key { Back = 6, Enter = 35, Backspace = 7 };
+enum class Key { Back };
 
 // Keys are told when they are let go, to every enabled listener, topmost first.
 struct KeyListener {

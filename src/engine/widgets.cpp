@@ -3,9 +3,18 @@
 #include <cctype>
 #include <utility>
 
+#include "engine/utf8.h"
+
 // ---- buttons
 
 Button::Button(std::string_view picture) : NineSlice(picture) {}
+
+Button::~Button() { letGoOfList(); }
+
+void Button::letGoOfList() {
+  if (list_) list_->release(finger_);
+  list_ = nullptr;
+}
 
 void Button::build() {
   auto* listener = onTouch({});
@@ -16,6 +25,7 @@ void Button::build() {
     list_ = nullptr;
     for (Node* node = parent(); node && !list_; node = node->parent()) list_ = dynamic_cast<ScrollView*>(node);
     if (list_) list_->press(touch);
+    finger_ = touch.id;
     tell(Phase::Began);
     return true;
   };
@@ -24,11 +34,11 @@ void Button::build() {
     if (pressed_) tell(list_ && list_->dragging() ? Phase::Cancelled : Phase::Moved);
   };
   listener->ended = [this](const Touch& touch) {
-    if (list_) list_->release(touch);
+    letGoOfList();
     if (pressed_) tell(enabled && fingerOn(*this, touch.location) ? Phase::Ended : Phase::Cancelled);
   };
-  listener->cancelled = [this](const Touch& touch) {
-    if (list_) list_->release(touch);
+  listener->cancelled = [this](const Touch&) {
+    letGoOfList();
     if (pressed_) tell(Phase::Cancelled);
   };
 }
@@ -43,17 +53,6 @@ void Button::tell(Phase phase) {
 namespace {
 
 Watch<EditBox> editingBox;
-
-size_t characters(std::string_view utf8) {
-  size_t count = 0;
-  for (const char c : utf8) count += (c & 0xC0) != 0x80;
-  return count;
-}
-
-void dropLast(std::string& utf8) {
-  while (!utf8.empty() && (utf8.back() & 0xC0) == 0x80) utf8.pop_back();
-  if (!utf8.empty()) utf8.pop_back();
-}
 
 }  // namespace
 
@@ -82,9 +81,10 @@ void EditBox::draw(Painter&) { show(); }
 
 void EditBox::show() {
   if (!label_) return;
+  constexpr float edge = 6;  // between its frame and the words
   const bool active = editing() == this, empty = text_.empty() && !active;
   label_->setFont(font, fontSize);
-  label_->setBox(size());
+  label_->setBox({width() - 2 * edge, height() - (multiline ? 2 * edge : 0)});
   label_->position = size().centre();
   label_->valign = multiline ? VAlign::Top : VAlign::Centre;
   label_->textColor = empty ? placeholderColor : textColor;
@@ -109,16 +109,14 @@ void EditBox::edit() {
   if (began) began(this);
 }
 
-void EditBox::type(std::string_view utf8) {
-  for (size_t i = 0; i < utf8.size();) {
-    size_t end = i + 1;
-    while (end < utf8.size() && (utf8[end] & 0xC0) == 0x80) ++end;
-    std::string sign(utf8.substr(i, end - i));
-    i = end;
-    if (maxLength > 0 && characters(text_) >= size_t(maxLength)) break;
-    if (sign == "\n" && !multiline) continue;
-    if (capitaliseWords && (text_.empty() || text_.back() == ' ')) sign[0] = char(std::toupper(uint8_t(sign[0])));
-    text_ += sign;
+void EditBox::type(std::string_view typed) {
+  for (size_t length; !typed.empty(); typed.remove_prefix(length)) {
+    length = utf8::firstLetter(typed);
+    std::string letter(typed.substr(0, length));
+    if (maxLength > 0 && utf8::letters(text_) >= size_t(maxLength)) break;
+    if (letter == "\n" && !multiline) continue;
+    if (capitaliseWords && (text_.empty() || text_.back() == ' ')) letter[0] = char(std::toupper(uint8_t(letter[0])));
+    text_ += letter;
   }
   show();
   if (changed) changed(this, text_);
@@ -126,7 +124,8 @@ void EditBox::type(std::string_view utf8) {
 
 void EditBox::backspace() {
   if (text_.empty()) return;
-  dropLast(text_);
+  while (text_.size() > 1 && utf8::isInside(text_.back())) text_.pop_back();
+  text_.pop_back();
   show();
   if (changed) changed(this, text_);
 }

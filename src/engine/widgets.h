@@ -22,6 +22,7 @@ class Button : public NineSlice {
   enum class Phase { Began, Moved, Ended, Cancelled };
 
   explicit Button(std::string_view picture);
+  ~Button() override;
   void build() override;
 
   std::function<void(Button*, Phase)> touched;
@@ -30,7 +31,10 @@ class Button : public NineSlice {
 
  private:
   void tell(Phase phase);
-  Watch<ScrollView> list_;
+  void letGoOfList();
+
+  Watch<ScrollView> list_;  // while a finger is on both
+  int finger_ = 0;
   bool pressed_ = false;
 };
 
@@ -60,7 +64,7 @@ class ScrollView : public ClippingNode {
   // A finger on the list or on a button in it; hearing of the same touch twice does no harm.
   void press(const Touch& touch);
   void drag(const Touch& touch);
-  void release(const Touch& touch);
+  void release(int finger);
   bool dragging() const { return dragging_; }
   bool touched() const { return finger_.has_value(); }  // leave the buttons in it alone meanwhile
 

@@ -44,7 +44,11 @@ inline MiniGame miniGame;
 inline const OfThisRun miniGameRun{miniGame};
 int getCompleteRewardLevel();
 
+// ---- the team quest: what counts for its tasks outside of levels
+enum QuestWork { HeartsSent = 11, KitchenUpgrades = 12 };
+void INCTQuestScore(int amount, QuestWork work);
+
 // ---- single things
-int CHEvent_getLevelWiseWhichTarget();            // harvest: 0 dishes, 1 coins, 2 customers, 3 to 5 combos; -1: over
-std::vector<std::string> getBotPlayerNameList();  // of generated players
-void setSDEIngredientValue(int ingredient, int add);  // 1 to 4, of the signature dish; at least what one find brings
+int CHEvent_getLevelWiseWhichTarget();  // harvest: 0 dishes, 1 coins, 2 customers, 3 to 5 combos; -1: over
+const std::vector<std::string>& getBotPlayerNameList();  // of generated players
+void setSDEIngredientValue(int ingredient, int add);     // 1 to 4, of the signature dish; at least what one find brings

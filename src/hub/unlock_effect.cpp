@@ -45,7 +45,7 @@ void BoosterUnlockEffect(Node* panel, const std::string& image, Vec2 target, flo
   addRays(sprite);
   addStars(sprite);
 
-  auto* streak = panel->add<MotionStreak>(9999, -1, 0.5f, 2.0f, 60.0f, Color3B{255, 240, 0}, "streakIMG.png");
+  auto* streak = panel->add<MotionStreak>(9999, -1, 0.5f, 60.0f, Color3B{255, 240, 0});
   streak->globalZ = 1;
   streak->position = middle;
   streak->run(sequence(wait(leaves), moveTo(flight, target), wait(0.1f), removeSelf()));

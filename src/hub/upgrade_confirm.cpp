@@ -36,7 +36,7 @@ class UpgradeConfirm : public Popup {
     const Panel frame = complete ? panelWithoutCross(mainLayer, {568, 316}, {683, 471}, "Upgrade", 50)
                                  : panel(mainLayer, {568, 316}, {652, 518}, "Upgrade", 50);
     const float drop = complete ? 35 : 0;
-    text(mainLayer, Common::CMNGetItemName(item.id), {568, 500 - drop}, 45, {300, 45}, {.colour = CMNTextColor});
+    text(mainLayer, Common::CMNGetItemName(item.id), {568, 497 - drop}, 45, {300, 40}, {.colour = CMNTextColor});
     slice(mainLayer, "JQ1_RE_CMNInnerPart1.png", {568, complete ? 326 : 370}, {complete ? 628.0f : 599, 207});
     picture(mainLayer, Common::getItemImageName(item.id, 1), {420, 330 - drop}, {.anchor = {0.5f, 0}, .fit = 130});
     addStars({420, 310 - drop});

@@ -93,10 +93,8 @@ void PATopPanel::bringCustomer(int slot, bool atOnce) {
   const int character = customerLayer->getNextCharacter();
   if (character < 0) return;
 
-  // Through the door on the right or on the left; the third place is 4 s from either.
   const bool fromRight = chance::bits() % 2;
-  const float x = CustomerLayer::CustomerPOS[slot].x, third = CustomerLayer::CustomerPOS[2].x;
-  const float walk = fromRight ? 4 * (1300 - x) / (1300 - third) : 4 * (x + 500) / (third + 500);
+  const float walk = 4 * CustomerLayer::wayFromDoor(slot, fromRight);
   CustPopup* customer = customerSlots[slot];
   customer->activatePopup(plan.CustOrder[nextOrderIndex], atOnce ? 0 : walk);
   customer->arrival = customersSpawned;

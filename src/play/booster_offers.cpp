@@ -66,7 +66,7 @@ class BoosterPurchaseSingle : public BoosterOffer {
     buildCounters();
     const Panel frame = panel(mainLayer, {568, 320}, {613, 500}, "OUT OF BOOSTER", 50);
     seller = figure(frame.box, "Frostmere2 PopUp Character", {137, 27}, {.scale = 0.95f});
-    for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(seller, slot);
+    hideRoundBody(seller);
     idle();
     every(1, "idle", [this](float) { idle(); });
 

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <array>
 #include <vector>
 
 #include "core/ui/hints.h"
@@ -94,7 +93,7 @@ class BoostTopPanel : public Layer, public HintHost {
   std::vector<SideBooster> column;
   SC9Sprite* descBubble = nullptr;
   Label* descLabel = nullptr;
-  int rushSeconds = 0;
+  int rushSeconds = 0;        // each of them lasts two
   bool levelStarted = false;  // before that there is nothing to pause
 
   int hintStep = 0, idleSeconds = 0, hintDelay = 6;  // idle seconds until the hand shows

@@ -54,10 +54,7 @@ void Character::walkIn(int slot, Vec2 to, float seconds, bool fromRight) {
 }
 
 void Character::walkOut() {
-  const auto& spots = CustomerLayer::CustomerPOS;
-  const float x = spots[place].x, middle = spots[2].x;
-  const float seconds =
-      cameFromRight ? 2 * (x - LeftDoor) / (middle - LeftDoor) : 2 * (RightDoor - x) / (RightDoor - middle);
+  const float seconds = 2 * CustomerLayer::wayFromDoor(place, !cameFromRight);
   stopActions();
   active = false;
   walking = true;
@@ -66,6 +63,11 @@ void Character::walkOut() {
   skeleton->setAnimation(0, "Walk", true);
   run(sequence(wait(0.3f), moveBy(seconds, {cameFromRight ? -RightDoor : RightDoor, 0}),
                call([this] { walking = false; })));
+}
+
+float CustomerLayer::wayFromDoor(int slot, bool right) {
+  const float door = right ? RightDoor : LeftDoor;
+  return (CustomerPOS[slot].x - door) / (CustomerPOS[2].x - door);
 }
 
 void CustomerLayer::build() {

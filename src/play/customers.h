@@ -34,6 +34,8 @@ class Character : public Node {
 class CustomerLayer : public Node {
  public:
   static constexpr std::array<Vec2, 4> CustomerPOS{{{208, 570}, {417, 570}, {626, 570}, {839, 570}}};
+  // How far a slot is from a door, as a share of what it is for the third one.
+  static float wayFromDoor(int slot, bool right);
 
   void build() override;
 

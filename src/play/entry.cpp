@@ -74,7 +74,7 @@ void BoostTopPanel::showEntering(const std::vector<int>& boosters, std::function
     flying->scale = {size, 0};
     ParticleSystem* glitter = sparks(flying, "CoinTail.plist", mid(), -1);
     glitter->scale = 2 / size;
-    auto* streak = panelLayer->add<MotionStreak>(-1, -1, 0.5f, 2.f, 60.f, Color3B{255, 240, 0}, "streakIMG.png");
+    auto* streak = panelLayer->add<MotionStreak>(-1, -1, 0.5f, 60.f, Color3B{255, 240, 0});
     streak->position = start;
     streak->visible = false;
 

@@ -47,7 +47,7 @@ Flyers::Tailed Flyers::tailed(const std::string& image, float streakSeconds, flo
   one.sprite = picture(this, image, parked, {.z = 2, .hidden = true});
   one.tail = sparks(one.sprite, "CoinTail.plist", mid(), -1);
   one.tail->grouped = false;
-  one.streak = add<MotionStreak>(1, -1, streakSeconds, 2.f, streakWidth, Gold, "streakIMG.png");
+  one.streak = add<MotionStreak>(1, -1, streakSeconds, streakWidth, Gold);
   one.streak->position = parked;
   one.streak->visible = false;
   return one;
@@ -70,7 +70,20 @@ void Flyers::build() {
                             sparks(this, "CMN_BoosterParticle2.plist", parked)};
   for (size_t i = 0; i < bursts.size(); ++i)
     bursts[i] = sparks(this, format("ComParticle%d.plist", int(i) + 1), {568, 640});
+  buildPraises();
+  buildComboWords();
+}
 
+// A word that is no picture: there are those in English only.
+Node* Flyers::letters(const std::string& word, Color4B colour, int z) {
+  auto* label = add<Label>(z, -1, word, SystemFontName, 40.f);
+  label->textColor = colour;
+  label->setOutline({}, 2);
+  label->position = parked;
+  return label;
+}
+
+void Flyers::buildPraises() {
   struct Praise {
     const char* word;
     Color4B colour;
@@ -85,14 +98,12 @@ void Flyers::build() {
       praises[i] = picture(this, format("RD_AppriIMG%d.png", i), parked,
                            {.anchor = {0.5f, 0.3f}, .scale = 0.8f, .z = 1, .hidden = true});
     } else {
-      auto* label = add<Label>(1, -1, words[i].word, SystemFontName, 40.f);
-      label->textColor = words[i].colour;
-      label->setOutline({}, 2);
-      label->position = parked;
-      praises[i] = label;
+      praises[i] = letters(words[i].word, words[i].colour, 1);
     }
   }
+}
 
+void Flyers::buildComboWords() {
   for (int combo = 3; combo <= 5; ++combo) {
     for (int i = 0; i < 5; ++i) {
       if (LanguageID == 0) {
@@ -102,11 +113,7 @@ void Flyers::build() {
       } else {
         static constexpr Color4B colours[] = {{54, 236, 49}, {255, 145, 62}, {143, 58, 243}};
         const std::string text = format("+%d %s", combo, MultiLanguage("Combo").c_str());
-        auto* label = add<Label>(2, -1, text, SystemFontName, 40.f);
-        label->textColor = colours[combo - 3];
-        label->setOutline({}, 2);
-        label->position = parked;
-        comboWords[combo - 3].push_back(label);
+        comboWords[combo - 3].push_back(letters(text, colours[combo - 3], 2));
       }
     }
   }

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <array>
-#include <functional>
 #include <vector>
 
 #include "core/ui/sprites.h"
@@ -38,6 +37,9 @@ class Flyers : public Node {
     ParticleSystem* tail = nullptr;
     MotionStreak* streak = nullptr;
   };
+  Node* letters(const std::string& word, Color4B colour, int z);
+  void buildPraises();
+  void buildComboWords();
   Tailed tailed(const std::string& image, float streakSeconds, float streakWidth);
   bool praiseFrom(int first, Vec2 at);
 

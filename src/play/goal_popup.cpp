@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "core/progress/level_table.h"
 #include "core/sound.h"
 #include "core/ui/effects.h"
@@ -8,6 +10,7 @@
 #include "play/boosters.h"
 #include "play/items.h"
 #include "play/popups.h"
+#include "play/topbar.h"
 
 // Tells what the level asks for, sends the icons of the goals to their places in the top bar, and closes by itself.
 
@@ -46,7 +49,7 @@ class RZTargetPopup : public Layer {
     box = slice(this, "JQ1_RE_CMNSC9Box1.png", {568, 320}, size);
     slice(box, "JQ1_RE_CMNSC9Box4.png", mid(), size);
     host = figure(box, "Frostmere2 PopUp Character", {317, -53.5f}, {.z = 2});
-    for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(host, slot);
+    hideRoundBody(host);
     host->setAnimation(1, "Random1", true);
     host->addAnimation(1, "Random5", true);
     buildRows();
@@ -116,7 +119,7 @@ class RZTargetPopup : public Layer {
 
   // To the icons of the top bar, where the goals count from now on.
   void sendIcons() {
-    static constexpr Vec2 places[] = {{578, 608}, {468, 605}, {782, 607}};
+    static constexpr Vec2 places[] = {TopBar::TargetHome, TopBar::LimitHome, TopBar::RuleHome};
     for (size_t i = 0; i < rows.size(); ++i) {
       const int kind = plan.LevelGoalType[i];
       const Vec2 from = toLocal(rows[i].icon->worldPosition());
@@ -125,8 +128,7 @@ class RZTargetPopup : public Layer {
       rows[i].icon->visible = false;
 
       auto* streak = add<MotionStreak>(
-          0, -1, 0.5f, 2.f, 40.f,
-          kind == GoalLikes || kind == GoalDishes ? Color3B{30, 246, 254} : Color3B{255, 240, 0}, "streakIMG.png");
+          0, -1, 0.5f, 40.f, kind == GoalLikes || kind == GoalDishes ? Color3B{30, 246, 254} : Color3B{255, 240, 0});
       streak->position = from;
       MSSprite* copy = picture(this, getGoalImageName(kind, i == 2), from, {.scale = rows[i].icon->scale});
       ParticleSystem* tail = sparks(copy, "CoinTail.plist", mid());

@@ -1,5 +1,7 @@
 #include "play/panel.h"
 
+#include <algorithm>
+
 #include "core/analytics.h"
 #include "core/keys.h"
 #include "core/progress/level_table.h"

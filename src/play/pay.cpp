@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "core/goods/boosters.h"
 #include "core/goods/economy.h"
 #include "core/progress/level.h"

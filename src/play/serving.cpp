@@ -74,7 +74,7 @@ bool PATopPanel::serveDish(int slot, int recipe, bool audible) {
   addCombo(at, audible);
   const int price = Common::getActivityCoin(recipe);
   customer.IncEarnCoin(price ? price : 5);
-  tellEvents(&EventDoor::dish, ServedDish{recipe, customer.mood == Angry});
+  tellEvents(&EventDoor::dish);
   incDailyChallangeValue(4, 1);
   raiseAchivment(1);
 

@@ -11,7 +11,6 @@
 
 namespace {
 
-constexpr Vec2 TargetHome{578, 608}, LimitHome{468, 605}, RuleHome{782, 607};
 constexpr int ComboPulse = 1515;
 
 void hop(Node* node, float seconds) { node->run(jumpBy(seconds, {}, 5)); }

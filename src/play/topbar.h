@@ -11,6 +11,8 @@
 // The bar over the play area: what is left of the limit, how far the target is reached, the combo and the rule.
 class TopBar : public Node {
  public:
+  static constexpr Vec2 TargetHome{578, 608}, LimitHome{468, 605}, RuleHome{782, 607};  // of the three goals
+
   void build() override;
 
   void showTarget(int reached, int wanted);

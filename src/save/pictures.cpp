@@ -4,6 +4,7 @@
 #include "bridge/state.h"
 #include "engine/files.h"
 #include "engine/http.h"
+#include "engine/images.h"
 #include "engine/log.h"
 #include "engine/this_run.h"
 #include "save/online.h"

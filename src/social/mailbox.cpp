@@ -1,9 +1,11 @@
+#include <optional>
 #include <set>
+#include <utility>
 
 #include "core/account.h"
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "social/chat/entries.h"
 #include "social/services.h"
 

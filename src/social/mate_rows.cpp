@@ -1,6 +1,7 @@
 #include "social/mate_rows.h"
 
 #include "core/ui/popup.h"
+#include "core/ui/rows.h"
 #include "social/services.h"
 
 namespace {
@@ -28,4 +29,10 @@ void addRequestAnswers(Popup& popup, Button* row, const std::string& user) {
   };
   addAnswer("JQ1_RE_CMNBtn3.png", "TLV_FB_ReqCancleSign.png", -110, false);
   addAnswer("JQ1_RE_CMNBtn1.png", "TLV_FB_ReqRightSign.png", -40, true);
+}
+
+void addNobody(RowList& list) {
+  MSSprite* icon = picture(list.inner(), "FB_FriendsAddIcon.png", Vec2{});
+  text(icon, "No eligible Friends", bottom(0, -25), 35, {300, 35}, {.outline = {124, 90, 55}, .width = 1});
+  list.put(icon, list.height() - 20);
 }

@@ -1,5 +1,6 @@
-#include <cstdlib>
+#include <cmath>
 #include <set>
+#include <utility>
 
 #include "core/account.h"
 #include "core/ids.h"
@@ -14,19 +15,13 @@ struct Edit {
   std::string (*change)(const std::string& list, const std::string& id);
 };
 
-// Not only sent but changed here, too: the next request may be answered before this one has come back.
 void edit(const std::string& user, const std::string& other, std::initializer_list<Edit> edits) {
-  Record& record = online.LBUserDetailsNew[user];
-  DataSave::Texts names, values;
+  Record changed;
   for (const auto& [field, change] : edits) {
-    const std::string list = record.get(field), changed = change(list, other);
-    if (changed == list) continue;
-    names.push_back(field);
-    values.push_back(record[field] = changed);
+    const std::string before = online.user(user)->get(field), after = change(before, other);
+    if (after != before) changed[field] = after;
   }
-  if (names.empty()) return;
-  ++online.changes;
-  DataSave::LBUpdateUser(user, names, values);
+  if (!changed.empty()) changeUser(user, changed);
 }
 
 bool known(const std::string& user) { return online.user(user) && online.user(account.UserID); }

@@ -1,3 +1,6 @@
+#include <functional>
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/popups.h"
 #include "core/ui/layout.h"
@@ -21,11 +24,16 @@ bool connected() {
   return yes;
 }
 
+void await(Popup* popup, std::function<bool()> done, std::function<void()> then, std::function<void()> failed) {
+  waitFor(popup, std::move(done), [=](bool came) {
+    if (!came) openMessage(popup, "Please Check Your Internet Connection And Try Again..!");
+    if (const auto& next = came ? then : failed) next();
+  });
+}
+
 void whenKnown(Popup* popup, std::function<void()> then) {
   const auto known = [] { return online.user(account.UserID) != nullptr; };
   if (known()) return then();
   DataSave::LBSetBothListener();
-  waitFor(popup, known, [=](bool came) {
-    came ? then() : void(openMessage(popup, "Please Check Your Internet Connection And Try Again..!"));
-  });
+  await(popup, known, std::move(then));
 }

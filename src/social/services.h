@@ -14,13 +14,21 @@ struct Record;
 
 // What others call of teams, chats and friends.
 
-void INCTQuestScore(int amount, int task, bool sendNow);  // of the team quest
 void WeeklyINCScore(int amount);
 void joinWeeklyContest();  // starts its week, once the player has signed in to the social network
 void showTeamMSG(Node* owner, const std::string& text, Vec2 position = {});  // a short note for 2 s
 bool connected();                                                            // false: the player was told so
-// Waits for the player's own record, without which nothing online works. If it doesn't come a message says so.
-void whenKnown(Popup* popup, std::function<void()> then);
+// Waits under an overlay until something is done. If no answer comes a message says so, and only `failed` follows.
+void await(Popup* popup, std::function<bool()> done, std::function<void()> then = {},
+           std::function<void()> failed = {});
+void whenKnown(Popup* popup, std::function<void()> then);  // the player's own record: nothing online works without it
+
+// ---- online records. A change stands here at once, before the answer comes, and online soon after
+void changeUser(const std::string& user, const Record& fields);
+void changeTeam(const std::string& team, const Record& fields);
+void sendWithLevel(const std::string& field, int value);  // of the player's own, with all else that a won level changes
+int levelOf(const Record& player);                        // others may write anything there
+std::string listOf(const std::vector<std::string>& users);  // "u1234,u5678,", and "0" for nobody
 
 // ---- teams
 const Record* ownTeam();                                     // this player's; null: none, or it hasn't arrived

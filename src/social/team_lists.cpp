@@ -1,5 +1,7 @@
 #include <algorithm>
 #include <cctype>
+#include <functional>
+#include <utility>
 
 #include "core/account.h"
 #include "core/screens.h"
@@ -14,10 +16,9 @@ std::string lowercase(std::string text) {
 }
 
 int levelsOf(const Record& team) {
-  constexpr int highest = 10000;  // what others write of themselves may be any number
   int sum = 0;
   for (const std::string& member : getTeamMember(team))
-    if (const Record* record = online.user(member)) sum += std::clamp(record->number("ReachLevel"), 0, highest);
+    if (const Record* record = online.user(member)) sum += levelOf(*record);
   return sum;
 }
 

@@ -9,7 +9,6 @@
 #include "play/items.h"
 #include "play/panel.h"
 #include "trucks/keys.h"
-#include "trucks/truck41/noodles.h"
 
 namespace {
 
@@ -113,11 +112,9 @@ std::string TruckTable::getItemName(int id) {
 std::string TruckTable::getImageNameT(int id, int) {
   if (const TruckDish* d = dish(id)) return d->picture;
   if (id < 0 || id >= int(data.items.size())) return {};
-  // A small shelf for juice looks small.
-  if (data.truck == 41 && id == truck41::item::JuiceStorage)
-    if (const int level = getItemDetails(id).level; level == 1 || level == 2)
-      return level == 1 ? "RZ1T41_S_JuiceStorage1.png" : "RZ1T41_S_JuiceStorage2.png";
-  return data.items[id].picture;
+  const TruckItem& i = data.items[id];
+  const int level = getItemDetails(id).level;
+  return level >= 1 && level <= int(i.smaller.size()) ? i.smaller[level - 1] : i.picture;
 }
 
 std::vector<int> TruckTable::getIngredients(int recipe, bool withPlate) {
@@ -190,10 +187,6 @@ void TruckTable::setLevelTarget(int level, int number) {
     plan.ComboMultiper = scale.combo;
     plan.TipsMultiper = scale.tips;
     if (countsCustomers() && !plan.IsAutoRunRunning) generateOrders(level, number);
-  }
-  if (data.truck == 37) {
-    if (plan.CustWaitTime < 5 || plan.CustWaitTime > 45) plan.CustWaitTime = 25;
-    if (plan.NextCustTime < 1 || plan.NextCustTime > 7) plan.NextCustTime = 3;
   }
   if (plan.CustWaitTime <= 0) plan.CustWaitTime = 20;
   if (plan.NextCustTime <= 0) plan.NextCustTime = 3;

@@ -33,6 +33,7 @@ struct TruckItem {
   int unlock;                                                              // the truck's own level
   std::vector<int> prices, coins = {}, cook = {}, burn = {}, places = {};  // by upgrade level
   const char* label = "";                                                  // what the records of truck 1 are called
+  std::vector<const char*> smaller = {};                                   // how it looks at its first levels
 };
 
 struct TruckDish {

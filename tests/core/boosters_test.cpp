@@ -2,11 +2,11 @@
 
 #include <set>
 
-#include "core/goods/economy.h"
 #include "core/goods/lives.h"
 #include "core/goods/rewards.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
+#include "core/progress/result.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/fly.h"
 #include "engine/clock.h"
@@ -176,6 +176,22 @@ TEST_F(BoostersTest, TheCountersShowWhatIsThere) {
   counters->CoinAddAction();
   run(1);
   EXPECT_EQ(shown(), (Words{"0", "1500"}));
+}
+
+TEST_F(BoostersTest, OnlyBoostersThatActInALevelAreEnabled) {
+  GLV level;
+  level.earnCoin = 70;
+  for (const int id : {5000, 5003, 5003, 5009}) level.enableBooster(id);
+  EXPECT_EQ(level.getEnableBoosters(), (std::vector<int>{5000, 5003, 5009}));
+  EXPECT_FALSE(level.isBoosterEnable(5000));
+  level.setBoosterDisable(5009);
+  level.resetBoosters();
+  EXPECT_TRUE(level.isBoosterEnable(5003));
+  EXPECT_FALSE(level.isBoosterEnable(5009));
+  level.resetAll();
+  EXPECT_FALSE(level.isBoosterEnable(5003));
+  EXPECT_EQ(level.recomBoost, -1);
+  EXPECT_EQ(level.earnCoin, 70);
 }
 
 }  // namespace

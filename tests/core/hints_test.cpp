@@ -2,7 +2,6 @@
 
 #include "core/goods/boosters.h"
 #include "core/popups.h"
-#include "core/progress/level.h"
 #include "engine/store.h"
 #include "tests/game.h"
 

@@ -1,7 +1,6 @@
 #include <filesystem>
+#include <initializer_list>
 
-#include "core/progress/advice.h"
-#include "core/progress/result.h"
 #include "core/sound.h"
 #include "core/ui/layout.h"
 #include "core/ui/text.h"
@@ -78,22 +77,6 @@ TEST_F(KitTest, Numbers) {
   EXPECT_EQ(timeText(3475, TimeForm::Short), "57m:55s");
 }
 
-TEST_F(KitTest, OnlyBoostersThatActInALevelAreEnabled) {
-  GLV level;
-  level.earnCoin = 70;
-  for (const int id : {5000, 5003, 5003, 5009}) level.enableBooster(id);
-  EXPECT_EQ(level.getEnableBoosters(), (std::vector<int>{5000, 5003, 5009}));
-  EXPECT_FALSE(level.isBoosterEnable(5000));
-  level.setBoosterDisable(5009);
-  level.resetBoosters();
-  EXPECT_TRUE(level.isBoosterEnable(5003));
-  EXPECT_FALSE(level.isBoosterEnable(5009));
-  level.resetAll();
-  EXPECT_FALSE(level.isBoosterEnable(5003));
-  EXPECT_EQ(level.recomBoost, -1);
-  EXPECT_EQ(level.earnCoin, 70);
-}
-
 TEST_F(KitTest, MusicGoesOnUntilAnotherIsThere) {
   files::write(folder + "/first.mp3", "-");
   files::write(folder + "/other.mp3", "-");
@@ -107,16 +90,6 @@ TEST_F(KitTest, MusicGoesOnUntilAnotherIsThere) {
   EXPECT_NE(playMusic("other.mp3"), first);
   EXPECT_FALSE(audio::playing(first));
   EXPECT_EQ(playSound("missing.mp3"), 0);
-}
-
-TEST_F(KitTest, AdviceGrowsWithTheLevel) {
-  EXPECT_EQ(adviceFor(1, 0).size(), 15u);
-  EXPECT_EQ(adviceFor(2, 0).size(), 19u);
-  EXPECT_EQ(adviceFor(3, 2).front(), "Upgrade items to serve customer quickly and earn more coins.");
-  EXPECT_EQ(adviceFor(3, 2).size(), 15u);
-  EXPECT_EQ(adviceFor(0, 1).size(), 16u);
-  EXPECT_EQ(adviceFor(15, 1).size(), 32u);
-  EXPECT_EQ(adviceFor(31, 0).size(), 35u);
 }
 
 TEST_F(KitTest, ADescriptionIsOneTagThatStartsAnew) {

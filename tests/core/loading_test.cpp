@@ -1,6 +1,7 @@
 #include "core/ui/loading.h"
 
 #include "bridge/host.h"
+#include "core/progress/advice.h"
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "engine/store.h"
@@ -41,6 +42,34 @@ TEST_F(LoadingTest, TheWaitForTheHostTakesEveryTouch) {
   screen->removeChild(FB_Loading::Online);
   play("tap 568 320");
   EXPECT_EQ(reached, 1);
+}
+
+TEST_F(LoadingTest, AdviceGrowsWithTheLevel) {
+  EXPECT_EQ(adviceFor(1, 0).size(), 15u);
+  EXPECT_EQ(adviceFor(2, 0).size(), 19u);
+  EXPECT_EQ(adviceFor(3, 2).front(), "Upgrade items to serve customer quickly and earn more coins.");
+  EXPECT_EQ(adviceFor(3, 2).size(), 15u);
+  EXPECT_EQ(adviceFor(0, 1).size(), 16u);
+  EXPECT_EQ(adviceFor(15, 1).size(), 32u);
+  EXPECT_EQ(adviceFor(31, 0).size(), 35u);
+}
+
+TEST_F(LoadingTest, WaitingEndsWithTheAnswerOrWithoutOne) {
+  bool ready = false;
+  std::string heard;
+  const auto hear = [&](bool came) { heard += came ? "came " : "nothing "; };
+  waitFor(
+      screen, [&] { return ready; }, hear);
+  run(9);
+  EXPECT_EQ(heard, "");
+  run(2);
+  EXPECT_EQ(heard, "nothing ");
+  waitFor(
+      screen, [&] { return ready; }, hear);
+  ready = true;
+  run(1);
+  EXPECT_EQ(heard, "nothing came ");
+  EXPECT_EQ(screen->child(FB_Loading::Online), nullptr);
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include "bridge/state.h"
 #include "core/goods/rewards.h"
 #include "core/goods/wallet.h"
+#include "core/ui/layout.h"
 #include "engine/store.h"
 #include "tests/game.h"
 
@@ -32,6 +33,33 @@ TEST_F(OffersTest, GivenGoodsAreThereBeforeTheirIconsLand) {
   run(3);
   EXPECT_EQ(getCoin(), coins + 100);
   EXPECT_EQ(getDiamond(), diamonds + 5);
+}
+
+TEST_F(OffersTest, TheOldPriceIsNeverBelowTheNewOne) {
+  struct Case {
+    const char* price;
+    int percent;
+    const char* old;  // none: no offer
+  };
+  for (const Case& c : {Case{"$4.99", 50, "$9.98"},
+                        {"Rs. 1,299.00", 50, "Rs. 2598.00"},
+                        {"4,99 €", 50, "9.98"},
+                        {"¥1,200", 80, "¥1500.00"},
+                        {"$4.99", 300, nullptr},
+                        {"Buy", 50, nullptr}}) {
+    auto button = picture(screen, "JQ1_RE_CMNBtn1.png", {300, 300});
+    auto price = text(button, c.price, mid(), 50, {150, 50});
+    for (int i = 0; i < 2; ++i) {
+      price->setText(c.price);
+      CreateLabelWithOffPrice(price, button, c.percent, true);
+    }
+    const auto old = button->child<Label>("OrgPrize");
+    EXPECT_EQ(button->childCount(), c.old ? 3u : 1u);
+    ASSERT_EQ(old != nullptr, c.old != nullptr) << c.price;
+    if (old) {
+      EXPECT_EQ(old->text(), c.old);
+    }
+  }
 }
 
 }  // namespace

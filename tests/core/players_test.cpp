@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "core/account.h"
+#include "core/ids.h"
 #include "engine/clock.h"
 #include "engine/files.h"
 #include "engine/store.h"
@@ -63,6 +64,14 @@ TEST_F(PlayersTest, TeamsAndHelps) {
   online.LBUserDetailsNew.clear();
   INCUTeamHeartHelps();
   EXPECT_EQ(GetUTeamHeartHelps(), 9);
+}
+
+TEST(Ids, AreComparedWhole) {
+  const std::string list = ",abcde,fghi";
+  EXPECT_FALSE(holds(list, "abcd"));
+  EXPECT_EQ(without(with(list, "abcd"), "abcde"), ",fghi,abcd");
+  EXPECT_EQ(with(list, "fghi"), list);
+  EXPECT_EQ(ids(",ab,abcd,abcd,efgh"), (std::vector<std::string>{"abcd", "efgh"}));
 }
 
 }  // namespace

@@ -2,12 +2,12 @@
 
 #include <chrono>
 
-#include "core/goods/economy.h"
 #include "core/goods/wallet.h"
 #include "core/keys.h"
 #include "core/progress/keys_of_trucks.h"
 #include "core/progress/truck.h"
 #include "core/progress/trucks.h"
+#include "core/progress/upgrades.h"
 #include "engine/store.h"
 #include "tests/game.h"
 

@@ -1,7 +1,5 @@
 #include "core/ui/rows.h"
 
-#include "core/ids.h"
-#include "core/ui/loading.h"
 #include "core/ui/popup.h"
 #include "engine/log.h"
 #include "tests/game.h"
@@ -51,32 +49,6 @@ TEST_F(RowsTest, FilledAnewThePlayerReadsOnAtTheSamePlace) {
   guests->fill(1);
   play("tap 568 420\nrun 1");
   EXPECT_EQ(guests->tapped, 0);
-}
-
-TEST_F(RowsTest, WaitingEndsWithTheAnswerOrWithoutOne) {
-  bool ready = false;
-  std::string heard;
-  const auto hear = [&](bool came) { heard += came ? "came " : "nothing "; };
-  waitFor(
-      screen, [&] { return ready; }, hear);
-  run(9);
-  EXPECT_EQ(heard, "");
-  run(2);
-  EXPECT_EQ(heard, "nothing ");
-  waitFor(
-      screen, [&] { return ready; }, hear);
-  ready = true;
-  run(1);
-  EXPECT_EQ(heard, "nothing came ");
-  EXPECT_EQ(screen->child(FB_Loading::Online), nullptr);
-}
-
-TEST(Ids, AreComparedWhole) {
-  const std::string list = ",abcde,fghi";
-  EXPECT_FALSE(holds(list, "abcd"));
-  EXPECT_EQ(without(with(list, "abcd"), "abcde"), ",fghi,abcd");
-  EXPECT_EQ(with(list, "fghi"), list);
-  EXPECT_EQ(ids(",ab,abcd,abcd,efgh"), (std::vector<std::string>{"abcd", "efgh"}));
 }
 
 }  // namespace

@@ -59,9 +59,12 @@ TEST_F(WalletTest, ALifeCostsNothingWhileTheyAreInfinite) {
   EXPECT_FALSE(saveDue.IsUpdateGDataBase);
   DECHearts(1, false, true);
   EXPECT_EQ(getHearts(), 4);
+  EXPECT_EQ(infiniteLivesSlot(), slot::InfiniteLives120);
   sysclock::advance(7200);
   DECHearts(1);
   EXPECT_EQ(getHearts(), 3);
+  EXPECT_EQ(infiniteLivesSlot(), 0);
+  EXPECT_FALSE(getTimerStatus(slot::InfiniteLives120));
 }
 
 TEST_F(WalletTest, LivesComeBackOneEveryHalfHour) {

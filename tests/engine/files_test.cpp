@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "engine/files.h"
+#include "engine/plist.h"
 
 namespace {
 
@@ -15,7 +16,7 @@ TEST(Plists, KeepNestedValuesInOrder) {
       <key>list</key><array><real>0.5</real><true/><dict/><array><string/></array></array>
     </dict></plist>)");
   ASSERT_EQ(list.entries.size(), 3u);
-  EXPECT_EQ(list.entries[0].first, "b");
+  EXPECT_EQ(list.entries[0].key, "b");
   EXPECT_EQ(list["b"].asInt(), 12);
   EXPECT_EQ(list["a & 🍩"].text, "1 < 2");
   ASSERT_EQ(list["list"].list.size(), 4u);

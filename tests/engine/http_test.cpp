@@ -9,6 +9,8 @@
 
 #include "engine/director.h"
 #include "engine/files.h"
+#include "engine/images.h"
+#include "engine/surface.h"
 
 namespace {
 
@@ -31,15 +33,19 @@ TEST(Downloads, AnswerOnTheMainThreadAndRefuseAllButHttps) {
 
 TEST(Downloads, PicturesAreKeptAsPng) {
   // One red and one clear pixel.
-  const std::string bitmap("BM\x3e\0\0\0\0\0\0\0\x36\0\0\0\x28\0\0\0\2\0\0\0\1\0\0\0\1\0\x20\0\0\0\0\0\x08\0\0\0"
-                           "\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\xff\xff\0\0\xff\0", 62);
-  const std::string path = testing::TempDir() + "picture-test.png";
+  const std::string bitmap(
+      "BM\x3e\0\0\0\0\0\0\0\x36\0\0\0\x28\0\0\0\2\0\0\0\1\0\0\0\1\0\x20\0\0\0\0\0\x08\0\0\0"
+      "\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\xff\xff\0\0\xff\0",
+      62);
+  const std::string path = testing::TempDir() + "picture-test.png", huge = testing::TempDir() + "huge-test.png";
   EXPECT_TRUE(images::saveAsPng(bitmap, path));
-  EXPECT_EQ(files::read(path).substr(1, 3), "PNG");
+  EXPECT_EQ(files::read(path)[25], 2);  // no transparency
+  ASSERT_TRUE(Surface(5000, 1).savePng(huge));
+  EXPECT_FALSE(images::saveAsPng(files::read(huge), path));
   EXPECT_FALSE(images::saveAsPng("no picture", path));
   EXPECT_FALSE(images::saveAsPng(bitmap, "/none/picture.png"));
   EXPECT_EQ(files::read(path).substr(1, 3), "PNG");
-  std::filesystem::remove(path);
+  for (const std::string& file : {path, huge}) std::filesystem::remove(file);
 }
 
 }  // namespace

@@ -197,6 +197,7 @@ TEST_F(StoreTest, WithoutRoomOrRightsTheGameGoesOnUnsaved) {
       if (!store::open(folder) || store::getInt("coins") != 5) return 1;
       store::setInt("coins", 6);
       store::commit();
+      if (std::filesystem::exists(folder + "/settings.db.last.new")) return 3;  // half a copy, where room is wanted
       return store::failing() && store::getInt("coins") == 6 ? 0 : 2;
     });
     EXPECT_EQ(status, 0);

@@ -89,6 +89,15 @@ TEST_F(ListTest, ADragScrollsAndCancelsTheButton) {
   EXPECT_EQ(take().back(), '-');
 }
 
+// Lists that show news wait while a finger is on them.
+TEST_F(ListTest, LetsGoOfAFingerWhoseRowHasGone) {
+  director::touchBegan(finger, {200, 350});
+  EXPECT_TRUE(list->touched());
+  list->inner()->removeChildren();
+  frames(1);
+  EXPECT_FALSE(list->touched());
+}
+
 TEST_F(ListTest, BouncesBackIntoItsRange) {
   drag({200, 350}, {200, 150});
   EXPECT_LT(list->inner()->position.y, -700);

@@ -1,3 +1,6 @@
+#include <memory>
+#include <set>
+
 #include "core/goods/wallet.h"
 #include "core/screens.h"
 #include "events/cards/collection.h"

@@ -1,6 +1,7 @@
-#include "events/duels/carnival.h"
+#include "events/carnival/carnival.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "core/goods/boosters.h"
 #include "core/goods/wallet.h"

@@ -1,7 +1,6 @@
 #include "core/goods/boosters.h"
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
-#include "core/keys.h"
 #include "core/screens.h"
 #include "play/level/win.h"
 #include "tests/events/event_test.h"
@@ -29,7 +28,7 @@ TEST_F(CoinHuntTest, EachDayCountsItsOwnTask) {
     goTo(8 + day);
     activateEvents();
     EXPECT_EQ(score(), 0);
-    for (int i = 0; i < 2; ++i) tellEvents(&EventDoor::dish, ServedDish{501, false});
+    for (int i = 0; i < 2; ++i) tellEvents(&EventDoor::dish);
     for (const bool liked : {true, false, false}) tellEvents(&EventDoor::customer, ServedCustomer{10, 2, liked, -1});
     for (const int id : {booster::InstaServe, booster::NoBurn, booster::InstaCook}) tellEvents(&EventDoor::booster, id);
     scoreEvents(winning(500));

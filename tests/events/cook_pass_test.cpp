@@ -1,3 +1,6 @@
+#include <memory>
+#include <tuple>
+
 #include "bridge/state.h"
 #include "core/events.h"
 #include "core/goods/lives.h"
@@ -13,24 +16,20 @@
 #include "events/kit/run.h"
 #include "hub/tour.h"
 #include "play/level/win.h"
-#include "tests/hub/hub_test.h"
+#include "tests/events/event_test.h"
 
 namespace {
 
 constexpr int day = 24 * 3600;
 
-class CookPassTest : public HubTest {
+class CookPassTest : public EventTest {
  protected:
   void SetUp() override {
-    HubTest::SetUp();
+    EventTest::SetUp();
     reach(31);
     goTo(2025, 12, 3);
   }
-  void goTo(int year, int month, int monthDay) {  // at noon
-    std::tm date{};
-    date.tm_year = year - 1900, date.tm_mon = month - 1, date.tm_mday = monthDay, date.tm_hour = 12, date.tm_isdst = -1;
-    sysclock::freeze(double(std::mktime(&date)));
-  }
+  static void goTo(int year, int month, int monthDay) { setDate(year, month, monthDay, 12); }
   void win(int levels) {
     for (int i = 0; i < levels; ++i) doorOf(event::CookPass).won({});
   }

@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "events/kit/doors.h"
 
 #include "core/goods/boosters.h"

@@ -1,4 +1,4 @@
-#include "events/duels/duel.h"
+#include "events/duel/duel.h"
 
 #include "core/goods/wallet.h"
 #include "core/keys.h"
@@ -7,23 +7,18 @@
 #include "events/kit/run.h"
 #include "play/level/services.h"
 #include "play/level/win.h"
-#include "tests/hub/hub_test.h"
+#include "tests/events/event_test.h"
 
 namespace {
 
-class DuelTest : public HubTest {
+class DuelTest : public EventTest {
  protected:
   void SetUp() override {
-    HubTest::SetUp();
+    EventTest::SetUp();
     key::Setting_HintEnable = false;
     reach(40);
     goTo(15, 20);
     enter();
-  }
-  void goTo(int monthDay, int hour) {  // of December
-    std::tm date{};
-    date.tm_year = 125, date.tm_mon = 11, date.tm_mday = monthDay, date.tm_hour = hour, date.tm_isdst = -1;
-    sysclock::freeze(double(std::mktime(&date)));
   }
   void open(const std::string& andPress) {
     panel().OpenPopup(popupOf(event::Duel));

@@ -1,5 +1,10 @@
 #pragma once
 
+#include <ctime>
+#include <string>
+
+#include "bridge/host.h"
+#include "core/account.h"
 #include "engine/clock.h"
 #include "engine/store.h"
 #include "events/kit/doors.h"
@@ -7,9 +12,22 @@
 
 class EventTest : public HubTest {
  protected:
-  void goTo(int monthDay, int atHour = 20) {  // of December
+  static void goTo(int monthDay, int atHour = 20) { setDate(2025, 12, monthDay, atHour); }
+  static void setDate(int year, int month, int monthDay, int hour) {
     std::tm date{};
-    date.tm_year = 125, date.tm_mon = 11, date.tm_mday = monthDay, date.tm_hour = atHour, date.tm_isdst = -1;
+    date.tm_year = year - 1900, date.tm_mon = month - 1, date.tm_mday = monthDay, date.tm_hour = hour;
+    date.tm_isdst = -1;
     sysclock::freeze(double(std::mktime(&date)));
   }
+  static void signIn(const std::string& user = "me") {
+    account.isSignIn = true;
+    account.UserID = user;
+    host::answer("isInternetConnected", true);
+  }
+  void open(int tag) {
+    enter();
+    panel().OpenPopup(tag);
+    run(1);
+  }
+  void takeGift() { play("run 6\ntap 568 300\nrun 5"); }  // the box of a prize
 };

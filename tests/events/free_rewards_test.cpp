@@ -1,8 +1,5 @@
-#include <set>
-
 #include "core/goods/boosters.h"
 #include "core/goods/wallet.h"
-#include "core/keys.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "tests/hub/hub_test.h"
@@ -48,33 +45,6 @@ TEST_F(FreeRewardsTest, EveryVideoPaysAndTheFifthBringsTheBooster) {
   }
   EXPECT_EQ(Common::getBoosterCount(promised), before + 1);
   EXPECT_EQ(store::getInt("FreeCoinWatchAdCounter"), 0);
-}
-
-// The rope of offers opens what it shows: in place of a popup of the hub, over any other screen.
-TEST_F(FreeRewardsTest, TheRopeOpensItsOffers) {
-  key::Setting_HintEnable = false;
-  reach(6);
-  useDouble(screens::StarterPack);
-  useDouble(screens::SpinWheel);
-  store::set("spinwheelgems", 1);
-  enter();
-  Layer* host = panel().add<Layer>();
-  moveInAppRope(host, {}, 0);
-  run(2);
-  std::set<std::string> seen;
-  for (int offer = 0; offer < 2; ++offer) {
-    play("press LSAdPlay_Btn.png\nrun 0.2");
-    seen.insert(opened().substr(0, 6));
-    panel().closePopups();
-    run(10);
-  }
-  EXPECT_EQ(seen, (std::set<std::string>{"1216/2", "1264/5"}));  // the wheel whose spin was not bought yet, and a pack
-
-  Layer* kitchen = director::scene()->add<Layer>();
-  moveInAppRope(kitchen, {}, 0);
-  run(2);
-  play("press LSAdPlay_Btn.png\nrun 0.2");
-  EXPECT_TRUE(kitchen->child(screens::StarterPack) || kitchen->child(screens::SpinWheel));
 }
 
 }  // namespace

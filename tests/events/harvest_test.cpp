@@ -18,7 +18,7 @@ class HarvestTest : public EventTest {
     goTo(3);
   }
   void serve(int dishes) {
-    for (int i = 0; i < dishes; ++i) tellEvents(&EventDoor::dish, ServedDish{501, false});
+    for (int i = 0; i < dishes; ++i) tellEvents(&EventDoor::dish);
   }
 };
 

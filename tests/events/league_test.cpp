@@ -1,11 +1,12 @@
-#include "events/tournaments/league.h"
+#include <tuple>
+
 #include "bridge/host.h"
-#include "core/account.h"
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/screens.h"
 #include "events/kit/run.h"
-#include "save/online.h"
+#include "events/tournaments/league.h"
+#include "save/records.h"
 #include "tests/events/event_test.h"
 
 namespace {
@@ -14,9 +15,7 @@ class LeagueTest : public EventTest {
  protected:
   void SetUp() override {
     EventTest::SetUp();
-    account.isSignIn = true;
-    account.UserID = "me";
-    host::answer("isInternetConnected", true);
+    signIn();
     me() = {{"LeagueReach", "2"}};
     goTo(3);
     setEventActive(event::Tournament, true);

@@ -1,3 +1,5 @@
+#include <map>
+
 #include "events/list/list.h"
 
 #include "bridge/host.h"

@@ -1,9 +1,9 @@
 #include "events/races/day_race.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "bridge/host.h"
-#include "core/account.h"
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/screens.h"
@@ -180,13 +180,9 @@ class RushTest : public RacesTest {
     for (const int truck : TruckSequence) finish(truck, truckLevels[size_t(truck) - 1]);
     bonusLevel.IsBonusLevelEnable = true;
     goTo(3, 10);  // a Wednesday
-    signIn("me");
+    signIn();
+    meet("me", 0, 0);
     activateEvents();
-  }
-  void signIn(const std::string& user) {
-    account.isSignIn = true;
-    account.UserID = user;
-    meet(user, 0, 0);
   }
   void meet(const std::string& user, int group, int score, int weeksAgo = 0) {
     const int sunday = int(sysclock::seconds()) - 3 * day - 10 * hour;
@@ -215,6 +211,17 @@ TEST_F(RushTest, LastsFromSundayToSunday) {
   activateEvents();
   EXPECT_TRUE(isRunning(event::BonusLevel));
   EXPECT_EQ(dirozerRush.score(), 0);
+}
+
+TEST_F(RushTest, WithoutTheRecordsThePlaceStaysAsItWas) {
+  meet("me", 3, 0);
+  for (int better = 1; better <= 7; ++better) meet(format("other%d", better), 3, 1 + better);
+  winLevel();
+  sysclock::advance(7 * day);
+  EXPECT_EQ(dirozerRush.place(), 8);
+  forgetRun();
+  EXPECT_EQ(dirozerRush.place(), 8);
+  EXPECT_EQ(dirozerRush.prize(), nullptr);
 }
 
 TEST_F(RushTest, AWonRoundKeepsItsNumber) {

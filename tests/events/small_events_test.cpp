@@ -1,20 +1,19 @@
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/keys.h"
-#include "core/ui/hints.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
 #include "events/services.h"
 #include "play/level/win.h"
-#include "tests/hub/hub_test.h"
+#include "tests/events/event_test.h"
 
 namespace {
 
-class SmallEventsTest : public HubTest {
+class SmallEventsTest : public EventTest {
  protected:
   void SetUp() override {
-    HubTest::SetUp();
+    EventTest::SetUp();
     key::Setting_HintEnable = false;
     reach(240);
   }
@@ -23,11 +22,10 @@ class SmallEventsTest : public HubTest {
     setEventActive(event, true);
     SaveTimeCommon(eventSlot(event));
   }
-  void open(int event) {
+  void openFromHub(int event) {
     panel().OpenPopup(popupOf(event));
     run(1);
   }
-  void takeGift() { play("run 6\ntap 568 300\nrun 5"); }
   static int serve(int event, int customers) {  // with the event's mark
     for (int i = 0; i < customers; ++i)
       tellEvents(&EventDoor::customer, ServedCustomer{.coins = 5, .tips = 0, .liked = false, .mark = 0});
@@ -58,7 +56,7 @@ TEST_F(SmallEventsTest, LevelsInARowBringBoostersUntilOneIsLost) {
 TEST_F(SmallEventsTest, EachBoxOfTheTreeIsPaidOnce) {
   begin(event::Tree);
   EXPECT_TRUE(doorOf(event::Tree).marks().pictures.empty());  // nobody has joined yet
-  open(event::Tree);
+  openFromHub(event::Tree);
   play("press Start\nrun 1.5");
   EXPECT_FALSE(doorOf(event::Tree).marks().pictures.empty());
   EXPECT_EQ(serve(event::Tree, 30), 30);
@@ -80,7 +78,7 @@ TEST_F(SmallEventsTest, FourDishesMakeAMeal) {
   EXPECT_EQ(store::getInt("SDEIngredientValue1"), 70);
   setSDEIngredientValue(1, 500);
   EXPECT_EQ(store::getInt("SDEIngredientValue1"), 70);
-  open(event::SignatureDish);
+  openFromHub(event::SignatureDish);
   const int before = Common::getBoosterCount(booster::MagicServe);
   for (int present = 1; present <= 5; ++present) {
     play("press JQ1_RE_CMNClose1.png\nrun 0.5");

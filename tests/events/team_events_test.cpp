@@ -1,12 +1,12 @@
+#include <tuple>
+
 #include "bridge/host.h"
-#include "core/account.h"
 #include "core/goods/boosters.h"
-#include "core/goods/lives.h"
 #include "core/goods/wallet.h"
 #include "core/screens.h"
 #include "events/kit/run.h"
 #include "play/level/win.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "tests/events/event_test.h"
 
 namespace {
@@ -16,8 +16,7 @@ class TeamEventsTest : public EventTest {
   void SetUp() override {
     EventTest::SetUp();
     reach(50);
-    account.isSignIn = true;
-    account.UserID = "me";
+    signIn();
     online.LBUserDetailsNew["me"] = {{"TeamID", "ours"}};
     addTeam("ours", 10);
   }
@@ -36,11 +35,6 @@ class TeamEventsTest : public EventTest {
     Win level;
     level.key = true;
     for (int i = 0; i < levels; ++i) doorOf(event).won(level);
-  }
-  void open(int tag) {
-    enter();
-    panel().OpenPopup(tag);
-    run(1);
   }
 };
 
@@ -73,7 +67,6 @@ TEST_F(TeamEventsTest, ABestTeamIsPaidOnceAndOnlyAfterTheEnd) {
   win(event::TeamTournament, 3);
   EXPECT_FALSE(isEventExclamation(event::TeamTournament));
   goTo(8);
-  host::answer("isInternetConnected", true);
   enter();
   play("run 1\npress Team Tournament\nrun 2\npress Claim\nrun 0.25");
   EXPECT_EQ(getCoin(), 500);  // of the second place

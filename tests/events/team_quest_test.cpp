@@ -1,7 +1,6 @@
 #include "events/team_quest/quest.h"
 
 #include "bridge/host.h"
-#include "core/account.h"
 #include "core/events.h"
 #include "core/goods/wallet.h"
 #include "core/screens.h"
@@ -9,22 +8,20 @@
 #include "engine/store.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
+#include "events/services.h"
 #include "hub/tour.h"
 #include "play/level/win.h"
 #include "save/records.h"
-#include "social/services.h"
-#include "tests/hub/hub_test.h"
+#include "tests/events/event_test.h"
 
 namespace {
 
 constexpr int likes = 0, burnproof = 2, autoserve = 3, hearts = 12, dishes = 8;
 
-struct TeamQuestTest : HubTest {
+struct TeamQuestTest : EventTest {
   void SetUp() override {
-    HubTest::SetUp();
-    account.isSignIn = true;
-    account.UserID = "me01";
-    host::answer("isInternetConnected", true);
+    EventTest::SetUp();
+    signIn("me01");
     reach(100);
     for (const char* user : {"me01", "anna", "bert"}) addMate(user);
     online.LBTeamDetailsNew["me01"] = {{"TeamID", "me01"}, {"me01", "me"}, {"anna", "anna"}, {"bert", "bert"}};
@@ -42,34 +39,30 @@ struct TeamQuestTest : HubTest {
     ++online.changes;
   }
   static int mine(const char* field) { return online.user("me01")->number(field); }
-  void open() {
-    enter();
-    panel().OpenPopup(screens::TeamQuest);
-    run(1);
-  }
+  void open() { EventTest::open(screens::TeamQuest); }
   static void win(int count) {  // and count so many dishes
-    for (int i = 0; i < count; ++i) tellEvents(&EventDoor::dish, ServedDish{});
+    for (int i = 0; i < count; ++i) tellEvents(&EventDoor::dish);
     scoreEvents(Win{});
   }
 };
 
 TEST_F(TeamQuestTest, CountsOnlyTheTaskThatRuns) {
-  INCTQuestScore(1, 11, true);
+  INCTQuestScore(1, HeartsSent);
   EXPECT_EQ(teamQuest::progress(), 0);
   teamQuest::choose(hearts);
-  INCTQuestScore(1, 12, true);
-  INCTQuestScore(1, 11, true);
+  INCTQuestScore(1, KitchenUpgrades);
+  INCTQuestScore(1, HeartsSent);
   EXPECT_EQ(mine("TeamQuestScore"), 1);
   online.LBUserDetailsNew["me01"]["TeamQuestScore"] = "8";  // from another device
   win(5);
-  INCTQuestScore(1, 11, true);
+  INCTQuestScore(1, HeartsSent);
   EXPECT_EQ(teamQuest::progress(), 9);
   teamQuest::choose(dishes);
   EXPECT_EQ(teamQuest::progress(), 0);
   online.LBDataUpdateKey.clear();
   win(7);
   EXPECT_EQ(online.LBDataUpdateKey, std::vector<std::string>{"TeamQuestScore"});
-  tellEvents(&EventDoor::dish, ServedDish{});
+  tellEvents(&EventDoor::dish);
   doorOf(event::TeamQuest).lost();
   win(0);
   EXPECT_EQ(teamQuest::progress(), 7);

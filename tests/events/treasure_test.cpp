@@ -1,5 +1,4 @@
 #include "bridge/state.h"
-#include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/keys.h"
@@ -7,29 +6,18 @@
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
 #include "play/level/win.h"
-#include "tests/hub/hub_test.h"
+#include "tests/events/event_test.h"
 
 namespace {
 
-class TreasureTest : public HubTest {
+class TreasureTest : public EventTest {
  protected:
   void SetUp() override {
-    HubTest::SetUp();
+    EventTest::SetUp();
     key::Setting_HintEnable = false;
     reach(230);
     goTo(16, 10);
   }
-  void goTo(int monthDay, int hour) {  // of December
-    std::tm date{};
-    date.tm_year = 125, date.tm_mon = 11, date.tm_mday = monthDay, date.tm_hour = hour, date.tm_isdst = -1;
-    sysclock::freeze(double(std::mktime(&date)));
-  }
-  void open(int tag) {
-    enter();
-    panel().OpenPopup(tag);
-    run(1);
-  }
-  void takeGift() { play("run 6\ntap 568 300\nrun 4"); }
 };
 
 TEST_F(TreasureTest, PresentsAreTakenOneAfterTheOther) {

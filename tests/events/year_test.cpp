@@ -1,6 +1,8 @@
+#include <ctime>
+#include <memory>
+
 #include "app/sight.h"
 #include "bridge/host.h"
-#include "core/account.h"
 #include "core/progress/trucks.h"
 #include "events/kit/run.h"
 #include "play/level/win.h"
@@ -24,9 +26,7 @@ class YearTest : public EventTest {
   void restart() {
     forgetRun();
     director::replace(std::make_unique<Scene>());
-    account.isSignIn = true;
-    account.UserID = "me";
-    host::answer("isInternetConnected", true);
+    signIn();
     current.RunningTruck = Common::getReachTruck();
     Common::setConfigObj(current.RunningTruck);
   }

@@ -132,6 +132,17 @@ TEST_F(LevelEndTest, ASecondChanceIsPaidOnceAndEndsTheQuestion) {
   EXPECT_FALSE(sees("Watch Video Ad"));  // once in a while
 }
 
+TEST_F(LevelEndTest, NobodyPaysForAChanceThatAVideoHasJustBrought) {
+  Common::addBooster(booster::ExtraTime, 1);
+  glv.failReason = 0;
+  openSecondChance(kitchen, 10000);
+  run(1.5f);
+  key::BTNWatchAd = true;
+  play("run 0.1\npress OK\nrun 2");
+  EXPECT_EQ(Common::getBoosterCount(booster::ExtraTime), 1);
+  EXPECT_EQ(plan.LevelGoalValue[1], 70);
+}
+
 TEST_F(LevelEndTest, ABoughtBundleArrivesEvenWhenAnotherOneIsOnOffer) {
   glv.failReason = 0;
   for (const char* price : {"$ 1.99", "$ 2.99", "$ 4.99", "$ 1.99"}) {

@@ -1,3 +1,5 @@
+#include <memory>
+
 #include "app/trucks.h"
 #include "bridge/host.h"
 #include "core/account.h"
@@ -7,6 +9,7 @@
 #include "core/goods/wallet.h"
 #include "core/progress/result.h"
 #include "core/progress/trucks.h"
+#include "core/progress/upgrades.h"
 #include "core/session.h"
 #include "events/kit/doors.h"
 #include "play/level/friends.h"
@@ -201,15 +204,19 @@ TEST_F(LevelStartTest, AfterALostLevelAVideoPaysForABooster) {
   host::answer("isInternetConnected", true);
   host::answer("isRewardVideoAvailable", true);
   key::AdPlayEnable = true;
+  for (int id : {booster::NoBurn, booster::InstaCook}) Common::addBooster(id, 1);
   open(6);
   play("run 1\npress Great\nrun 2\npress LSAdPlay_Btn.png\nrun 0.1");  // revealed this first time
   EXPECT_EQ(key::TempItem.get(), "AdplayVideo");
+  tapSlot(0);  // chosen, but not paid for on this way: they stay
+  tapSlot(1);
   const int offered = start->freeBooster->booster();
   key::AdplayVideo = true;
   session.isAppComeFromBackground = true;
   run(0.1f);
   EXPECT_TRUE(inKitchen());
-  EXPECT_TRUE(glv.isBoosterEnable(offered));
+  EXPECT_EQ(glv.getEnableBoosters(), std::vector{offered});
+  for (int id : {booster::NoBurn, booster::InstaCook}) EXPECT_EQ(Common::getBoosterCount(id), 1);
   EXPECT_FALSE(key::AdplayVideo);
 }
 

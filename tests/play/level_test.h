@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "app/trucks.h"
 #include "core/progress/level.h"
 #include "core/progress/level_table.h"

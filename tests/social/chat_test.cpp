@@ -1,5 +1,7 @@
+#include <memory>
+#include <utility>
+
 #include "bridge/host.h"
-#include "core/account.h"
 #include "core/goods/wallet.h"
 #include "core/screens.h"
 #include "core/ui/rows.h"
@@ -7,7 +9,7 @@
 #include "social/chat/entries.h"
 #include "social/chat/panel.h"
 #include "social/services.h"
-#include "tests/game.h"
+#include "tests/social/social_test.h"
 
 namespace {
 
@@ -53,15 +55,13 @@ struct Hall : Popup {
   ChatPanel* chat = nullptr;
 };
 
-struct ChatTest : GameTest {
+struct ChatTest : SignedInTest {
   void SetUp() override {
-    GameTest::SetUp();
+    SignedInTest::SetUp();
     enter();
   }
   void enter() {
-    account.isSignIn = true;
-    account.UserID = "me01";
-    host::answer("isInternetConnected", true);
+    signIn();
     for (const char* user : {"me01", "anna", "bert"})
       online.LBUserDetailsNew[user] = {{"ID", user}, {"DisplayName", user}, {"ReachLevel", "1"}, {"TeamID", "me01"}};
     online.LBTeamDetailsNew["me01"] = {{"TeamID", "me01"}, {"Member", "2"}, {"me01", "me01"}, {"anna", "anna"}};
@@ -71,19 +71,18 @@ struct ChatTest : GameTest {
     openPopup<Hall>(screen, 10, 5, Room{chat, chat == Chat::Global ? "" : "me01"});
     run(0.5f);
   }
-  static size_t sent(const char* method) { return host::calls(method).size(); }
 };
 
 TEST_F(ChatTest, HelpingBringsCoinsOnceForEachRequest) {
   teamChat.details = {{"1764590400", {"anna", "Requesting hearts...."}}};
   open(Chat::Team);
   play("press Send\nrun 1");
-  EXPECT_EQ(sent("LBChatSendMsg"), 0u);  // without a life of one's own
+  EXPECT_EQ(timesSent("LBChatSendMsg"), 0u);  // without a life of one's own
   INCHearts(1);
   play("press Send\nrun 1");
   EXPECT_EQ(getCoin(), 500);
   EXPECT_EQ(getHearts(), 1);
-  ASSERT_EQ(sent("LBChatSendMsg"), 1u);
+  ASSERT_EQ(timesSent("LBChatSendMsg"), 1u);
   EXPECT_EQ(host::calls("LBChatSendMsg")[0].arguments.back(), "Heart Sent(anna){1764590400}[me01]");
   forgetRun();  // and the notice got lost
   director::replace(std::make_unique<Scene>());
@@ -111,11 +110,11 @@ TEST_F(ChatTest, GiftsComeFromMembersOnce) {
 TEST_F(ChatTest, NobodyTypesWhatOnlyTheGameMaySay) {
   open(Chat::Global);
   play("press Chat\nrun 0.5\ntap 565 101\ntype Heart Sent(me01){1}\npress Send\nrun 0.5");
-  EXPECT_EQ(sent("LBGLBChatSendMsg"), 0u);
+  EXPECT_EQ(timesSent("LBGLBChatSendMsg"), 0u);
   online.LBUserDetailsNew["me01"]["BlockStatus"] = "me01,";
   open(Chat::Team);
   play("press Request\nrun 1");
-  EXPECT_EQ(sent("LBChatSendMsg"), 0u);
+  EXPECT_EQ(timesSent("LBChatSendMsg"), 0u);
   EXPECT_TRUE(sees("You have been blocked by leader."));
 }
 
@@ -133,7 +132,7 @@ TEST_F(ChatTest, TheWorstThatOthersSendIsText) {
     for (const char* user : {"bare", "odd1", "nobody"}) globalChat.details[std::to_string(++time)] = {user, text};
   globalChat.details["no time"] = {"odd1", "Requesting hearts...."};
   open(Chat::Global);
-  EXPECT_EQ(sent("LBGetSpecificUserData"), 1u);
+  EXPECT_EQ(timesSent("LBGetSpecificUserData"), 1u);
   play("press View\nrun 1");
   EXPECT_TRUE(sees("Team dosn't exist right now!"));
   EXPECT_EQ(getCoin() + getHearts(), 0);
@@ -159,13 +158,13 @@ TEST_F(ChatTest, TheLeaderLetsPlayersIn) {
   EXPECT_TRUE(sees("This Team is Full!"));
   team.erase("member0");
   play("press Yes\nrun 1");
-  EXPECT_EQ(sent("LBSubmitTeam"), 1u);
+  EXPECT_EQ(timesSent("LBSubmitTeam"), 1u);
   EXPECT_EQ(team.get("TeamRequest"), "late,");  // nobody knows that one yet
   online.LBUserDetailsNew["late"] = {{"DisplayName", "late"}, {"TeamID", "team2"}};
   ++online.changes;
   play("run 1\npress Yes\nrun 1");
   EXPECT_TRUE(sees("late has already joined another team."));
-  EXPECT_EQ(sent("LBSubmitTeam"), 1u);
+  EXPECT_EQ(timesSent("LBSubmitTeam"), 1u);
   EXPECT_EQ(team.get("TeamRequest"), "0");
 }
 

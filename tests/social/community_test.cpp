@@ -1,19 +1,15 @@
 #include "bridge/host.h"
-#include "core/account.h"
 #include "core/goods/wallet.h"
 #include "core/screens.h"
 #include "save/records.h"
 #include "social/services.h"
-#include "tests/game.h"
+#include "tests/social/social_test.h"
 
 namespace {
 
-struct CommunityTest : GameTest {
+struct CommunityTest : SignedInTest {
   void SetUp() override {
-    GameTest::SetUp();
-    account.isSignIn = true;
-    account.UserID = "me01";
-    host::answer("isInternetConnected", true);
+    SignedInTest::SetUp();
     INCDiamond(12);
     online.LBUserDetailsNew["me01"] = {{"ID", "me01"}, {"DisplayName", "me"}, {"ReachLevel", "1"}, {"TeamID", "0"}};
     community = screens::open(screens::Community, {.parent = screen});
@@ -32,15 +28,15 @@ struct CommunityTest : GameTest {
 TEST_F(CommunityTest, ANewTeamIsPaidForOnceItIsThere) {
   const std::string noAnswer = "Please Check Your Internet Connection And Try Again..!";
   play("tap 814 512\ntype sn\npress Create 2\nrun 1");
-  EXPECT_TRUE(host::calls("LBSubmitTeam").empty());  // the name is too short
+  EXPECT_EQ(timesSent("LBSubmitTeam"), 0u);  // the name is too short
   play("tap 814 512\ntype ow\nrun 2\npress Create 2\nrun 5");
-  EXPECT_EQ(host::calls("LBSubmitTeam").size(), 1u);
+  EXPECT_EQ(timesSent("LBSubmitTeam"), 1u);
   EXPECT_FALSE(sees(noAnswer));
   run(7);
   EXPECT_TRUE(sees(noAnswer));
   EXPECT_EQ(getDiamond(), 12);
   play("press OK\nrun 1\npress Create 2\nrun 1");  // and can be tried again
-  EXPECT_EQ(host::calls("LBSubmitTeam").size(), 2u);
+  EXPECT_EQ(timesSent("LBSubmitTeam"), 2u);
   run(11);
   deliverTeam("me01");  // late, but there
   EXPECT_EQ(getDiamond(), 7);
@@ -62,7 +58,7 @@ TEST_F(CommunityTest, ATeamThatWasLeftHalfwayGetsItsNextLeader) {
   online.LBTeamDetailsNew["me01"] = {{"TeamID", "me01"}, {"TeamName", "Snow"}, {"anna", "anna"}};
   screens::open(screens::Community, {.parent = screen});
   run(1);
-  ASSERT_EQ(host::calls("LBSubmitTeam").size(), 1u);
+  ASSERT_EQ(timesSent("LBSubmitTeam"), 1u);
   EXPECT_EQ(host::calls("LBSubmitTeam")[0].arguments[0], "anna");
 }
 
@@ -81,10 +77,10 @@ TEST_F(CommunityTest, OnlyWhoLeadsATeamChangesIt) {
   deliverTeam("anna");
   editTeam(community);
   play("run 1\ntap 686 97\nrun 1");
-  EXPECT_TRUE(host::calls("LBUpdateTeam").empty());
+  EXPECT_EQ(timesSent("LBUpdateTeam"), 0u);
   online.LBUserDetailsNew["me01"]["CoLeader"] = "1";
   play("press FB_CT_LArrow.png\nrun 1\ntap 686 97\nrun 1");
-  ASSERT_EQ(host::calls("LBUpdateTeam").size(), 1u);
+  ASSERT_EQ(timesSent("LBUpdateTeam"), 1u);
   EXPECT_NE(host::calls("LBUpdateTeam")[0].arguments.back().find("Private"), std::string::npos);
   online.LBTeamDetailsNew["anna"].merge(Record{{"TeamIcon", "0"}});
   online.LBTeamDetailsNew["anna"]["TeamType"] = "Private";

@@ -1,4 +1,3 @@
-#include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "social/services.h"
 #include "tests/social/social_test.h"

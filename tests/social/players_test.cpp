@@ -1,5 +1,4 @@
 #include "core/goods/wallet.h"
-#include "core/profile.h"
 #include "engine/store.h"
 #include "hub/services.h"
 #include "social/players/search.h"

@@ -1,18 +1,37 @@
 #pragma once
 
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/screens.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "tests/game.h"
 
-// This player is signed in and knows a few others.
-struct SocialTest : GameTest {
+struct SignedInTest : GameTest {
   void SetUp() override {
     GameTest::SetUp();
+    signIn();
+  }
+  static void signIn() {
     account.isSignIn = true;
     account.UserID = "me01";
     host::answer("isInternetConnected", true);
+  }
+  static size_t timesSent(const char* method) { return host::calls(method).size(); }
+  static std::string sent(const char* method) {  // the arguments of the last call
+    const auto calls = host::calls(method);
+    std::string all;
+    if (!calls.empty())
+      for (const std::string& argument : calls.back().arguments) all += argument + "|";
+    return all;
+  }
+};
+
+// This player knows a few others.
+struct SocialTest : SignedInTest {
+  void SetUp() override {
+    SignedInTest::SetUp();
     for (const char* user : {"me01", "anna", "bert", "annabel"})
       online.LBUserDetailsNew[user] = {{"ID", user}, {"DisplayName", user}, {"ReachLevel", "1"}};
   }
@@ -20,13 +39,6 @@ struct SocialTest : GameTest {
   void open(int tag, const std::string& text = {}) {
     screens::open(tag, {.parent = screen, .text = text});
     run(1);
-  }
-  static std::string sent(const char* method) {  // the arguments of the last call
-    const auto calls = host::calls(method);
-    std::string all;
-    if (!calls.empty())
-      for (const std::string& argument : calls.back().arguments) all += argument + "|";
-    return all;
   }
 };
 

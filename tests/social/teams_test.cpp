@@ -1,20 +1,18 @@
+#include <utility>
+
 #include "bridge/host.h"
-#include "core/account.h"
 #include "core/progress/progress.h"
 #include "core/screens.h"
 #include "save/online.h"
-#include "tests/game.h"
+#include "tests/social/social_test.h"
 
 namespace {
 
 constexpr const char* noAnswer = "Please Check Your Internet Connection And Try Again..!";
 
-struct TeamsTest : GameTest {
+struct TeamsTest : SignedInTest {
   void SetUp() override {
-    GameTest::SetUp();
-    account.isSignIn = true;
-    account.UserID = "me01";
-    host::answer("isInternetConnected", true);
+    SignedInTest::SetUp();
     addUser("me01", 1, "0");
   }
   static void addUser(const std::string& id, int level, const std::string& team) {
@@ -36,14 +34,6 @@ struct TeamsTest : GameTest {
     DataSave::LBDataUpdateSuccessCB();
     ++online.changes;
     run(0.6f);
-  }
-  static size_t sent(const char* method) { return host::calls(method).size(); }
-  static std::string last(const char* method) {
-    const std::vector<host::Call> calls = host::calls(method);
-    std::string all;
-    if (!calls.empty())
-      for (const std::string& argument : calls.back().arguments) all += argument + " ";
-    return all;
   }
 };
 
@@ -68,16 +58,16 @@ TEST_F(TeamsTest, ATeamIsInOrderWhenAMemberHasLeft) {
     addUser("me01", 7, each.team);
     open(each.team, screens::MyTeam);
     play("press Leave\nrun 1\npress Yes\nrun 0.5");
-    EXPECT_EQ(sent("LBRemoveMemberFromTeam"), 1u);
-    EXPECT_EQ(sent(each.method), 0u);  // one after the other
+    EXPECT_EQ(timesSent("LBRemoveMemberFromTeam"), 1u);
+    EXPECT_EQ(timesSent(each.method), 0u);  // one after the other
     online.LBUserDetailsNew["me01"]["TeamID"] = "0";
     online.LBTeamDetailsNew[each.team].erase("me01");
     confirm();
-    for (const char* word : each.says) EXPECT_NE(last(each.method).find(word), std::string::npos) << word;
+    for (const char* word : each.says) EXPECT_NE(sent(each.method).find(word), std::string::npos) << word;
     EXPECT_TRUE(sees("ABOUT"));
     confirm();
     if (each.method == std::string("LBSubmitTeam")) {
-      EXPECT_EQ(last("LBRemoveTeam"), "me01 ");
+      EXPECT_EQ(sent("LBRemoveTeam"), "me01|");
       confirm();
     }
     run(1);
@@ -92,7 +82,7 @@ TEST_F(TeamsTest, WhoLeavesHisTeamFirstHearsOfAllItsMembers) {
     addUser("me01", 7, "me01");
     open("me01", tag);
     play("press Leave\nrun 1");
-    EXPECT_EQ(last("LBGetSpecificTeamUsers"), "me01 ");
+    EXPECT_EQ(sent("LBGetSpecificTeamUsers"), "me01|");
     screen->removeChildren();
   }
 }
@@ -120,7 +110,7 @@ TEST_F(TeamsTest, WhoMayJoin) {
     play("press Join\nrun 1");
     EXPECT_TRUE(sees(each.sees));
     for (const char* method : {"LBSubmitTeam", "LBUpdateTeam"})
-      EXPECT_EQ(sent(method), method == std::string(each.sends));
+      EXPECT_EQ(timesSent(method), method == std::string(each.sends));
   }
 }
 
@@ -133,20 +123,20 @@ TEST_F(TeamsTest, NobodyWaitsForEverAndMayTryAgain) {
   play("press Join\nrun 1\npress Yes\nrun 12");
   EXPECT_TRUE(sees(noAnswer));
   play("press OK\nrun 1\npress Yes\nrun 1");
-  EXPECT_EQ(sent("LBRemoveMemberFromTeam"), 2u);
+  EXPECT_EQ(timesSent("LBRemoveMemberFromTeam"), 2u);
   online.LBUserDetailsNew["me01"]["TeamID"] = "0";
   online.LBTeamDetailsNew["bert"].erase("me01");
   confirm();
-  EXPECT_EQ(sent("LBUpdateTeam"), 1u);
+  EXPECT_EQ(timesSent("LBUpdateTeam"), 1u);
   confirm();
-  ASSERT_EQ(sent("LBSubmitTeam"), 1u);
+  ASSERT_EQ(timesSent("LBSubmitTeam"), 1u);
   online.LBUserDetailsNew["me01"]["TeamID"] = "anna";  // this comes, that of the team doesn't
   confirm();
   run(11);
   EXPECT_TRUE(sees(noAnswer));
-  EXPECT_EQ(last("LBUpdateUser").substr(0, 18), "me01 TeamID,LastUp");
+  EXPECT_EQ(sent("LBUpdateUser").substr(0, 18), "me01|TeamID,LastUp");
   play("press OK\nrun 1\npress Yes\nrun 1");
-  EXPECT_EQ(sent("LBUpdateTeam"), 2u);
+  EXPECT_EQ(timesSent("LBUpdateTeam"), 2u);
 }
 
 TEST_F(TeamsTest, OnlyTheLeaderDecidesAboutMembers) {
@@ -157,12 +147,12 @@ TEST_F(TeamsTest, OnlyTheLeaderDecidesAboutMembers) {
   open("me01");
   EXPECT_TRUE(sees("two lines"));
   play("press the anna\nrun 0.5\npress Block\nrun 0.5");
-  EXPECT_NE(last("LBUpdateUser").find("me011,me01,"), std::string::npos);
+  EXPECT_NE(sent("LBUpdateUser").find("me011,me01,"), std::string::npos);
   online.LBUserDetailsNew["anna"]["BlockStatus"] = "me011,me01,";
   play("press the anna\nrun 0.5\npress Unblock\nrun 0.5");
-  EXPECT_EQ(last("LBUpdateUser").find("me01,"), std::string::npos);
+  EXPECT_EQ(sent("LBUpdateUser").find("me01,"), std::string::npos);
   play("press the anna\nrun 0.5\npress Kick\nrun 0.5");
-  EXPECT_EQ(last("LBRemoveMemberFromTeam"), "me01 anna ");
+  EXPECT_EQ(sent("LBRemoveMemberFromTeam"), "me01|anna|");
   online.LBTeamDetailsNew["me01"].erase("anna");
   confirm();
   EXPECT_FALSE(sees("the anna"));
@@ -174,7 +164,7 @@ TEST_F(TeamsTest, OnlyTheLeaderDecidesAboutMembers) {
   online.LBTeamDetailsNew.erase("me01");
   open("bert");
   play("press the anna\nrun 0.5\npress Kick\nrun 0.5");
-  EXPECT_EQ(sent("LBRemoveMemberFromTeam"), 1u);
+  EXPECT_EQ(timesSent("LBRemoveMemberFromTeam"), 1u);
 }
 
 TEST_F(TeamsTest, TheWorstThatOthersWriteIsText) {
@@ -189,7 +179,26 @@ TEST_F(TeamsTest, TheWorstThatOthersWriteIsText) {
   for (const char* id : {"anna", "bare", "gone"})
     for (const int tag : {screens::OtherTeam, screens::MyTeam}) open(id, tag);
   play("press Join\nrun 1");
-  EXPECT_EQ(sent("LBSubmitTeam") + sent("LBUpdateTeam"), 0u);
+  EXPECT_EQ(timesSent("LBSubmitTeam") + timesSent("LBUpdateTeam"), 0u);
+}
+
+// Rows further down are made when the player comes near them, and by then the store may have sent all records anew.
+TEST_F(TeamsTest, MembersFurtherDownSurviveADelivery) {
+  addTeam("anna");
+  for (int i = 10; i < 50; ++i) addUser("user" + std::to_string(i), i, "anna");
+  open("anna");
+  director::touchBegan(0, screen->toWorld({500, 200}));  // a list under a finger isn't renewed
+  const Records again = online.LBUserDetailsNew;
+  online.LBUserDetailsNew.clear();
+  online.LBUserDetailsNew.insert(again.begin(), again.end());
+  online.LBUserDetailsNew.erase("user12");  // who has left the game since
+  ++online.changes;
+  for (int up = 0; up < 100; ++up) {
+    director::touchMoved(0, screen->toWorld({500, 200 + 60 * float(up)}));
+    run(0.02f);
+  }
+  EXPECT_TRUE(sees("the user10"));
+  EXPECT_FALSE(sees("the user12"));
 }
 
 TEST_F(TeamsTest, ASearchEndsInATeam) {

@@ -3,14 +3,19 @@
 #include "trucks/keys.h"
 #include "trucks/truck01/waffle.h"
 #include "trucks/truck02/cake.h"
+#include "trucks/truck04/meat.h"
+#include "trucks/truck09/chicken.h"
+#include "trucks/truck11/chicken.h"
 #include "trucks/truck16/tart.h"
+#include "trucks/truck17/ham.h"
 #include "trucks/truck22/curry.h"
 #include "trucks/truck31/schezler.h"
 #include "trucks/truck38/corndog.h"
 #include "trucks/truck39/seafood.h"
+#include "trucks/truck40/beef.h"
 #include "trucks/truck41/noodles.h"
 
-// How a kitchen cooks, burns, throws away and teaches, on the four trucks that show it best.
+// How a kitchen cooks, burns, throws away and teaches, each on the truck that shows it best.
 
 using Cooking = KitchenTest;
 
@@ -244,86 +249,86 @@ TEST_F(Cooking, FoodInSeveralPiecesBurnsAndIsThrownAwayWhole) {
   for (Piece* raw : kitchen->foodIn(oven)) EXPECT_FALSE(raw->visible);
 }
 
-// ---- what only some trucks do. Their identities stay when they get their folders
+// ---- what only some trucks do
 
 TEST_F(Cooking, AJugWaitsForAGlassThatIsThereOnlyWhenFull) {
-  const int jug = 13, glass = 14;
+  using namespace truck4;
   open(4, 30, 2, 3);
-  tap(jug);
+  tap(Jug);
   run(4);
-  EXPECT_TRUE(item(glass)->visible && item(glass + 2)->isItemReady);
-  tap(jug);
-  EXPECT_FALSE(item(jug)->isBusy);
+  EXPECT_TRUE(item(Glass)->visible && item(Glass + 2)->isItemReady);
+  tap(Jug);
+  EXPECT_FALSE(item(Jug)->isBusy);
   customer({505});
-  tap(glass);
-  EXPECT_FALSE(item(glass)->visible);
-  tap(jug);
-  EXPECT_TRUE(item(jug)->isBusy);
+  tap(Glass);
+  EXPECT_FALSE(item(Glass)->visible);
+  tap(Jug);
+  EXPECT_TRUE(item(Jug)->isBusy);
 }
 
 TEST_F(Cooking, SomeGlassesFillEachInItsOwnTime) {
-  const int cone = 11;
+  using namespace truck9;
   open(9, 30, 2, 2);
   run(6);
-  EXPECT_TRUE(item(cone)->isItemReady && item(cone + 1)->isItemReady && !item(cone + 2)->isItemReady);
+  EXPECT_TRUE(item(Cone)->isItemReady && item(Cone + 1)->isItemReady && !item(Cone + 2)->isItemReady);
   customer({507, 507});
-  tap(cone);
+  tap(Cone);
   run(2);
-  tap(cone + 1);
+  tap(Cone + 1);
   run(2.8f);
-  EXPECT_TRUE(item(cone)->isItemReady);
-  EXPECT_TRUE(item(cone + 1)->isBusy);
+  EXPECT_TRUE(item(Cone)->isItemReady);
+  EXPECT_TRUE(item(Cone + 1)->isBusy);
 }
 
 TEST_F(Cooking, OneMachineRunsUntilTheLastOfItsGlassesIsFull) {
-  const int juicer = 29, glass = 30;
+  using namespace truck17;
   open(17, 20, 2, 2);
   run(6);
-  ASSERT_TRUE(item(glass)->isItemReady && item(juicer)->idle());
+  ASSERT_TRUE(item(Glass)->isItemReady && item(Juicer)->idle());
   customer({501, 501});
-  tap(glass);
+  tap(Glass);
   run(2);
-  tap(glass + 1);
+  tap(Glass + 1);
   run(2.8f);
-  EXPECT_TRUE(item(glass)->isItemReady);
-  EXPECT_FALSE(item(juicer)->idle());
+  EXPECT_TRUE(item(Glass)->isItemReady);
+  EXPECT_FALSE(item(Juicer)->idle());
   run(2);
-  EXPECT_TRUE(item(juicer)->idle());
+  EXPECT_TRUE(item(Juicer)->idle());
 }
 
 TEST_F(Cooking, DishesAreDressedThenBakedAndServedFromTheOven) {
-  const int oven = 15, chicken = 18, dip = 19, plate = 23;
+  using namespace truck11;
   open(11, 30, 2, 1);
   customer({501});
-  tapAll({chicken, dip, plate});
-  EXPECT_EQ(item(plate)->receipe, -1);
-  tapAll({chicken, plate});  // the oven is full
-  EXPECT_EQ(item(plate)->receipe, 501);
+  tapAll({Chicken, Dip, ChickenPlate});
+  EXPECT_EQ(item(ChickenPlate)->receipe, -1);
+  tapAll({Chicken, ChickenPlate});  // the oven is full
+  EXPECT_EQ(item(ChickenPlate)->receipe, 501);
   run(6);
-  tap(oven);
-  EXPECT_EQ(item(oven)->receipe, 502);  // nobody wants it
-  tap(oven, 2);
-  tap(plate);
+  tap(Oven);
+  EXPECT_EQ(item(Oven)->receipe, 502);  // nobody wants it
+  tap(Oven, 2);
+  tap(ChickenPlate);
   run(6);
-  tap(oven);
+  tap(Oven);
   EXPECT_EQ(panel->dishesServed, 1);
 }
 
 TEST_F(Cooking, SoupIsCookedInOrderAndFillsAsManyBowlsAsThePotHolds) {
-  const int store = 1, peas = 4, carrots = 5, mushrooms = 6, gravy = 7, pot = 8, bowl = 9;
+  using namespace truck40;
   open(40, 40, 2, 1);
-  item(bowl + 1)->opacity = item(bowl + 2)->opacity = 255;
-  tapAll({peas, pot});
-  EXPECT_FALSE(item(pot)->actionStep || item(pot)->isBusy);
-  tapAll({mushrooms, peas, carrots, gravy});
+  item(Bowl + 1)->opacity = item(Bowl + 2)->opacity = 255;
+  tapAll({Peas, SoupPot});
+  EXPECT_FALSE(item(SoupPot)->actionStep || item(SoupPot)->isBusy);
+  tapAll({Mushrooms, Peas, Carrots, Gravy});
   run(1);  // it pours slowly
-  tap(pot);
+  tap(SoupPot);
   run(8);
-  tap(mushrooms);  // the soup must be out first
-  EXPECT_EQ(item(pot)->actionStep, 0);
-  tapAll({store, mushrooms});
-  EXPECT_TRUE(item(bowl + 1)->isItemReady && !item(bowl + 2)->isItemReady);  // two portions at this level
-  EXPECT_EQ(item(pot)->actionStep, 1);
+  tap(Mushrooms);  // the soup must be out first
+  EXPECT_EQ(item(SoupPot)->actionStep, 0);
+  tapAll({SoupStore, Mushrooms});
+  EXPECT_TRUE(item(Bowl + 1)->isItemReady && !item(Bowl + 2)->isItemReady);  // two portions at this level
+  EXPECT_EQ(item(SoupPot)->actionStep, 1);
 }
 
 TEST_F(Cooking, ABoilerWorksWhileItIsHotAndBoilsOverWhenItGetsTooHot) {

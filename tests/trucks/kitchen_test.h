@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "app/trucks.h"
 #include "core/keys.h"
 #include "core/progress/level.h"

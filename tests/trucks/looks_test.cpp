@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "engine/art/standin.h"
 #include "tests/trucks/kitchen_test.h"
 #include "trucks/table.h"

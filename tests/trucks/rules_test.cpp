@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "core/progress/upgrades.h"
 #include "tests/trucks/kitchen_test.h"
 #include "trucks/all.h"

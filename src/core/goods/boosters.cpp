@@ -90,7 +90,7 @@ int getBoostUnlockLevel(int id) {
   return kind ? kind->unlockLevel : 25000;
 }
 
-std::string getBoosterImage(int id, bool) {
+std::string getBoosterImage(int id) {
   const Kind* kind = kindOf(id);
   return kind ? kind->picture : "";
 }

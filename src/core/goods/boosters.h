@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <string>
 
 // Boosters by id, 5000 to 5009. Many callers pass a short index instead: 1 to 10, or 22 to 25 for the infinite ones.
@@ -16,7 +17,8 @@ enum {
   Candy,
   AutoServe,
 };
-}
+inline constexpr std::array<int, 4> actingInLevel{NoBurn, InstaCook, DoubleCoin, AutoServe};  // switched on when it starts
+}  // namespace booster
 int boosterId(int indexOrId);  // 7 and 25 -> 5009; other numbers stay
 
 namespace Common {
@@ -24,7 +26,7 @@ void addBooster(int indexOrId, int count);
 void decBooster(int indexOrId, int count);  // also counts towards goals and quests
 int getBoosterCount(int id);                // ids only
 int getBoostUnlockLevel(int id);            // 25000: never
-std::string getBoosterImage(int id, bool = false);
+std::string getBoosterImage(int id);
 }  // namespace Common
 
 // ---- infinite boosters: minutes counted from the start of the booster's timer slot

@@ -29,8 +29,8 @@ int minutesOf(int slot) {
 }  // namespace
 
 float InitEnergyTimer() {
-  const bool full =
-      getHearts() >= TOTALMAXHEART;  // what passes then earns nothing, not even once there is room for more
+  // With full lives time earns nothing, not even once there is room for more.
+  const bool full = getHearts() >= TOTALMAXHEART;
   double passed = getSavedTimeCommon(slot::LifeRefill);
   const int due = int(std::min<double>(passed / secondsPerLife, TOTALMAXHEART));
   if (due >= 1 && !full) INCHearts(due);
@@ -50,9 +50,12 @@ int Get_INFHeartTimer() {
 int get_INFHeartRemainingTime(int slot) { return timeLeft(slot, minutesOf(slot) * 60); }
 
 int infiniteLivesSlot() {
-  for (const int slot : {slot::InfiniteLives120, slot::InfiniteLives60, slot::InfiniteLives30, slot::InfiniteLives})
-    if (get_INFHeartRemainingTime(slot) > 0) return slot;
-  return 0;
+  int running = 0;
+  for (const int slot : {slot::InfiniteLives120, slot::InfiniteLives60, slot::InfiniteLives30, slot::InfiniteLives}) {
+    if (get_INFHeartRemainingTime(slot) == 0 && getTimerStatus(slot)) setTimerStatus(slot, false);
+    if (running == 0 && getTimerStatus(slot)) running = slot;
+  }
+  return running;
 }
 
 void SET_INFHeartTimer(int minutes) {

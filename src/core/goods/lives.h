@@ -6,4 +6,4 @@ float InitEnergyTimer();                  // pays out the lives that are due; se
 void SET_INFHeartTimer(int minutes);      // grants infinite lives on top of what is left; below 1: 15 minutes
 int Get_INFHeartTimer();                  // minutes last granted
 int get_INFHeartRemainingTime(int slot);  // seconds left of the infinite-lives slots 1, 5, 6 and 48
-int infiniteLivesSlot();                  // the slot that makes lives infinite now; 0: they are counted
+int infiniteLivesSlot();                  // the one that makes lives infinite now; 0: none. Stops those that are over

@@ -21,3 +21,6 @@ struct Offer {
 SC9Sprite* buyButton(Node* card, const Offer& offer, At at, Size size = {202, 75});
 // Once for each purchase, and counts it. Deliver the goods in the same frame: nothing else remembers them.
 std::optional<Gifts> bought(const Offer& offer);
+
+// Makes a price button an offer: the full price struck through below, and a tag with the percentage.
+void CreateLabelWithOffPrice(Label* price, Node* button, int percent, bool showTag);

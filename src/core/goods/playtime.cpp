@@ -2,24 +2,24 @@
 
 #include "core/keys.h"
 
-using Gift = std::pair<std::vector<int>, std::vector<int>>;
-
 namespace {
 
+using Reward = std::pair<std::vector<int>, std::vector<int>>;  // gift codes, amounts
+
 // A mark has a reward of its own, or the one of its place in the list.
-const std::map<int, Gift> byMark = {
+const std::map<int, Reward> byMark = {
     {60, {{22}, {3}}},         {120, {{25}, {3}}},        {150, {{23}, {3}}},        {180, {{13, 25}, {100, 3}}},
     {240, {{23}, {3}}},        {300, {{25}, {3}}},        {360, {{25}, {3}}},        {420, {{23}, {3}}},
     {480, {{25, 22}, {3, 3}}}, {540, {{23, 25}, {3, 3}}}, {600, {{23, 22}, {3, 3}}},
 };
-const std::vector<Gift> byPlace = {
+const std::vector<Reward> byPlace = {
     {{23}, {3}}, {{13}, {200}}, {{22}, {3}},   {{23}, {3}}, {{25}, {3}}, {{23}, {3}},   {{25}, {3}},
     {{4}, {1}},  {{12}, {3}},   {{13}, {150}}, {{6}, {1}},  {{12}, {5}}, {{13}, {250}},
 };
 
-Gift giftAt(int mark, size_t place) {
+Reward rewardAt(int mark, size_t place) {
   if (const auto own = byMark.find(mark); own != byMark.end()) return own->second;
-  return place < byPlace.size() ? byPlace[place] : Gift{};
+  return place < byPlace.size() ? byPlace[place] : Reward{};
 }
 
 }  // namespace
@@ -29,7 +29,7 @@ void setTimePlayGap() { playTime.TimePlayGapGL = {15, 30, 45, 60, 90, 120, 150, 
 void getTimePlayRewardList(std::vector<int> marks) {
   for (size_t i = 0; i < marks.size(); ++i) {
     key::isPTRewardClaimed(int(i)) = false;
-    playTime.TimePlayGiftList_Map.emplace(marks[i], giftAt(marks[i], i));
+    playTime.TimePlayGiftList_Map.emplace(marks[i], rewardAt(marks[i], i));
   }
 }
 

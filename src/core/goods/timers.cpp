@@ -9,7 +9,6 @@
 
 namespace {
 
-constexpr int lastSlot = 61;
 constexpr double farFuture = 1e11;  // a damaged value
 
 std::time_t now() { return std::time_t(sysclock::seconds()); }
@@ -50,7 +49,7 @@ void followClock() {
   key::LatestTimeSeen = double(time);
   if (!(latest > double(time) && latest < farFuture)) return;
   const std::time_t back = std::time_t(latest) - time;
-  for (int slot = 1; slot <= lastSlot; ++slot) {
+  for (int slot = 1; slot <= slot::Last; ++slot) {
     if (!key::isTimerShow(slot)) continue;
     const std::time_t start = savedStart(slot);
     if (start <= time || start - back <= 0) continue;

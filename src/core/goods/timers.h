@@ -13,15 +13,17 @@ void setTimerStatus(int slot, bool running);
 bool getTimerStatus(int slot);
 int timeLeft(int slot, int length);  // whole seconds; 0 when over or not running
 
-// Slots that more than one file names. The events' own stand in core/events.cpp. Free from 62 on.
+// Slots that more than one file names. The events' own stand in core/events.cpp.
 namespace slot {
 enum {
+  Last = 61,  // a new slot comes behind it, and takes its place here
   InfiniteLives30 = 1,
   LifeRefill = 2,
   FreeCandy = 4,
   InfiniteLives120 = 5,
   InfiniteLives60 = 6,
   CookPass = 13,
+  TreasureRests = 15,  // until the endless treasure opens again
   SpecialOffer = 18,
   SpecialOfferChange = 19,
   Background = 34,

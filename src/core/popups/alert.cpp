@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/app_keys.h"
 #include "core/goods/boosters.h"

@@ -27,7 +27,7 @@ class RZExitGame : public Popup {
     slice(mainLayer, "JQ1_RE_CMNInnerPart1.png", {568, 343}, {472, 236});
 
     chef = figure(mainLayer, "Frostel2 PopUp Character", {414, 197}, {.scale = 0.55f});
-    for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(chef, slot);
+    hideRoundBody(chef);
     IdleAnimation();
     every(1, "IdleAnimation", [this](float) { IdleAnimation(); });
 

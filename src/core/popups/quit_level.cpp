@@ -4,7 +4,6 @@
 #include "core/goods/wallet.h"
 #include "core/popups.h"
 #include "core/progress/level.h"
-#include "core/progress/truck.h"
 #include "core/screens.h"
 #include "core/sound.h"
 #include "core/ui/loading.h"
@@ -15,8 +14,6 @@
 #include "play/level/services.h"
 
 namespace {
-
-constexpr int backKeyGuard = 6060;
 
 class RZQuitPopup : public Popup {
  public:
@@ -66,11 +63,7 @@ class RZQuitPopup : public Popup {
       DECHearts(1, true, false);
     }
     demoClass::hideBannerAd();
-    mainLayer->run(sequence(wait(0.5f), call([this] {
-                              current.isNavigateToLevelScreen = true;
-                              openLoadingScreen(this);
-                            }),
-                            wait(3), call([] { Common::navigateToLevelScreenCommon(current.RunningTruck); })));
+    mainLayer->run(sequence(wait(0.5f), leaveForMap(this)));
   }
 
   void returnToPause() {
@@ -79,7 +72,7 @@ class RZQuitPopup : public Popup {
 
   void back() override {
     if (current.isNavigateToLevelScreen || child(screens::Shop) || parent()->child(screens::Shop)) return;
-    if (isInAppRunning()) return run(wait(1), backKeyGuard);
+    if (isInAppRunning()) return holdBackKey(1);
     returnToPause();
     remove();
   }

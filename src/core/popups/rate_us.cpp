@@ -34,7 +34,7 @@ class RZRateUS : public Popup {
          {.colour = CMNTextColor});
 
     chef = figure(board, "Frostel2 PopUp Character", {35.54f, -32.52f}, {.scale = 0.53f});
-    for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(chef, slot);
+    hideRoundBody(chef);
     chef->setAnimation(1, "Idle_EB", false);
     for (int i = 0; i < 3; ++i) chef->addAnimation(1, "Random1", false);
     every(0, "IdleAnimation", [this](float) { IdleAnimation(); });

@@ -10,9 +10,8 @@
 namespace {
 
 constexpr int lastItemId = 50;  // above it: recipes
-}  // namespace
 
-int diamondsForCoins(int missing) { return std::max(missing / 20, 1); }
+}  // namespace
 
 namespace Common {
 

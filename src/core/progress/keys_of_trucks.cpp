@@ -1,14 +1,8 @@
 #include "core/progress/keys_of_trucks.h"
 
-#include "bridge/state.h"
-#include "core/account.h"
 #include "core/keys.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
-#include "core/screens.h"
-#include "engine/node.h"
-#include "play/level/services.h"
-#include "save/cloud.h"
 
 namespace {
 
@@ -50,23 +44,3 @@ void checkForAutoCollectedKeys() {
     key::checkForAutoCollectedKeys(truck) = true;
   }
 }
-
-bool isTruckDownloaded(int truck) {
-  if (truck < 1 || truck > TruckCount) return false;
-  return !TruckNumberDownloadable(truck) || key::TruckPack(truck);
-}
-
-void OpenUpgradeFromLevelScreen(Node* map, int truck) {
-  if (isTruckDownloaded(truck)) {
-    if (!Common::loadTruckResource(truck)) return;
-    if (isAnyLogin() && !store::getBool(DataSave::getTruckDocName(truck))) DataSave::getTruckData(truck);
-    Common::CMNCfgOnLevelScreen(truck, true);
-    screens::open(screens::Upgrades, {.parent = map, .z = 10010, .argument = truck});
-  } else {
-    const int popup = download.isDownloadStart ? screens::DownloadRunning : screens::DownloadAsk;
-    screens::open(popup, {.parent = map, .argument = truck});
-  }
-}
-
-void SecondChancePopupOpen(Node* node) { openSecondChance(node->parent(), 10000); }
-void HeartShopOpen(Node* node) { screens::open(screens::LivesShop, {.parent = node, .z = 10000}); }

@@ -1,7 +1,5 @@
 #pragma once
 
-class Node;
-
 // Trucks open with keys: as many as there are levels in all trucks before.
 
 int getTruckCollectedKeys(int truck);
@@ -11,8 +9,3 @@ int getTotalUnlockTruckKeys();
 int getCollectedKeysUptoTruck(int truck);
 int getTotalKeysUptoTruck(int truck);
 void checkForAutoCollectedKeys();  // opens the truck behind each one whose keys are complete
-
-bool isTruckDownloaded(int truck);  // its pictures are here
-void OpenUpgradeFromLevelScreen(Node* map, int truck);
-void SecondChancePopupOpen(Node* node);
-void HeartShopOpen(Node* node);

@@ -4,14 +4,6 @@
 
 #include "core/goods/boosters.h"
 
-namespace {
-
-bool actsInLevel(int id) {
-  return id == booster::InstaCook || id == booster::NoBurn || id == booster::DoubleCoin || id == booster::AutoServe;
-}
-
-}  // namespace
-
 void GLV::resetAll() {
   goalArchieved = comboCoin = doubleCoinEarn = 0;
   maxCombo = 1;
@@ -21,9 +13,9 @@ void GLV::resetAll() {
 }
 
 void GLV::enableBooster(int id) {
-  if (std::find(boosters.begin(), boosters.end(), id) != boosters.end()) return;
+  if (std::ranges::count(boosters, id)) return;
   boosters.push_back(id);
-  if (actsInLevel(id) && !isBoosterEnable(id)) acting.push_back(id);
+  if (std::ranges::count(booster::actingInLevel, id) && !isBoosterEnable(id)) acting.push_back(id);
 }
 
 void GLV::setBoosterDisable(int id) {
@@ -31,4 +23,4 @@ void GLV::setBoosterDisable(int id) {
   std::erase(acting, id);
 }
 
-bool GLV::isBoosterEnable(int id) const { return std::find(acting.begin(), acting.end(), id) != acting.end(); }
+bool GLV::isBoosterEnable(int id) const { return std::ranges::count(acting, id); }

@@ -63,4 +63,5 @@ void checkOldFlowUserData();        // takes over progress that an early version
 void autoGenerateOrder(int truck);  // writes orders for a new level table into the log
 }  // namespace Common
 
-int diamondsForCoins(int missing);  // 20 coins each, at least 1
+bool isTruckDownloaded(int truck);                // its pictures are here
+float getTruckDownloadSize(int truck, bool all);  // MB still to download, of this truck or of all

@@ -1,7 +1,6 @@
 #include <algorithm>
 
 #include "bridge/state.h"
-#include "core/goods/economy.h"
 #include "core/keys.h"
 #include "core/progress/keys_of_trucks.h"
 #include "core/progress/progress.h"
@@ -67,6 +66,11 @@ bool canEnter(int truck) { return getTruckStatus(truck) == 1 && isTruckDownloade
 
 }  // namespace
 
+bool isTruckDownloaded(int truck) {
+  if (truck < 1 || truck > TruckCount) return false;
+  return !TruckNumberDownloadable(truck) || key::TruckPack(truck);
+}
+
 float getTruckDownloadSize(int truck, bool all) {
   if (!all) return isTruckDownloaded(truck) || truck < 1 || truck > TruckCount ? 0 : trucksByNumber[truck - 1].packSize;
   float size = 0;
@@ -111,12 +115,7 @@ void navigateToLevelScreenWithDownload(int truck, Node* node) {
     return download.isDownloadStart ? hub::openPopup(screens::DownloadRunning)
                                     : hub::openPopup(screens::DownloadAsk, truck);
   }
-  node->run(sequence(wait(0.2f), call([=] {
-                       current.isNavigateToLevelScreen = true;
-                       current.RunningTruck = truck;
-                       openLoadingScreen(node);
-                     }),
-                     wait(4), call([=] { navigateToLevelScreenCommon(truck); })));
+  node->run(sequence(wait(0.2f), call([truck] { current.RunningTruck = truck; }), leaveForMap(node, 4)));
 }
 
 void RedirectToRunningWorld() {

@@ -1,6 +1,7 @@
 #include "core/progress/upgrades.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "core/goods/wallet.h"
 #include "core/keys.h"
@@ -11,8 +12,8 @@
 #include "core/ui/fly.h"
 #include "core/ui/layout.h"
 #include "engine/log.h"
+#include "events/services.h"
 #include "hub/services.h"
-#include "social/services.h"
 
 std::vector<Item> kitchenItems() {
   std::vector<Item> items;
@@ -49,6 +50,8 @@ std::vector<Benefit> benefitsOf(const Item& item) {
   std::erase_if(all, [](const Benefit& benefit) { return benefit.values.empty(); });
   return all;
 }
+
+int diamondsForCoins(int missing) { return std::max(missing / 20, 1); }
 
 UpgradePrice upgradePrice(const Item& item) {
   const int price = Common::getUpgradePriceOfItem(item.id, item.level, current.RunningTruck);
@@ -105,7 +108,7 @@ int buyUpgrade(const Item& item, Node* screen, const PriceIcons& icons) {
     key::UpgradeDiamondSpend(truck) += price.diamonds;
   }
   Common::setItemLevel(truck, item.id, item.level + 1);
-  INCTQuestScore(1, 12, true);
+  INCTQuestScore(1, KitchenUpgrades);
   if (std::ranges::all_of(kitchenItems(), isFullyUpgraded)) raiseAchivment(14);
   return coins;
 }

@@ -26,6 +26,7 @@ struct UpgradePrice {
   bool payable() const;
 };
 UpgradePrice upgradePrice(const Item& item);
+int diamondsForCoins(int missing);  // 20 coins each, at least 1
 
 // What is paid flies to these icons.
 struct PriceIcons {

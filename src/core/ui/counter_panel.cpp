@@ -90,7 +90,7 @@ void CommonCDPanel::build() {
   follow(diamonds, getDiamond);
 
   character = figure(this, "Frostel2 PopUp Character", characterPlace(1425), {.scale = {-1, 1}});
-  for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(character, slot);
+  hideRoundBody(character);
   character->setAnimation(0, "Idle", false);
   character->addAnimation(0, "Idle_EB", true);
 }
@@ -112,10 +112,14 @@ Vec2 CommonCDPanel::getCoinEndPosi() const { return coins.icon->worldPosition();
 Vec2 CommonCDPanel::getDiamondEndPosi() const { return diamonds.icon->worldPosition(); }
 Vec2 CommonCDPanel::getHeartEndPosi() const { return hearts.icon ? hearts.icon->worldPosition() : Vec2{}; }
 
-void CommonCDPanel::pulse(const Counter& c, Scale usual, Scale small) {
+void CommonCDPanel::twinkle(const Counter& c, Scale usual, Scale small) {
   c.sparkle1->restart();
   c.sparkle2->restart();
   if (c.back->idle()) c.back->run(sequence(scaleTo(0.1f, small), scaleTo(0.1f, usual)));
+}
+
+void CommonCDPanel::pulse(const Counter& c, Scale usual, Scale small) {
+  twinkle(c, usual, small);
   for (MSSprite* glow : {c.glow1, c.glow2}) {
     if (!glow->idle()) continue;
     glow->visible = true;
@@ -129,11 +133,11 @@ void CommonCDPanel::pulse(const Counter& c, Scale usual, Scale small) {
 
 void CommonCDPanel::CoinAddAction() {
   coins.held = 0;
-  pulse(coins, 1, 0.8f);
+  pulse(coins);
 }
 void CommonCDPanel::DiamondAddAction() {
   diamonds.held = 0;
-  pulse(diamonds, 1, 0.8f);
+  pulse(diamonds);
 }
 void CommonCDPanel::holdBack(int coinCount, int diamondCount) {
   coins.held = coinCount;
@@ -145,12 +149,7 @@ void CommonCDPanel::HeartAddAction() {
   if (hearts.back) pulse(hearts, heartPanelScale, heartPanelScale - 0.2f);
 }
 
-void CommonCDPanel::BoostAddAction(int which) {
-  const Counter& c = which ? diamonds : coins;
-  c.sparkle1->restart();
-  c.sparkle2->restart();
-  if (c.back->idle()) c.back->run(sequence(scaleTo(0.1f, 0.8f), scaleTo(0.1f, 1)));
-}
+void CommonCDPanel::BoostAddAction(int which) { twinkle(which ? diamonds : coins); }
 
 void CommonCDPanel::CoinDoubleAction(int amount) {
   INCCoin(amount, true);
@@ -201,7 +200,7 @@ void CommonCDPanel::UpdateLabel(int indexOrId) {
 }
 
 void CommonCDPanel::InfiniteBoostTimerCheck() {
-  for (const int id : {InstaCook, NoBurn, DoubleCoin, AutoServe}) {
+  for (const int id : actingInLevel) {
     const int left = infiniteBoosterLeft(id);
     const BoosterRow* r = row(id);
     r->tag->visible = left > 0;

@@ -74,7 +74,8 @@ class CommonCDPanel : public Layer {
   Counter counter(Vec2 at, const Style& style);
   void follow(Counter& counter, int (*balance)());
   const BoosterRow* row(int indexOrId) const;
-  static void pulse(const Counter& counter, Scale usual, Scale small);
+  static void twinkle(const Counter& counter, Scale usual = 1, Scale small = 0.8f);
+  static void pulse(const Counter& counter, Scale usual = 1, Scale small = 0.8f);  // and it glows
 
   Counter coins, diamonds, hearts;
   std::array<BoosterRow, 10> boosters;

@@ -1,12 +1,10 @@
 #include "core/ui/effects.h"
 
-#include <functional>
-
-#include "core/app_keys.h"
 #include "core/sound.h"
 #include "core/ui/screen.h"
 #include "core/ui/sprites.h"
 #include "engine/chance.h"
+#include "engine/log.h"
 #include "engine/particles.h"
 
 // ---- feedback and entrances
@@ -118,26 +116,17 @@ struct Sounding final : TimedOf<Sounding> {
   int id = 0;
 };
 
-struct Change final : StepOf<Change> {
-  explicit Change(std::function<void(Node&)> what) : what(std::move(what)) {}
-  float advance(Play& play, float seconds) override {
-    what(play.node);
-    return seconds;
-  }
-  std::function<void(Node&)> what;
-};
-
 }  // namespace
 
 Action SoundAction(std::string file, float duration, bool loop) { return Sounding(std::move(file), duration, loop); }
 Action TagChange(int tag) {
-  return Change([tag](Node& node) { node.tag = tag; });
+  return change([tag](Node& node) { node.tag = tag; });
 }
 Action ZorderLocal(int z) {
-  return Change([z](Node& node) { node.setZ(z); });
+  return change([z](Node& node) { node.setZ(z); });
 }
 Action ZorderGlobal(float z) {
-  return Change([z](Node& node) { node.globalZ = z; });
+  return change([z](Node& node) { node.globalZ = z; });
 }
 
 // ---- skeletons
@@ -146,6 +135,9 @@ void HideSlot(Skeleton* figure, std::string_view slot) { figure->setSlotAlpha(sl
 void ShowSlot(Skeleton* figure, std::string_view slot) { figure->setSlotAlpha(slot, 1); }
 void HideSlotSubStr(Skeleton* figure, std::string_view part) { figure->setSlotsAlphaLike(part, 0); }
 void ShowSlotSubStr(Skeleton* figure, std::string_view part) { figure->setSlotsAlphaLike(part, 1); }
+void hideRoundBody(Skeleton* cook) {
+  for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(cook, slot);
+}
 float GetAnimationDuration(const Skeleton* figure, std::string_view animation) { return figure->duration(animation); }
 
 // ---- order

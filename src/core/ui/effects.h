@@ -30,6 +30,7 @@ void HideSlot(Skeleton* figure, std::string_view slot);
 void ShowSlot(Skeleton* figure, std::string_view slot);
 void HideSlotSubStr(Skeleton* figure, std::string_view part);  // every slot whose name holds it
 void ShowSlotSubStr(Skeleton* figure, std::string_view part);
+void hideRoundBody(Skeleton* cook);  // the cooks have a second body, for round frames
 float GetAnimationDuration(const Skeleton* figure, std::string_view animation);  // 0 when there is none
 
 void applyGlobalZOrderToChildren(Node* node);  // its own, all the way down

@@ -13,13 +13,6 @@
 
 namespace {
 
-ParticleSystem* sparkle(Node* parent, const char* plist, Vec2 at, int z) {
-  auto particles = parent->add<ParticleSystem>(z, -1, plist);
-  particles->position = at;
-  particles->stopEmission();
-  return particles;
-}
-
 Scale larger(Scale scale, float by) { return {scale.x + by, scale.y + by}; }
 
 }  // namespace
@@ -32,8 +25,8 @@ void HintForItems(Node* parent, MSSprite* item) {
   shown = true;
 
   const Vec2 at = parent->toLocal(item->worldPosition());
-  auto first = sparkle(parent, "UnlockEffectPA.plist", at, 99);
-  auto second = sparkle(parent, "UnlockEffectPA1.plist", at, 99);
+  auto first = sparks(parent, "UnlockEffectPA.plist", at, 99);
+  auto second = sparks(parent, "UnlockEffectPA1.plist", at, 99);
   first->anchor = second->anchor = item->anchor;
   item->opacity = 254;  // out of play meanwhile
   item->run(sequence(wait(0.2f), scaleTo(0.4f, larger(item->scale, 0.2f)), call([=] { first->restart(); }), wait(0.5f),
@@ -77,11 +70,11 @@ void NewTruckOpenEffect(const std::vector<Vec2>& places, const std::vector<float
                           .hidden = true});
     flash->run(sequence(wait(0.2f + 0.12f * float(i)), show(), animate(opening), hide(), removeSelf()));
   }
-  auto sparks = sparkle(parent, "Prtcl_NewTruckUnlockEffect.plist", burst, 2000);
-  sparks->run(sequence(wait(0.2f), call([=] {
-                         sparks->restart();
-                         playSound("OFFER POPUP SPARKLE.mp3");
-                       })));
+  auto* stars = sparks(parent, "Prtcl_NewTruckUnlockEffect.plist", burst, 2000);
+  stars->run(sequence(wait(0.2f), call([=] {
+                        stars->restart();
+                        playSound("OFFER POPUP SPARKLE.mp3");
+                      })));
   for (MSSprite* sprite : pop) {
     if (!sprite) continue;
     sprite->pause();  // what it did goes on afterwards

@@ -79,7 +79,7 @@ void addTail(Node* sprite, At at = mid()) {
 }
 
 void addStreak(Node* layer, const Curve& way, float seconds, const Trail& trail) {
-  auto streak = layer->add<MotionStreak>(flyingZ, -1, trail.fade, 2.0f, trail.width, trail.colour, "streakIMG.png");
+  auto streak = layer->add<MotionStreak>(flyingZ, -1, trail.fade, trail.width, trail.colour);
   streak->position = way.from;
   streak->run(sequence(way.fly(seconds), wait(0.1f), removeSelf()));
 }

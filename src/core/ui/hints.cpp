@@ -1,6 +1,7 @@
 #include "core/ui/hints.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "core/analytics.h"
 #include "core/app_keys.h"
@@ -51,14 +52,20 @@ struct Lesson : Node {
 
 constexpr const char* serveDishes = "Serve Dishes to complete level";
 constexpr int darkness = 150;
+constexpr int upgradeLesson = 1010;  // the others go by their dish or booster
 
 // Steps of the first journey, told when they show and when the player skips them.
 void reportShown() {
   struct Row {
     int activity, identity, step;
   };
-  constexpr Row rows[] = {{502, 5, 3},     {502, 8, 2},      {503, 13, 12},   {1010, 2030, 10},
-                          {5004, 2021, 6}, {5005, 2023, 37}, {5007, 2013, 31}};
+  constexpr Row rows[] = {{502, 5, 3},
+                          {502, 8, 2},
+                          {503, 13, 12},
+                          {upgradeLesson, 2030, 10},
+                          {booster::NoBurn, 2021, 6},
+                          {booster::DoubleCoin, 2023, 37},
+                          {booster::MagicServe, 2013, 31}};
   for (const Row& row : rows)
     if (row.activity == hints.SelectedHintActivity && row.identity == hints.HintIdentity)
       AddStepForEvent(row.step, 0, 1);
@@ -67,12 +74,12 @@ void reportShown() {
 void reportSkipped(HintHost::Kind host) {
   const int activity = hints.SelectedHintActivity, identity = hints.HintIdentity;
   const auto skipped = [](int step, int subStep) { AddStepForEvent(step, subStep, 2); };
-  if (activity == 5007 && (identity == 2012 || identity == 2013)) skipped(31, 2);
+  if (activity == booster::MagicServe && (identity == 2012 || identity == 2013)) skipped(31, 2);
   if (host == HintHost::Kind::Hub) {
-    if (activity == 5005) skipped(37, 2);
-    if (activity == 5004) skipped(6, 2);
+    if (activity == booster::DoubleCoin) skipped(37, 2);
+    if (activity == booster::NoBurn) skipped(6, 2);
   }
-  if (host == HintHost::Kind::LevelStart && activity == 1010) {
+  if (host == HintHost::Kind::LevelStart && activity == upgradeLesson) {
     if (identity == 2030 || identity == 2031) skipped(10, 2);
     if (identity == 2033) skipped(10, 4);
     if ((identity == 2034 || identity == 2035) && (glv.upgradeItem == 1 || glv.upgradeItem == 2)) skipped(10, 2);
@@ -84,15 +91,10 @@ void reportSkipped(HintHost::Kind host) {
   }
 }
 
-bool givesBooster(int activity) {
-  return activity == booster::InstaCook || activity == booster::NoBurn || activity == booster::DoubleCoin ||
-         activity == booster::AutoServe;
-}
-
 // Who skips the lesson about a booster still gets the ones that it would have given.
 void grantSkippedBoosters(Node* parent) {
   const int activity = hints.SelectedHintActivity;
-  if (givesBooster(activity)) {
+  if (std::ranges::count(booster::actingInLevel, activity)) {
     const auto collected = key::BoosterFreeCollect(CMNGetBoosterFreeCollectSeq(activity));
     if (!collected) {
       collected = true;
@@ -205,7 +207,7 @@ void Walkthrough::ShowHint(HintStep step) {
   const bool first = current.RunningTruck == TruckSequence[0];
   const int activity = hints.SelectedHintActivity, identity = hints.HintIdentity;
 
-  const bool lighter = activity == 1010 && first && current.WhichLevel == 2 && current.WhichSubLevel == 1;
+  const bool lighter = activity == upgradeLesson && first && current.WhichLevel == 2 && current.WhichSubLevel == 1;
   dark->opacity = !step.dark ? 0 : lighter ? 60 : darkness;
 
   if (step.bubbleOnly)
@@ -224,9 +226,9 @@ void Walkthrough::ShowHint(HintStep step) {
     secondHole->scale = step.secondHole;
     placeBubble(secondHole, 100);
   }
-  if (activity == 1010 && identity == 8 && first) bubble->position.x += 150;
+  if (activity == upgradeLesson && identity == 8 && first) bubble->position.x += 150;
   if (activity == 1022 && identity == 2065) bubble->position.x += 200;
-  if (activity == 5007 && identity == 2012) bubble->position.x -= 100;
+  if (activity == booster::MagicServe && identity == 2012) bubble->position.x -= 100;
 
   message->setText(MultiLanguage(step.message));
   bubble->scale = 0;

@@ -14,7 +14,7 @@ class Skeleton;
 
 // The tutorial. Screens run its sequences: they decide the steps, set this state and show each step on an overlay.
 struct Hints {
-  int SelectedHintActivity = -1;  // the running sequence
+  int SelectedHintActivity = -1;  // the running lesson: of a dish, a booster, or from 1010 on of something else
   int HintIdentity = -1;          // the control that the present step waits for
   bool isHintAvailable = false;   // a sequence runs: only that control answers taps
   bool IsWalkThroughCreated = false;

@@ -10,7 +10,7 @@
 //   add<FB_Loading>(1000, FB_Loading::Online);
 class FB_Loading : public Layer {
  public:
-  enum Tag { Online = 524685, TeamCreation = 582582, Purchase = 1345 };
+  enum Tag { Online = 524685, Purchase = 1345 };
   enum class Kind { Wheel, Shop };
 
   explicit FB_Loading(Kind kind = Kind::Wheel) : kind(kind) {}
@@ -27,7 +27,8 @@ void waitFor(Node* screen, std::function<bool()> done, std::function<void(bool c
 
 // Covers the change to a kitchen or a map: a truck on its way, a bar that fills, some advice. Who opens it changes the
 // scene. When `current.isNavigateToLevelScreen` is set it may show an advertisement first, and the map by itself.
-Node* openLoadingScreen(Node* parent, int tag = 1243);
+Node* openLoadingScreen(Node* parent);
+Action leaveForMap(Node* screen, float seconds = 3);  // of the running truck, behind that
 
 struct LoadingScreens {
   int FullAdCount = 1;      // level starts and ends since the last advertisement

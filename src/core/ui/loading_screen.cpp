@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/app_keys.h"
 #include "core/progress/advice.h"
@@ -27,12 +29,8 @@ class RZLoadingScreen : public Layer {
     pictures::loadSheet("RZ1Common_UI-Extra.plist");
 
     picture(this, "RZ1_Loading_BG.png", {568, 320});
-    strip("RZ1_Loading_Tree.png", 0, {-147, 296}, 8);
-    strip("RZ1_Loading_Tree.png", 0, {1289, 296}, 16);
-    every(8, "TreeMove", [this](float) { strip("RZ1_Loading_Tree.png", 0, {1289, 296}, 16); });
-    strip("RZ1_Loading_Road.png", 1, {-150, 320}, 3);
-    strip("RZ1_Loading_Road.png", 1, {1286, 320}, 6);
-    every(3, "RoadMove", [this](float) { strip("RZ1_Loading_Road.png", 1, {1286, 320}, 6); });
+    passBy("RZ1_Loading_Tree.png", 0, {-147, 296}, 8);
+    passBy("RZ1_Loading_Road.png", 1, {-150, 320}, 3);
     addTruck();
     addBar();
     addAdvice();
@@ -41,9 +39,17 @@ class RZLoadingScreen : public Layer {
   }
 
  private:
-  void strip(const char* image, int z, Vec2 from, float seconds) {
-    picture(this, image, from, {.anchor = {0, 0.5f}, .z = z})
-        ->run(sequence(moveTo(seconds, {-1436, from.y}), removeSelf()));
+  // One picture follows the other, for ever.
+  void passBy(const char* image, int z, Vec2 first, float seconds) {
+    constexpr float width = 1436;
+    const auto send = [=, this](float from, float time) {
+      picture(this, image, {from, first.y}, {.anchor = {0, 0.5f}, .z = z})
+          ->run(sequence(moveTo(time, {-width, first.y}), removeSelf()));
+    };
+    const auto next = [=] { send(first.x + width, 2 * seconds); };
+    send(first.x, seconds);
+    next();
+    every(seconds, image, [=](float) { next(); });
   }
 
   void addTruck() {
@@ -127,6 +133,14 @@ class RZLoadingScreen : public Layer {
 
 }  // namespace
 
-Node* openLoadingScreen(Node* parent, int tag) { return parent->add<RZLoadingScreen>(1000, tag); }
+Node* openLoadingScreen(Node* parent) { return parent->add<RZLoadingScreen>(1000, screens::Loading); }
+
+Action leaveForMap(Node* screen, float seconds) {
+  return sequence(call([screen] {
+                    current.isNavigateToLevelScreen = true;
+                    openLoadingScreen(screen);
+                  }),
+                  wait(seconds), call([] { Common::navigateToLevelScreenCommon(current.RunningTruck); }));
+}
 
 const ListScreen listed{screens::Loading, [](const ScreenCall& call) { return openLoadingScreen(call.parent); }};

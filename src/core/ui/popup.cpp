@@ -71,7 +71,7 @@ void Popup::start() {
   KeyListener* keys = onKey([this](Key key) {
     if (key != Key::Back || !mainLayer->idle() || hasAction(backKeyGuard) || hints.isHintAvailable) return;
     if (director::scene()->child(screens::Message)) return;  // an alert above all screens closes first
-    run(wait(0.5f), backKeyGuard);
+    holdBackKey(0.5f);
     back();
   });
   keys->enabled = false;
@@ -89,6 +89,7 @@ void Popup::close() {
 }
 
 void Popup::back() { close(); }
+void Popup::holdBackKey(float seconds) { run(wait(seconds), backKeyGuard); }
 float Popup::enter() { return NEW_popupEnter(mainLayer, background); }
 void Popup::exit() { NEW_popupExit(mainLayer, background, this); }
 

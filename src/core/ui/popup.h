@@ -67,6 +67,7 @@ class Popup : public Layer {
   void build() override = 0;
   virtual float enter();  // the seconds it takes
   virtual void exit();
+  void holdBackKey(float seconds);                            // it does nothing meanwhile
   virtual void tapped(Vec2) {}                                // a tap that no button took, in the popup's space
   virtual bool listens() const { return mainLayer->idle(); }  // to taps, just now
 

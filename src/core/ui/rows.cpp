@@ -95,11 +95,7 @@ Row addRow(RowList& list, bool own, int place) {
 }
 
 Label* addWords(const Row& row, const std::string& words, float y, int size, Color4B colour) {
-  Label* label =
-      createLabelSystemFONT(row.ground, words, size, {row.room, float(size)}, left(row.x, y).on(*row.ground), colour);
-  label->anchor = {0, 0.5f};
-  label->align = Align::Left;
-  return label;
+  return playerWords(row.ground, words, size, {row.room, float(size)}, left(row.x, y).on(*row.ground), colour);
 }
 
 void addScore(const Row& row, const RowLook& look) {
@@ -131,6 +127,8 @@ Button* playerRow(RowList& list, const Face& face, const RowLook& look) {
     picture(row.ground, format("TLV_FB_GenderSign%d.png", face.gender), left(row.x + 12, up), {.scale = 0.6f});
     row.x += 32;
   }
+  const float score = look.icon || *look.caption ? 130 : 0;
+  row.room = std::min(row.room, row.ground->width() - score - look.spare - row.x);
   Label* name = addWords(row, ModifyString(face.name, 12), up, 32, face.pass ? CPActiveNameColor : CMNFBTextColorBlack);
   if (face.pass) name->setOutline(CPNameOutlineColor, 1);
   addScore(row, look);
@@ -144,7 +142,7 @@ Button* teamRow(RowList& list, const std::string& id, const RowLook& look) {
   picture(row.ground, format("FB_TeamBadge%d.png", team.number("TeamIcon")), left(row.x), {.fit = 80});
   row.x += 58;
   const float members = (look.icon || *look.caption ? -190 : -60) - look.spare;
-  row.room = std::min(row.room, row.ground->width() + members - 55 - row.x);
+  row.room = std::min(row.room, row.ground->width() + members - 65 - row.x);
   if (!look.below.empty()) addWords(row, look.below, -18, 26, row.colour);
   addWords(row, ModifyString(team.get("TeamName"), 20), look.below.empty() ? 0 : 18, 32, CMNFBTextColorBlack);
   text(row.ground, "Members", right(members, 22), 28, {115, 28}, {.colour = row.colour});

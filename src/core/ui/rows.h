@@ -49,7 +49,7 @@ struct RowLook {
   int score = 0;               // at the right end ...
   const char* icon = nullptr;  // ... with this picture, or ...
   const char* caption = "";    // ... under this word; neither: no score
-  float spare = 0;             // room for buttons at the right end of a team's row
+  float spare = 0;             // room for buttons at the right end
 };
 Button* playerRow(RowList& list, const Face& face, const RowLook& look = {});
 Button* teamRow(RowList& list, const std::string& team, const RowLook& look = {});  // badge, name, members

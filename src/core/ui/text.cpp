@@ -9,6 +9,8 @@
 #include "core/app_keys.h"
 #include "engine/device.h"
 #include "engine/files.h"
+#include "engine/plist.h"
+#include "engine/utf8.h"
 
 namespace {
 
@@ -31,7 +33,7 @@ Label* boxed(Label* label, Size box, Vec2 position, Color4B colour) {
 std::string readable(std::string text, bool oneLine) {
   constexpr int most = 150;  // letters
   size_t end = 0;
-  for (int letters = 0; end < text.size() && (letters += (text[end] & 0xC0) != 0x80) <= most;) ++end;
+  for (int i = 0; i < most; ++i) end += utf8::firstLetter(std::string_view(text).substr(end));
   text.resize(end);
   if (oneLine) std::ranges::replace(text, '\n', ' ');
   return text;
@@ -98,6 +100,13 @@ Label* createLabelSystemFONT(Node* parent, const std::string& text, int size, Si
                colour);
 }
 
+Label* playerWords(Node* parent, const std::string& text, int size, Size box, Vec2 left, Color4B colour) {
+  Label* label = createLabelSystemFONT(parent, text, size, box, left, colour);
+  label->anchor = {0, 0.5f};
+  label->align = Align::Left;
+  return label;
+}
+
 Label* createLabel(Node* parent, const std::string& text, Vec2 position, float size, int tag) {
   Label* label = plain(parent, text, HouseFont, std::min(size, SystemFontMost), 1, tag);
   label->anchor = {0.5f, 0.7f};
@@ -142,10 +151,4 @@ std::string convertToInrFormat(const std::string& text) {
   // The last three digits stay together, the others go in pairs.
   for (int at = int(digits.size()) - 3; at > 0; at -= 2) digits.insert(size_t(at), 1, ',');
   return digits;
-}
-
-std::string getAppShortCutName(int shortCut) {
-  constexpr const char* names[] = {"Play Levels", "Special Offer", "Collect Reward",
-                                   "More Games",  "Car Race Win",  "Key League Win"};
-  return names[shortCut >= 1 && shortCut <= 6 ? shortCut - 1 : 0];
 }

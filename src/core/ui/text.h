@@ -30,6 +30,8 @@ Label* createLabelTTF(Node* parent, const std::string& text, int size, Size box,
 // Names and other texts that players wrote: any script, at most 44 high.
 Label* createLabelSystemFONT(Node* parent, const std::string& text, int size, Size box, Vec2 position,
                              Color4B colour = {});
+Label* playerWords(Node* parent, const std::string& text, int size, Size box, Vec2 left,
+                   Color4B colour = {});                                                        // from there
 Label* createLabel(Node* parent, const std::string& text, Vec2 position, float size, int tag);  // no box, hangs low
 
 void StringConvertToUpperCase(Label* label);          // in English
@@ -38,5 +40,3 @@ void setHeaderLabelOutline(Label* label);
 
 // ---- numbers
 std::string convertToInrFormat(const std::string& digits);  // 1234567 -> 12,34,567
-
-std::string getAppShortCutName(int shortCut);  // on the launcher's icon of the game, 1 to 6

@@ -51,15 +51,7 @@ void showTimeLeft(Label* label, int slot, float seconds, TimeForm form) {
 }
 
 void showLives(Sprite* heart, Label* count, Label* time) {
-  const int refill = int(InitEnergyTimer());
-  int infinite = 0;  // the slot that still runs
-  for (const int slot : {slot::InfiniteLives120, slot::InfiniteLives60, slot::InfiniteLives30, slot::InfiniteLives}) {
-    if (!getTimerStatus(slot)) continue;
-    if (get_INFHeartRemainingTime(slot) == 0)
-      setTimerStatus(slot, false);
-    else if (!infinite)
-      infinite = slot;
-  }
+  const int refill = int(InitEnergyTimer()), infinite = infiniteLivesSlot();
   heart->setPicture(infinite ? "N1_UITopPanelInifinityHeart.png" : "N1_UITopPanelHeart.png");
   count->visible = !infinite;
   count->setText(format("%d", getHearts()));

@@ -14,13 +14,13 @@ float ellipseDistance(Vec2 at, float a, float b) {
 }
 
 // From the upper colour to the lower one.
-auto shaded(float top, float bottom, Ink above, Ink below) {
+auto shaded(float top, float bottom, Paint above, Paint below) {
   return [=](Vec2 at) { return above.mixed(below, std::clamp((at.y - top) / (bottom - top), 0.0f, 1.0f)); };
 }
 
 }  // namespace
 
-Ink Ink::hex(std::string_view rrggbb, float alpha) {
+Paint Paint::hex(std::string_view rrggbb, float alpha) {
   unsigned value = 0;
   for (char c : rrggbb) value = value * 16 + unsigned(c >= '0' && c <= '9' ? c - '0' : (c | 32) - 'a' + 10) % 16;
   return {float(value >> 16 & 255) / 255, float(value >> 8 & 255) / 255, float(value & 255) / 255, alpha};
@@ -32,7 +32,7 @@ Sketch::Sketch(Size points, float pixelsPerPoint)
       surface(std::max(1, int(std::lround(points.width * pixelsPerPoint))),
               std::max(1, int(std::lround(points.height * pixelsPerPoint)))) {}
 
-void Sketch::ellipse(Vec2 centre, float a, float b, Ink top, Ink bottom, float from) {
+void Sketch::ellipse(Vec2 centre, float a, float b, Paint top, Paint bottom, float from) {
   if (a * density <= 0.5f || b * density <= 0.5f) return;
   const float start = std::max(centre.y - b, from);
   fill(
@@ -41,7 +41,7 @@ void Sketch::ellipse(Vec2 centre, float a, float b, Ink top, Ink bottom, float f
       shaded(start, centre.y + b, top, bottom));
 }
 
-void Sketch::box(Rect area, float corner, Ink top, Ink bottom) {
+void Sketch::box(Rect area, float corner, Paint top, Paint bottom) {
   const Vec2 centre = area.centre();
   const float a = area.size.width / 2, b = area.size.height / 2;
   if (a <= 0 || b <= 0) return;
@@ -51,7 +51,8 @@ void Sketch::box(Rect area, float corner, Ink top, Ink bottom) {
       shaded(area.origin.y, area.origin.y + area.size.height, top, bottom));
 }
 
-void Sketch::trapezoid(float centre, float top, float bottom, float halfTop, float halfBottom, Ink above, Ink below) {
+void Sketch::trapezoid(float centre, float top, float bottom, float halfTop, float halfBottom, Paint above,
+                       Paint below) {
   const float half = std::max(halfTop, halfBottom);
   fill(
       {{centre - half, top}, {2 * half, bottom - top}},
@@ -63,14 +64,14 @@ void Sketch::trapezoid(float centre, float top, float bottom, float halfTop, flo
       shaded(top, bottom, above, below));
 }
 
-void Sketch::ring(Vec2 centre, float radius, float thickness, Ink top, Ink bottom) {
+void Sketch::ring(Vec2 centre, float radius, float thickness, Paint top, Paint bottom) {
   fill(
       {{centre.x - radius, centre.y - radius}, {2 * radius, 2 * radius}},
       [=](Vec2 at) { return std::abs((at - centre).length() - radius + thickness / 2) - thickness / 2; },
       shaded(centre.y - radius, centre.y + radius, top, bottom));
 }
 
-void Sketch::line(Vec2 from, Vec2 to, float thickness, Ink ink) {
+void Sketch::line(Vec2 from, Vec2 to, float thickness, Paint ink) {
   const float half = thickness / 2, length = std::max(from.distance(to), 0.001f);
   const Vec2 along = (to - from) / length;
   fill(
@@ -83,7 +84,7 @@ void Sketch::line(Vec2 from, Vec2 to, float thickness, Ink ink) {
       [=](Vec2) { return ink; });
 }
 
-void Sketch::glow(Vec2 centre, float a, float b, Ink ink) {
+void Sketch::glow(Vec2 centre, float a, float b, Paint ink) {
   fill(
       {{centre.x - a, centre.y - b}, {2 * a, 2 * b}}, [](Vec2) { return -1e6f; },
       [=](Vec2 at) {

@@ -4,28 +4,20 @@
 #include <cmath>
 #include <string_view>
 
+#include "engine/chance.h"
 #include "engine/surface.h"
 
 // A colour to draw with, parts from 0 to 1, not multiplied with its alpha.
-struct Ink {
+struct Paint {
   float r = 0, g = 0, b = 0, a = 1;
 
-  static Ink hex(std::string_view rrggbb, float alpha = 1);
-  Ink mixed(Ink with, float share) const {
+  static Paint hex(std::string_view rrggbb, float alpha = 1);
+  Paint mixed(Paint with, float share) const {
     return {r + (with.r - r) * share, g + (with.g - g) * share, b + (with.b - b) * share, a + (with.a - a) * share};
   }
-  Ink light(float share) const { return mixed({1, 1, 1, a}, share); }
-  Ink dark(float share) const { return mixed({0.10f, 0.06f, 0.10f, a}, share); }
-  Ink clear(float alpha) const { return {r, g, b, alpha}; }
-};
-
-// Scatters houses and snow, always in the same way.
-struct Dice {
-  uint32_t seed;
-  float roll(float low = 0, float high = 1) {
-    seed = seed * 1664525u + 1013904223u;
-    return low + (high - low) * float(seed >> 8) / 16777216.0f;
-  }
+  Paint light(float share) const { return mixed({1, 1, 1, a}, share); }
+  Paint dark(float share) const { return mixed({0.10f, 0.06f, 0.10f, a}, share); }
+  Paint clear(float alpha) const { return {r, g, b, alpha}; }
 };
 
 // Draws shapes with smooth edges, each shaded from top to bottom. Lengths are in points, y points down.
@@ -34,18 +26,18 @@ class Sketch {
   Sketch(Size points, float pixelsPerPoint);
 
   // Nothing of it above `from`.
-  void ellipse(Vec2 centre, float halfWidth, float halfHeight, Ink top, Ink bottom, float from = -1e6f);
-  void box(Rect area, float corner, Ink top, Ink bottom);
-  void trapezoid(float centre, float top, float bottom, float halfTop, float halfBottom, Ink above, Ink below);
-  void ring(Vec2 centre, float radius, float thickness, Ink top, Ink bottom);
-  void line(Vec2 from, Vec2 to, float thickness, Ink ink);
-  void glow(Vec2 centre, float halfWidth, float halfHeight, Ink ink);  // fades out towards its edge
+  void ellipse(Vec2 centre, float halfWidth, float halfHeight, Paint top, Paint bottom, float from = -1e6f);
+  void box(Rect area, float corner, Paint top, Paint bottom);
+  void trapezoid(float centre, float top, float bottom, float halfTop, float halfBottom, Paint above, Paint below);
+  void ring(Vec2 centre, float radius, float thickness, Paint top, Paint bottom);
+  void line(Vec2 from, Vec2 to, float thickness, Paint ink);
+  void glow(Vec2 centre, float halfWidth, float halfHeight, Paint ink);  // fades out towards its edge
 
   // `recolour` changes each pixel before it is drawn.
   template <class Recolour>
   void image(const Surface& picture, Vec2 centre, Size size, Recolour recolour);
   void image(const Surface& picture, Vec2 centre, Size size) {
-    image(picture, centre, size, [](Ink ink) { return ink; });
+    image(picture, centre, size, [](Paint ink) { return ink; });
   }
 
   // Any shape: `distance` tells how far outside a point lies, `ink` its colour.
@@ -57,7 +49,7 @@ class Sketch {
   Surface surface;
 
  private:
-  void over(int x, int y, Ink i) {
+  void over(int x, int y, Paint i) {
     const auto whole = [](float part) { return std::clamp(part, 0.0f, 1.0f) * 255; };
     surface.over(x, y, whole(i.r), whole(i.g), whole(i.b), i.a);
   }
@@ -74,7 +66,7 @@ void Sketch::fill(Rect within, Distance distance, Colour colour) {
       const Vec2 at{(float(x) + 0.5f) / density, (float(y) + 0.5f) / density};
       const float cover = std::clamp(0.5f - distance(at) * density, 0.0f, 1.0f);
       if (cover <= 0) continue;
-      Ink ink = colour(at);
+      Paint ink = colour(at);
       ink.a *= cover;
       over(x, y, ink);
     }
@@ -100,7 +92,7 @@ void Sketch::image(const Surface& picture, Vec2 centre, Size to, Recolour recolo
     for (int x = left; x < right; ++x) {
       const float u = (float(x) + 0.5f - corner.x) * stepX - 0.5f, v = (float(y) + 0.5f - corner.y) * stepY - 0.5f;
       const int i = int(std::floor(u)), j = int(std::floor(v));
-      Ink sum{0, 0, 0, 0};
+      Paint sum{0, 0, 0, 0};
       for (int k = 0; k < 4; ++k) {
         const int px = i + (k & 1), py = j + (k >> 1);
         if (px < 0 || py < 0 || px >= source->width || py >= source->height) continue;
@@ -110,7 +102,7 @@ void Sketch::image(const Surface& picture, Vec2 centre, Size to, Recolour recolo
       }
       if (sum.a > 0.002f) {
         const float k = 1 / (255 * sum.a);
-        over(x, y, recolour(Ink{sum.r * k, sum.g * k, sum.b * k, std::min(sum.a, 1.0f)}));
+        over(x, y, recolour(Paint{sum.r * k, sum.g * k, sum.b * k, std::min(sum.a, 1.0f)}));
       }
     }
 }

@@ -1,12 +1,13 @@
 #include "engine/art/standin.h"
 
+#include <algorithm>
+#include <cmath>
 #include <cstdlib>
 #include <map>
 
 #include "engine/art/shapes.h"
 #include "engine/art/sketch.h"
 #include "engine/files.h"
-#include "engine/log.h"
 #include "engine/text.h"
 
 namespace {
@@ -55,10 +56,10 @@ const Surface& emoji(const std::string& stem) {
 }
 
 // Keeps light and shade.
-Ink tinted(Ink ink, std::string_view tint) {
+Paint tinted(Paint ink, std::string_view tint) {
   if (tint.empty()) return ink;
   const float light = 0.3f * ink.r + 0.59f * ink.g + 0.11f * ink.b, shade = 0.45f + 0.75f * light;
-  const Ink colour = Ink::hex(tint == "raw" ? "FFDCCB" : tint == "burnt" ? "3A2A26" : tint);
+  const Paint colour = Paint::hex(tint == "raw" ? "FFDCCB" : tint == "burnt" ? "3A2A26" : tint);
   return ink.mixed({colour.r * shade, colour.g * shade, colour.b * shade, ink.a}, tint == "raw"     ? 0.55f
                                                                                   : tint == "burnt" ? 0.82f
                                                                                                     : 0.6f);
@@ -111,7 +112,7 @@ struct StandIn {
     }
     const float side = std::min(w, h) * look.share / 100;
     if (isDigit(look.what[0])) {
-      sketch.image(emoji(look.what), centre, {side, side}, [&](Ink ink) { return tinted(ink, look.tint); });
+      sketch.image(emoji(look.what), centre, {side, side}, [&](Paint ink) { return tinted(ink, look.tint); });
     } else if (look.share <= 0) {
       shapes::draw(sketch, look.what, look.tint);
     } else {

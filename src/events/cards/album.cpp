@@ -1,11 +1,12 @@
 #include "events/cards/album.h"
 
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/analytics.h"
 #include "core/events.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
-#include "core/ui/screen.h"
 #include "engine/log.h"
 #include "events/cards/drawing.h"
 #include "events/services.h"

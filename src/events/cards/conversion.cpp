@@ -1,7 +1,8 @@
+#include <utility>
+
 #include "core/progress/progress.h"
 #include "core/sound.h"
 #include "core/ui/effects.h"
-#include "core/ui/screen.h"
 #include "engine/log.h"
 #include "events/cards/album.h"
 #include "events/cards/drawing.h"

@@ -1,7 +1,4 @@
-#include <algorithm>
-
 #include "core/progress/progress.h"
-#include "engine/log.h"
 #include "events/cards/collection.h"
 
 // What each set brings, and what its cards are called.

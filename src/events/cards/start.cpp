@@ -1,6 +1,5 @@
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
 #include "events/cards/collection.h"
 #include "hub/services.h"
 

@@ -1,4 +1,3 @@
-#include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"

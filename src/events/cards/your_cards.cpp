@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "core/events.h"
 #include "core/sound.h"
 #include "core/ui/effects.h"

@@ -1,5 +1,7 @@
 #include "events/cook_pass/rewards.h"
 
+#include <algorithm>
+
 #include "engine/log.h"
 #include "events/cook_pass/season.h"
 #include "events/kit/prizes.h"

@@ -1,10 +1,12 @@
 #include "events/cook_pass/track.h"
 
+#include <functional>
+#include <utility>
+
 #include "bridge/state.h"
 #include "core/events.h"
 #include "core/goods/boosters.h"
 #include "core/popups.h"
-#include "core/sound.h"
 #include "core/ui/hints.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"

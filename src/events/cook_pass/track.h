@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+
 #include "core/ui/popup.h"
 #include "engine/widgets.h"
 #include "events/cook_pass/rewards.h"

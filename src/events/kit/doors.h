@@ -12,10 +12,6 @@
 
 struct Win;  // play/level/win.h
 
-struct ServedDish {
-  int recipe;
-  bool angry;  // the customer
-};
 struct ServedCustomer {
   int coins, tips;
   bool liked;  // counts towards the level's likes
@@ -89,8 +85,8 @@ struct EventDoor {
   std::function<Node*(Node* boosterPanel)> goals{};      // opens its own popup in place of the level's goals
 
   // ---- the level. Its own count of it begins at zero with the visit to the hub before.
-  std::function<CustomerMarks()> marks{};  // at the customers' orders
-  std::function<void(const ServedDish&)> dish{};
+  std::function<CustomerMarks()> marks{};                 // at the customers' orders
+  std::function<void()> dish{};                           // served
   std::function<void(const ServedCustomer&)> customer{};  // all dishes served
   std::function<void(int combo, int coins)> combo{};      // of 3 to 5 dishes
   std::function<void(int id)> booster{};                  // used, in the level or for it

@@ -1,7 +1,7 @@
 #include "events/services.h"
 
 // Saved games know a rival by the place of his name: never change their order.
-std::vector<std::string> getBotPlayerNameList() {
+const std::vector<std::string>& getBotPlayerNameList() {
   static const std::vector<std::string> names{
       "Shawn",     "April",     "Derek",     "Kathryn",    "Kristin",    "Chad",        "Jenna",     "Tara",
       "Maria",     "Krystal",   "Jared",     "Anna",       "Edward",     "Julie",       "Peter",     "Holly",

@@ -13,7 +13,7 @@ void StartPopup::build() {
   const Panel frame = panel(mainLayer, {568, 315}, page.size, GetEventName(page.number));
   if (page.frame != Size{}) slice(mainLayer, "JQ1_RE_CMNInnerPart1.png", page.pictureAt, page.frame);
   picture(mainLayer, page.picture, page.pictureAt);
-  text(mainLayer, page.words, page.wordsAt, 35, page.wordsBox, {.colour = CMNTextColor});
+  text(mainLayer, page.words, page.wordsAt, 35, page.wordsBox, {.colour = CMNTextColor, .spacing = -6});
   clock = timerBox(mainLayer, page.timerAt, {155, 46});
   goButton = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 86}, {266, 88}, page.go, 55);
   if (page.goIcon) {

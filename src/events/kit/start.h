@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/ui/popup.h"
-#include "core/ui/screen.h"
 
 // The popup that invites to an event, as data.
 struct StartPage {
@@ -29,7 +28,7 @@ class StartPopup : public Popup {
   void build() override;
   void update(float) override;
 
-  const StartPage& page;
+  const StartPage page;
   SC9Sprite* goButton = nullptr;
 
  private:

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <ctime>
 
 #include "core/events.h"
 #include "core/goods/timers.h"
@@ -199,7 +200,7 @@ class EventCalendar : public Popup {
     for (int day = 0; day < 7; ++day) {
       SC9Sprite* box = slice(row, "NewSc9ECalendarWeeklyBox.png", {60 + 133 * day, 55}, {111, 66});
       picture(box, format("ECal_CoinHuntIcon%d.png", day + 1), mid());
-      text(box, challenges[day], bottom(0, -10), 20, {130, 20}, {.colour = nameColour});
+      text(box, challenges[day], bottom(0, -7), 20, {130, 20}, {.colour = nameColour});
     }
   }
 
@@ -237,10 +238,9 @@ class EventCalendar : public Popup {
                                   MultiLanguage("Play") + " )"
                             : days(format("%d", length)),
          true, 70, levelColour);
-    constexpr int treasureRests = 15;  // slot
     if (event != EndlessTreasure)
       line("( " + MultiLanguage("Reset at New Restaurant") + " )", true, 33, {177, 110, 85});
-    else if (getTimerStatus(treasureRests))
+    else if (getTimerStatus(slot::TreasureRests))
       line("( " + MultiLanguage("Reset at ") + " " + nextTreasure() + " )", true, 33, {177, 110, 85});
   }
 

@@ -1,3 +1,6 @@
+#include <algorithm>
+#include <utility>
+
 #include "core/app_keys.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"

@@ -1,5 +1,7 @@
 #include "events/list/harvest_panel.h"
 
+#include <algorithm>
+
 #include "core/ui/screen.h"
 #include "core/ui/text.h"
 #include "engine/chance.h"
@@ -44,7 +46,11 @@ void HarvestPanel::update(float) {
 
 void HarvestPanel::cover(bool covered) {
   unschedule("uncover");
-  if (!covered) return once(0.4f, "uncover", [this] { isCovered = false, update(0); });
+  if (!covered)
+    return once(0.4f, "uncover", [this] {
+      isCovered = false;
+      update(0);
+    });
   isCovered = true;
   update(0);
 }

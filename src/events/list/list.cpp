@@ -1,6 +1,7 @@
 #include "events/list/list.h"
 
 #include <algorithm>
+#include <iterator>
 #include <span>
 
 #include "core/account.h"

@@ -11,7 +11,7 @@
 #include "events/services.h"
 #include "hub/online.h"
 #include "hub/panel.h"
-#include "save/records.h"
+#include "social/services.h"
 
 namespace {
 
@@ -74,11 +74,6 @@ const Way* wayTo(int event) {
   return found == std::end(ways) ? nullptr : &*found;
 }
 
-bool hasTeam() {
-  const Record* player = online.user(account.UserID);
-  return player && online.team(player->get("TeamID"));
-}
-
 void say(RZUI_TopPanel& hub, const char* words) {
   if (hints.isHintAvailable) hub.removeHint();  // its tour can't go on
   hub.OpenPopup(screens::Message, 0, words);
@@ -89,7 +84,7 @@ void enter(RZUI_TopPanel& hub, const Way& way) {
   const int tag = popupOf(way.event);
   if (!tag && !way.over) return;
   if (!tag) return say(hub, way.over);
-  if (way.team && !hasTeam()) return say(hub, way.team);
+  if (way.team && !ownTeam()) return say(hub, way.team);
   hub.OpenPopup(tag, way.event == DailyReward ? dailyRewards : 0);
   hub.nextHintStep();
 }

@@ -1,3 +1,6 @@
+#include <memory>
+#include <utility>
+
 #include "core/analytics.h"
 #include "core/events.h"
 #include "core/ui/counter_panel.h"
@@ -42,7 +45,7 @@ class EventUnlockInfoPopup : public Popup {
     clip->position = {658, 385};
     clip->alphaThreshold = 0.9f;
     Skeleton* chef = figure(clip, "Christmas2 PopUp Character", {124, -183}, {.scale = {-0.62f, 0.62f}});
-    for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(chef, slot);
+    hideRoundBody(chef);
     chef->setAnimation(1, "Idle", false);
     chef->every(0.1f, "idle", [chef](float) {
       if (chef->hasQueued(1)) return;

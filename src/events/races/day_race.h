@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+
 #include "events/kit/doors.h"
 #include "events/kit/prizes.h"
 #include "events/kit/rivals.h"

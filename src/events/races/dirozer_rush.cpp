@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <ctime>
+#include <map>
 
 #include "core/account.h"
 #include "core/goods/timers.h"
@@ -14,6 +15,7 @@
 #include "events/races/popups.h"
 #include "events/services.h"
 #include "save/online.h"
+#include "social/services.h"
 
 const Setting<bool> rushStarted{"BonusLevelEventStarted"};
 
@@ -35,12 +37,24 @@ bool takesPart(const Record& record) {
   return record.has("BonusLvlGrp") && record.number("ReachLevel") >= getTotalKeys();
 }
 
-// Only who is signed in has a place; it stays while the records are on their way.
+// Without the records only the player's own place is known, and it must not change: it may bring a prize.
+std::vector<Racer> lastStanding() {
+  const int place = std::min<int>(lastPlace, groupSize);
+  if (place < 1) return {};
+  std::vector<Racer> all;
+  for (int rival = 1; rival < std::max(place, leastRacers); ++rival)
+    all.push_back({"", dirozerRush.rivals.score(rival), rival});
+  rank(all);
+  all.insert(all.begin() + place - 1, {account.UserID, dirozerRush.score()});
+  return all;
+}
+
+// Only who is signed in has a place.
 std::vector<Racer> standing() {
   const Record* me = own();
-  if (!me && lastPlace < 1) return {};
+  if (!me) return lastStanding();
   std::vector<Racer> all{{account.UserID, dirozerRush.score()}};
-  const int group = me ? me->number("BonusLvlGrp") : 0;
+  const int group = me->number("BonusLvlGrp");
   if (group > 0)
     for (const auto& [id, record] : online.LBUserDetailsNew) {
       if (all.size() == groupSize) break;
@@ -92,10 +106,7 @@ std::vector<EventGain> creditRound(const Win&) {
   if (!bonusLevel.IsBonusLevelEnable || !isRunning(event::BonusLevel)) return {};
   dirozerRush.add(1);
   placeInRush();
-  if (isAnyLogin()) {
-    online.LBDataUpdateKey.push_back("BonusLvlScore");
-    online.LBDataUpdateValue.push_back(std::to_string(dirozerRush.score()));
-  }
+  if (isAnyLogin()) sendWithLevel("BonusLvlScore", dirozerRush.score());
   return {};
 }
 

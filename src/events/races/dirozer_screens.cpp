@@ -1,5 +1,4 @@
 #include "bridge/host.h"
-#include "core/account.h"
 #include "core/progress/keys_of_trucks.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
@@ -30,7 +29,8 @@ class BonusStartPopup : public Popup {
   void build() override {
     picture(mainLayer, "BonusLvl_Start_BG.png", {568, 320});
     picture(mainLayer, "BonusLvl_Start_Header.png", {568, 587});
-    text(mainLayer, "New levels and Areas will be Coming soon!", {568, 510}, 32, {366, 65}, {.buttonStyle = -1});
+    text(mainLayer, "New levels and Areas will be Coming soon!", {568, 510}, 32, {366, 65},
+         {.outline = {43, 18, 52}, .width = 4});
     text(mainLayer, "You can enter Santa's Treasury to earn amazing rewards!", {568, 47}, 32, {481, 75},
          {.buttonStyle = -1});
     MSSprite* cross = picture(mainLayer, "JQ1_RE_CMNClose1.png", topRight(1103, 595));

@@ -30,6 +30,6 @@ const DayRace keyLeague{
     .tableTag = screens::KeyLeague,
 };
 
-const ListRace listed{keyLeague,
-                      {.place = [] { return keyLeague.place(); },
-                       .won = [](const Win& win) { return keyLeague.credit(win.key); }}};
+const ListRace listed{
+    keyLeague,
+    {.place = [] { return keyLeague.place(); }, .won = [](const Win& win) { return keyLeague.credit(win.key); }}};

@@ -1,5 +1,7 @@
 #include "events/races/popups.h"
 
+#include <algorithm>
+
 #include "bridge/host.h"
 #include "core/events.h"
 #include "core/goods/rewards.h"
@@ -55,8 +57,10 @@ void RaceTable::build() {
   list->fill([&] {
     int place = 0;
     for (const Racer& racer : race.racers()) {
-      Button* row = playerRow(*list, race.face(racer), {.place = ++place, .score = racer.score, .icon = race.icon});
-      if (place <= int(race.prizes.size())) addPrize(row, place);
+      const bool wins = ++place <= int(race.prizes.size());
+      Button* row = playerRow(*list, race.face(racer),
+                              {.place = place, .score = racer.score, .icon = race.icon, .spare = wins ? 100.0f : 0});
+      if (wins) addPrize(row, place);
     }
   });
   if (race.sign) {
@@ -91,6 +95,7 @@ void RaceTable::showPrize(Node* parent, At at, float size, int place) {
 
 void RaceTable::addClaim(const Prize& prize) {
   if (prize.gifts.size() == 1) {
+    slice(mainLayer, "JQ1_RE_CMNRewardBack1.png", {252, 348}, {196, 166});  // over the side's picture
     MSSprite* back = picture(mainLayer, "KLEvent_PASidePanelRwdBack.png", {252, 447});
     text(back, "Reward", mid(0, 2), 41, {170, 40});
     showPrize(mainLayer, {252, 358}, 120, race.place());
@@ -128,6 +133,7 @@ void RaceTable::addWinner() {
 
 void RaceTable::update(float) { showEventTime(clock, race.event); }
 
+// The next week of bonus levels has waited until the prize was taken.
 void RaceTable::received() {
   if (!runOf(race.event).renews) return;
   doorOf(race.event).activate();

@@ -87,7 +87,7 @@ class CarRacePA : public Popup {
 
   void addClaim(float y, int place) {
     claim = slice(mainLayer, "JQ1_RE_CMNBtn1.png", {757, y}, {180, 80}, {.z = 5});
-    text(claim, "Claim", mid(-5, 2), 36, {100, 35}, {.outline = {13, 94, 16}, .width = 2});
+    text(claim, "Claim", mid(-2, 2), 36, {74, 35}, {.outline = {13, 94, 16}, .width = 2});
     rankIcon(claim, left(28), place);
     picture(claim, format("CREvent_TrophySmall%d.png", place - 1), right(-32));
     button(claim, [this] { screens::open(screens::CarRaceWin, {.parent = this, .z = 1000}); });

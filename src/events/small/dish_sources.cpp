@@ -14,13 +14,16 @@ constexpr const char* words =
 struct Source {
   int event;
   const char* words;
-  bool gives[4];
+  bool gives[4];  // of the four ingredients
 };
-constexpr Source sources[] = {
-    {3, "Collect Tickets", {true, true, false, false}},   {1, "Complete Special Event", {true, true, true, true}},
-    {5, "Complete Minigame", {false, false, true, true}}, {4, "Complete Any Level", {true, true, true, true}},
-    {2, "Win Tournaments", {true, true, true, false}},    {6, "Make Cake", {false, false, false, true}},
-    {7, "Roll The Dice", {false, false, true, true}},     {8, "Pick The Plate", {true, true, false, false}}};
+constexpr Source sources[] = {{event::DeliveryBox, "Collect Tickets", {true, true, false, false}},
+                              {event::SignatureDish, "Complete Special Event", {true, true, true, true}},
+                              {event::MiniGame, "Complete Minigame", {false, false, true, true}},
+                              {event::NewLevel, "Complete Any Level", {true, true, true, true}},
+                              {event::Tournament, "Win Tournaments", {true, true, true, false}},
+                              {event::Tree, "Make Cake", {false, false, false, true}},
+                              {event::Dice, "Roll The Dice", {false, false, true, true}},
+                              {event::Cap, "Pick The Plate", {true, true, false, false}}};
 
 class DishSources : public Popup {
  public:

@@ -2,18 +2,17 @@
 
 #include <algorithm>
 #include <array>
+#include <iterator>
 
 #include "bridge/host.h"
 #include "core/events.h"
 #include "core/goods/playtime.h"
 #include "core/goods/timers.h"
 #include "core/settings.h"
-#include "core/ui/effects.h"
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
-#include "engine/clip.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/kit/prizes.h"
@@ -72,7 +71,7 @@ class SignatureDishPopup : public Popup {
     if (const int ready = firstReady()) return collect(ready);
     canCook() ? serve() : Popup::close();
   }
-  void received() override { show(); }
+  void received() override { refresh(); }
 
  private:
   struct Card {
@@ -104,7 +103,7 @@ class SignatureDishPopup : public Popup {
           openDishSources(this);
         },
         {0, 0.5f}, 2053);
-    show();
+    refresh();
     update(0);
     if (hints.isHintAvailable) openDishWelcome(this);
   }
@@ -133,7 +132,11 @@ class SignatureDishPopup : public Popup {
 
   // Which of the running events bring it.
   void addSources(Card& card, int ingredient) {
-    constexpr int events[ingredients][5] = {{3, 1, 4, 2, 8}, {3, 1, 4, 2, 8}, {1, 5, 4, 2, 7}, {1, 5, 4, 6, 7}};
+    using namespace event;
+    constexpr int events[ingredients][5] = {{DeliveryBox, SignatureDish, NewLevel, Tournament, Cap},
+                                            {DeliveryBox, SignatureDish, NewLevel, Tournament, Cap},
+                                            {SignatureDish, event::MiniGame, NewLevel, Tournament, Dice},
+                                            {SignatureDish, event::MiniGame, NewLevel, Tree, Dice}};
     const Vec2 at = card.back->position + Vec2{0, 97 - 13};
     card.sources =
         slice(mainLayer, "JQ1_RE_CMNRewardBack1.png", at, {396, 75}, {.anchor = {0.5f, 1}, .z = 10, .hidden = true});
@@ -154,7 +157,7 @@ class SignatureDishPopup : public Popup {
       card.sources->visible = false;
     }
     chosen.sources->scale = 0;
-    chosen.sources->run(sequence(::show(), scaleTo(0.1f, 1.1f), scaleTo(0.1f, 1), wait(2), hide()));
+    chosen.sources->run(sequence(show(), scaleTo(0.1f, 1.1f), scaleTo(0.1f, 1), wait(2), hide()));
   }
 
   // ---- stove and plate
@@ -184,7 +187,7 @@ class SignatureDishPopup : public Popup {
 
   // ---- how far it is
 
-  void show() {
+  void refresh() {
     for (int i = 1; i <= ingredients; ++i) {
       const Card& card = cards[size_t(i) - 1];
       const bool collected = done(i) > 0;

@@ -5,7 +5,6 @@
 #include "core/settings.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
-#include "core/ui/screen.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
@@ -30,9 +29,13 @@ const Prize prizes[] = {{{{11, 10}, {23, minutes}}},
                         {{{11, 30}, {9, 1}, {8, 1}, {1, 1}, {23, minutes}, {22, minutes}, {25, minutes}}}};
 
 const Setting<int> score{"BPEventFlowerScore"}, collected{"BPEventGiftBoxCollected"};
+int boxesTaken() { return std::clamp<int>(collected, 0, int(bar.targets.size())); }
 const Setting<bool> started{"BPEventStarted"};
 
-bool isBoxFull() { return collected < int(bar.targets.size()) && score >= bar.targets[size_t(collected.get())]; }
+bool isBoxFull() {
+  const int next = boxesTaken();
+  return next < int(bar.targets.size()) && score >= bar.targets[size_t(next)];
+}
 
 // ---- the invitation
 
@@ -101,11 +104,11 @@ class TreePopup : public Popup {
     StringConvertToUpperCase(text(mainLayer, GetEventName(number), {564, 605}, 65, {540, 65},
                                   {.colour = {255, 242, 49}, .outline = {142, 49, 2}, .width = 3, .z = 5}));
     cook = figure(mainLayer, "Christmas2 PopUp Character", {218, 28}, {.scale = 1.23f});
-    for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(cook, slot);
+    hideRoundBody(cook);
     picture(mainLayer, "BPE_PATable.png", {568, 6});
     for (int part = 0; part < 6; ++part)
       tree[part] = picture(mainLayer, format("BPE_PAGiftBox_Tree%d.png", part), part < 5 ? treeAt : starAt,
-                           {.z = 1, .hidden = part > collected});
+                           {.z = 1, .hidden = part > boxesTaken()});
     addBoxes();
     clock = timerBox(mainLayer, {150, 50}, {185, 46});
     clock->parent()->setZ(15);
@@ -134,22 +137,22 @@ class TreePopup : public Popup {
       text(back, format("%d", bar.targets[size_t(i)]), {filled->width() / 2 + 14, last ? -20.0f : 30.0f, 0.5f, share},
            40, {85, 40}, {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
       button(boxes[i], [this, i] {
-        if (i == collected && isBoxFull()) claim();
+        if (i == boxesTaken() && isBoxFull()) claim();
       });
     }
     wobble();
   }
 
-  static std::string imageOf(int box) { return format("BPE_PAGiftBox%d_%d.png", box == 4 ? 1 : 2, box < collected); }
+  static std::string imageOf(int box) { return format("BPE_PAGiftBox%d_%d.png", box == 4 ? 1 : 2, box < boxesTaken()); }
 
   void wobble() {
     if (isBoxFull())
-      boxes[collected]->run(
+      boxes[boxesTaken()]->run(
           forever(sequence(scaleTo(0.1f, {1.2f, 0.8f}), scaleTo(0.1f, {0.8f, 1.2f}), scaleTo(0.1f, 1), wait(1))));
   }
 
   void claim() {
-    const int box = collected;
+    const int box = boxesTaken();
     boxes[box]->stopActions();
     boxes[box]->scale = 0.9f;
     collected = box + 1;
@@ -158,7 +161,7 @@ class TreePopup : public Popup {
 
   // By one part, which falls into its place.
   void grow() {
-    const int part = collected;
+    const int part = boxesTaken();
     boxes[part - 1]->setPicture(imageOf(part - 1));
     const Vec2 end = tree[part]->position;
     tree[part]->position = end + Vec2{0, 800};

@@ -1,3 +1,7 @@
+#include <algorithm>
+#include <numeric>
+#include <optional>
+
 #include "core/events.h"
 #include "core/screens.h"
 #include "core/ui/counter_panel.h"
@@ -17,6 +21,7 @@ constexpr int number = event::ChefFortune, steps = 7;
 constexpr const char* sign = "CFEvent_ScoreIcon.png";
 constexpr int targets[steps] = {10, 20, 40, 60, 80, 110, 130};
 const Setting<int> score{"CFEventScore"}, done{"CFEvent_CompleteLevel"};
+int reached() { return std::clamp<int>(done, 0, steps); }
 const std::vector<Prize> prizes{{{{11, 10}, {13, 100}, {9, 1}}},
                                 {{{11, 15}, {13, 150}, {8, 1}, {25, 3}}},
                                 {{{11, 15}, {13, 200}, {23, 3}}},
@@ -37,13 +42,12 @@ const std::vector<BonusTrack> bonus{
      {"CFEvent_DiamondRewardCollected"}}};
 
 Progress progress() {  // of the step after those that are done
-  if (done >= steps) return {.percent = 100};
-  int points = score;
-  for (int step = 0; step < done; ++step) points -= targets[step];
-  points = std::max(points, 0);
-  return {std::min(100.0f * float(points) / float(targets[done]), 100.0f), points, targets[done]};
+  const int next = reached();
+  if (next >= steps) return {.percent = 100};
+  const int points = std::max(score - std::accumulate(targets, targets + next, 0), 0), target = targets[next];
+  return {std::min(100.0f * float(points) / float(target), 100.0f), points, target};
 }
-bool isReached() { return done < steps && progress().score >= progress().target; }
+bool isReached() { return reached() < steps && progress().score >= progress().target; }
 
 // ---- the invitation
 
@@ -101,7 +105,7 @@ class ChefFortunePA : public TrackPopup {
     farewell = text(mainLayer, "Congratulation! You have collected all gifts, Come again next time to get more.",
                     {608, 102}, 35, {800, 70}, {.colour = CMNTextColor});
     for (int step = 0; step < steps; ++step) addChest(step);
-    chef = figure(mainLayer, "Chef Fortune", standAt(std::max<int>(done, 1)), {.scale = 0.9f, .z = 2});
+    chef = figure(mainLayer, "Chef Fortune", standAt(std::max(reached(), 1)), {.scale = 0.9f, .z = 2});
     chef->setAnimation(1, "animation", true);
     showTab(first);
   }
@@ -111,7 +115,7 @@ class ChefFortunePA : public TrackPopup {
     Skeleton* chest = figure(mainLayer, "CoinHuntEventChest", places[step], {.scale = {-scale, scale}});
     chest->setSkin(skinOf(step));
     button(chest, [this, step] {
-      if (step >= done) explain(places[step] + Vec2{0, 50}, step);
+      if (step >= reached()) explain(places[step] + Vec2{0, 50}, step);
     });
     chests.push_back(chest);
   }
@@ -121,29 +125,30 @@ class ChefFortunePA : public TrackPopup {
   }
 
   static Vec2 standAt(int step) { return places[step - 1] + Vec2{9.5f, 85}; }
-  int stepsDone() const override { return done; }
+  int stepsDone() const override { return reached(); }
 
   void showTrack() override {
     for (int step = 0; step < steps; ++step)
-      chests[size_t(step)]->setAnimation(1, step < done ? "OpneIdle" : "Idle2", true);
-    farewell->visible = done >= steps;
+      chests[size_t(step)]->setAnimation(1, step < reached() ? "OpneIdle" : "Idle2", true);
+    farewell->visible = reached() >= steps;
     if (bar) bar->back->remove();
     bar.reset();
-    if (done < steps) addBar();
+    if (reached() < steps) addBar();
     if (tab == 0) mainLayer->run(sequence(wait(0.3f), call([this] { collect(); })));
   }
 
   void addBar() {
-    const StepBar::Look look{.back = "CFEvent_ScorePrgBack.png", .fill = "CFEvent_ScorePrg.png", .skin = skinOf(done)};
+    const StepBar::Look look{
+        .back = "CFEvent_ScorePrgBack.png", .fill = "CFEvent_ScorePrg.png", .skin = skinOf(reached())};
     bar.emplace(mainLayer, At{608, 102}, look, sign);
-    bar->show(progress(), prizes[size_t(done.get())].gifts);
-    button(bar->chest(), [this] { explain({780, 140}, done); });
+    bar->show(progress(), prizes[size_t(reached())].gifts);
+    button(bar->chest(), [this] { explain({780, 140}, reached()); });
   }
 
   // Reached steps are paid by themselves, one after the other.
   void collect() {
     if (!isReached()) return;
-    const int step = done + 1;
+    const int step = reached() + 1;
     chef->setAnimation(1, "Idle3", false);
     chef->addAnimation(1, "Idle", true);
     chef->run(moveTo(1, standAt(step)));
@@ -194,7 +199,7 @@ const ListEvent door{{.event = number,
                       .activate = activate,
                       .waiting = isReached,
                       .popup = popup,
-                      .isNew = [] { return score > 0 && done < 1; },
+                      .isNew = [] { return score > 0 && reached() < 1; },
                       .progress = progress,
                       .marks = [] { return CustomerMarks{{sign}}; },
                       .customer = [](const ServedCustomer& served) { points += served.mark == 0; },

@@ -1,5 +1,5 @@
+#include <algorithm>
 #include <array>
-#include <numeric>
 
 #include "core/events.h"
 #include "core/goods/boosters.h"
@@ -184,7 +184,7 @@ const ListEvent door{{.event = number,
                           [] {
                             return HubIcon{"AllEventListScroll_IconCFEventBack.png", 0.95f, dress};
                           },
-                      .dish = [](const ServedDish&) { count(Dishes, 1); },
+                      .dish = [] { count(Dishes, 1); },
                       .customer =
                           [](const ServedCustomer& served) {
                             count(Customers, 1);

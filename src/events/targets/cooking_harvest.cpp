@@ -1,10 +1,8 @@
 #include <algorithm>
-#include <array>
 #include <iterator>
 
 #include "core/goods/timers.h"
 #include "core/screens.h"
-#include "engine/log.h"
 #include "events/kit/prizes.h"
 #include "events/kit/run.h"
 #include "events/services.h"
@@ -81,23 +79,21 @@ Look look() {
 
 // ---- the popup
 
-const StartPage& invitation() {
-  static StartPage page{.name = "DirozerHarvest_StartPopup",
-                        .event = "EV_CH_PA",
-                        .path = "Events:DirozerHarvest:PA",
-                        .number = number,
-                        .size = {669, 608},
-                        .infoAt = {280, 575},
-                        .picture = nullptr,
-                        .pictureAt = {568, 376},
-                        .words = "Complete all step to win the Grand Prize!",
-                        .wordsAt = {568, 146},
-                        .wordsBox = {555, 34},
-                        .timerAt = {568, 222},
-                        .go = "Continue",
-                        .hint = 2076};
-  page.picture = look().ground;
-  return page;
+StartPage invitation() {
+  return {.name = "DirozerHarvest_StartPopup",
+          .event = "EV_CH_PA",
+          .path = "Events:DirozerHarvest:PA",
+          .number = number,
+          .size = {669, 608},
+          .infoAt = {280, 575},
+          .picture = look().ground,
+          .pictureAt = {568, 376},
+          .words = "Complete all step to win the Grand Prize!",
+          .wordsAt = {568, 146},
+          .wordsBox = {555, 34},
+          .timerAt = {568, 222},
+          .go = "Continue",
+          .hint = 2076};
 }
 
 class DirozerHarvest_StartPopup : public HarvestStart {
@@ -137,7 +133,7 @@ const ListEvent door{{.event = number,
                       .finished = [] { return step() > steps; },
                       .progress = progress,
                       .icon = [] { return look().picture; },
-                      .dish = [](const ServedDish&) { count(Dishes, 1); },
+                      .dish = [] { count(Dishes, 1); },
                       .customer =
                           [](const ServedCustomer& served) {
                             count(Customers, 1);

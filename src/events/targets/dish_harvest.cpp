@@ -123,7 +123,7 @@ const ListEvent door{{.event = number,
                       .popup = popup,
                       .finished = [] { return dishHarvest::step() > dishHarvest::steps; },
                       .progress = dishHarvest::progress,
-                      .dish = [](const ServedDish&) { ++dishes; },
+                      .dish = [] { ++dishes; },
                       .stake = stake,
                       .won = won}};
 

@@ -1,9 +1,11 @@
+#include <algorithm>
+#include <optional>
+
 #include "core/events.h"
 #include "core/goods/rewards.h"
 #include "core/screens.h"
 #include "core/sound.h"
 #include "core/ui/counter_panel.h"
-#include "core/ui/effects.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/services.h"

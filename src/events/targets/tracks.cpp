@@ -1,5 +1,7 @@
 #include "events/targets/tracks.h"
 
+#include <algorithm>
+
 #include "bridge/host.h"
 #include "core/events.h"
 #include "core/ui/screen.h"
@@ -25,7 +27,7 @@ Vec2 tabPlace(int tab) { return {55 - (WidthAdjust - NotchPixel) / 2, 420 - 115 
 
 Gifts BonusTrack::take(int steps) const {
   Gifts due;
-  for (int step = paid; step < steps; ++step) add(due, prizes[size_t(step)]);
+  for (int step = std::max<int>(paid, 0); step < steps; ++step) add(due, prizes[size_t(step)]);
   paid = std::max<int>(paid, steps);
   return due;
 }

@@ -1,3 +1,6 @@
+#include <functional>
+#include <utility>
+
 #include "core/account.h"
 #include "core/events.h"
 #include "core/goods/boosters.h"
@@ -107,7 +110,8 @@ class TaskCard : public Popup {
     };
     button(action, [=, this] {
       if (!running && full) return close();
-      running || other ? void(openPopup<TeamQuest_TaskLeave>(this, 1000, screens::TeamQuestLeave, choose)) : choose();
+      if (!running && !other) return choose();
+      openPopup<TeamQuest_TaskLeave>(this, 1000, screens::TeamQuestLeave, choose);
     });
   }
 

@@ -1,8 +1,12 @@
 #include "events/team_quest/pages.h"
 
+#include <functional>
+#include <utility>
+
 #include "core/goods/boosters.h"
 #include "core/ui/rows.h"
 #include "engine/log.h"
+#include "events/kit/team_rows.h"
 #include "save/records.h"
 #include "social/services.h"
 
@@ -61,14 +65,10 @@ void showTasks(Popup& popup, RowList& list, const teamQuest::Team& team, std::fu
 void showMates(RowList& list, const teamQuest::Team& team) {
   list.fill([&] {
     int place = 0;
-    bool told = false;
+    bool noticed = false;
     const Record* names = ownTeam();
     for (const teamQuest::Mate& mate : team.mates) {
-      if (mate.finished.empty() && !std::exchange(told, true)) {
-        SC9Sprite* banner = slice(list.inner(), "TTS_PA_NotGettingPanel.png", Vec2{});
-        text(banner, "Not Getting rewards without contribution", mid(), 30, {424, 30}, {.colour = {202, 56, 36}});
-        list.put(banner, banner->height() + 15);
-      }
+      if (mate.finished.empty() && !std::exchange(noticed, true)) addNoShareNotice(list);
       RowLook look{.place = ++place, .score = int(mate.finished.size()), .icon = "TeamQuest_ScoreStar.png"};
       if (mate.user == team.id) {
         look.below = MultiLanguage("Leader");

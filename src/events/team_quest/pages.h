@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+
 #include "core/ui/popup.h"
 #include "events/team_quest/quest.h"
 

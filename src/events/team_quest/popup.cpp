@@ -6,6 +6,7 @@
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
+#include "core/ui/tab.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/run.h"
@@ -91,13 +92,9 @@ class TeamQuest_PAPopup : public Popup {
       celebrate();
     }
     team = teamQuest::team();
-    for (const Page each : {Tasks, Mates}) {
-      const bool on = each == page;
-      tabs[each]->setPicture(on ? "TeamQuest_TabSelected.png" : "TeamQuest_TabUnSelected.png");
-      auto* label = tabs[each]->child<Label>("Label");
-      label->textColor = on ? CMNTextColor : Color4B{};
-      on ? label->removeEffects() : setHeaderLabelOutline(label);
-    }
+    for (const Page each : {Tasks, Mates})
+      markTab(tabs[each], tabs[each]->child<Label>("Label"), each == page, "TeamQuest_TabSelected.png",
+              "TeamQuest_TabUnSelected.png");
     if (page == Tasks)
       showTasks(*this, *list, team, [this](int task) { openTaskCard(*this, task); });
     else

@@ -3,7 +3,9 @@
 #include <algorithm>
 #include <cmath>
 #include <cstdlib>
+#include <functional>
 #include <sstream>
+#include <utility>
 
 #include "core/account.h"
 #include "core/goods/boosters.h"
@@ -15,6 +17,7 @@
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
+#include "events/services.h"
 #include "play/level/win.h"
 #include "save/online.h"
 #include "social/services.h"
@@ -34,8 +37,8 @@ enum Kind {
   DoubleCoin,
   InstaServe,
   Candy,
-  Hearts,
-  Upgrades,
+  Hearts = HeartsSent,
+  Upgrades = KitchenUpgrades,
   Combo3,
   Combo4,
   Combo5
@@ -54,18 +57,7 @@ bool isOfThisRun(const Record& record) {
   return std::atoll(record.get("TeamQuestStartTime").c_str()) >= std::atoll(RunStart.get().c_str()) - day;
 }
 
-// Not only sent but changed here, too: the screens go by the records.
-void write(const Record& fields) {
-  if (!own()) return;
-  DataSave::Texts names, values;
-  for (const auto& [field, value] : fields) {
-    online.LBUserDetailsNew[account.UserID][field] = value;
-    names.push_back(field);
-    values.push_back(value);
-  }
-  ++online.changes;
-  DataSave::LBUpdateUser(account.UserID, names, values);
-}
+void write(const Record& fields) { changeUser(account.UserID, fields); }
 
 // Who changes the team begins anew, so each of his teams counts for itself.
 std::string markOf(int task) { return (own() ? own()->get("TeamID") : "") + "-" + std::to_string(task + 1); }
@@ -233,8 +225,7 @@ std::vector<EventGain> won(const Win& win) {
   count(Coins, win.coins);
   if (gained == 0) return {};
   credit(std::exchange(gained, 0));
-  online.LBDataUpdateKey.push_back("TeamQuestScore");  // goes with what else the level changes
-  online.LBDataUpdateValue.push_back(std::to_string(Score));
+  sendWithLevel("TeamQuestScore", Score);
   return {};
 }
 
@@ -259,7 +250,7 @@ const ListEvent door{{.event = number,
                       .waiting = waits,
                       .popup = [] { return isRunning(number) || waits() ? screens::TeamQuest : 0; },
                       .icon = [] { return teamQuest::iconOf(teamQuest::task()); },
-                      .dish = [](const ServedDish&) { count(Dishes, 1); },
+                      .dish = [] { count(Dishes, 1); },
                       .customer = [](const ServedCustomer&) { count(Customers, 1); },
                       .combo = [](int combo, int) { count(Combo3 + combo - 3, 1); },
                       .booster = useBooster,
@@ -268,9 +259,9 @@ const ListEvent door{{.event = number,
 
 }  // namespace
 
-void INCTQuestScore(int amount, int kind, bool sendNow) {
+void INCTQuestScore(int amount, QuestWork work) {
   const int task = teamQuest::task();
-  if (!isRunning(number) || task < 0 || teamQuest::tasks[task].kind != kind) return;
+  if (!isRunning(number) || task < 0 || teamQuest::tasks[task].kind != work) return;
   credit(amount);
-  if (sendNow) write({{"TeamQuestScore", std::to_string(Score)}});
+  write({{"TeamQuestScore", std::to_string(Score)}});
 }

@@ -1,3 +1,5 @@
+#include <tuple>
+
 #include "bridge/host.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"

@@ -7,7 +7,8 @@
 namespace {
 
 struct Page {
-  const char *name, *title, *pictures;
+  const char *name, *title;
+  const char* pictures;  // so their names begin
   std::vector<const char*> lines;
   float first, step;  // heights
   Size row;
@@ -16,7 +17,7 @@ struct Page {
 const Page tournament{
     "TRM_InfoPopup",
     "Chef's Tournament",
-    "TRMChefInfo_PopupIcon%d.png",
+    "TRMChefInfo",
     {"Play any level except bonus level!", "Serve dishes to improve score!", "Compete with other players!",
      "Make your ways to top of the leaderboard!", "Top 6 players get prize!"},
     506,
@@ -25,7 +26,7 @@ const Page tournament{
     30};
 const Page leagues{"TRM_InfoPopup2",
                    "Chef's League",
-                   "TRMLeagueInfo_PopupIcon%d.png",
+                   "TRMLeagueInfo",
                    {"Earn top spot in the leaderboard!", "Move up to higher leagues!", "Receive bigger prizes!"},
                    471,
                    134,
@@ -42,10 +43,7 @@ class Explanation : public Popup {
     for (int i = 0; i < int(page.lines.size()); ++i) {
       SC9Sprite* row =
           slice(mainLayer, "TRMChefInfo_PopupBox1.png", {568, page.first - page.step * float(i)}, page.row);
-#pragma GCC diagnostic push
-#pragma GCC diagnostic ignored "-Wformat-nonliteral"
-      picture(row, format(page.pictures, i), left(55), {.fit = page.row.height - 20});
-#pragma GCC diagnostic pop
+      picture(row, format("%s_PopupIcon%d.png", page.pictures, i), left(55), {.fit = page.row.height - 20});
       text(row, page.lines[size_t(i)], left(275), page.letters, {330, page.row.height - 20},
            {.colour = CMNTextColor, .align = Align::Left, .spacing = -5});
     }

@@ -1,12 +1,14 @@
+#include <algorithm>
+
 #include "bridge/host.h"
 #include "core/events.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/run.h"
+#include "events/kit/team_rows.h"
 #include "events/tournaments/explanations.h"
 #include "events/tournaments/league.h"
-#include "events/tournaments/rows.h"
 
 namespace {
 

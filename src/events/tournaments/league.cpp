@@ -11,7 +11,7 @@
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
 #include "events/tournaments/own_record.h"
-#include "save/online.h"
+#include "save/records.h"
 
 namespace {
 
@@ -154,11 +154,11 @@ void settle() {
 }
 
 int openBox() {
-  const int next = collected;
+  const int next = collectedBoxes();
   return running() == 1 && next < int(boxes.size()) && score() >= boxes[size_t(next)].target ? next : -1;
 }
-int collectedBoxes() { return collected; }
-void collectBox() { collected += 1; }
+int collectedBoxes() { return std::max<int>(collected, 0); }
+void collectBox() { collected = collectedBoxes() + 1; }
 
 }  // namespace league
 
@@ -179,7 +179,7 @@ const ListEvent door{{.event = number,
                       .activate = [] { points = 0; },
                       .waiting = [] { return league::openBox() >= 0; },
                       .popup = popup,
-                      .dish = [](const ServedDish&) { points += league::running() == 2; },
+                      .dish = [] { points += league::running() == 2; },
                       .customer =
                           [](const ServedCustomer& served) {
                             const int league = league::running();

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "core/events.h"
 #include "engine/log.h"
 #include "events/kit/run.h"

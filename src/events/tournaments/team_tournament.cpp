@@ -1,12 +1,12 @@
 #include "core/events.h"
-#include "core/ui/screen.h"
+#include "core/ui/tab.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/kit/prizes.h"
 #include "events/kit/run.h"
+#include "events/kit/team_rows.h"
 #include "events/tournaments/own_record.h"
-#include "events/tournaments/rows.h"
 #include "events/tournaments/team_points.h"
 #include "play/level/win.h"
 #include "save/online.h"
@@ -96,13 +96,12 @@ class TTEvent_PAPopup : public Popup {
     won = prize();
     if (content) content->remove();
     content = mainLayer->add();
-    over ? addResult() : void(picture(content, "TT_BigTrophy.png", {245, 405}));
-    for (const int each : {Teams, MyTeam}) {
-      tabs[each]->setPicture(each == tab ? "TT_Tab_Enable.png" : "TT_Tab_Disable.png");
-      auto* name = tabs[each]->child<Label>("Label");
-      name->textColor = each == tab ? CMNTextColor : Color4B{};
-      each == tab ? name->removeEffects() : setHeaderLabelOutline(name);
-    }
+    if (over)
+      addResult();
+    else
+      picture(content, "TT_BigTrophy.png", {245, 405});
+    for (const int each : {Teams, MyTeam})
+      markTab(tabs[each], tabs[each]->child<Label>("Label"), each == tab, "TT_Tab_Enable.png", "TT_Tab_Disable.png");
     const float room = won || claimed ? 91 : 0;  // for the claim below the list
     list = rowList(content, {693, 288 + room / 2}, {610, 453 - room});
     fill();
@@ -159,10 +158,7 @@ class TTEvent_PAPopup : public Popup {
       text(row, format("%d", place), left(48, 3), 55, {70, 55},
            {.outline = own ? CMNFBTextColorGreen : CMNFBTextColorBrown, .width = 1});
     picture(row, format("FB_TeamBadge%d.png", team.number("TeamIcon")), left(122), {.fit = 70});
-    Label* name = createLabelSystemFONT(row, ModifyString(team.get("TeamName"), 20), 30, {190, 60}, left(168).on(*row),
-                                        CMNFBTextColorBlack);
-    name->anchor = {0, 0.5f};
-    name->align = Align::Left;
+    playerWords(row, ModifyString(team.get("TeamName"), 20), 30, {190, 60}, left(168).on(*row), CMNFBTextColorBlack);
     SC9Sprite* score = slice(row, own ? "FB_TP_MTUserSmallBox.png" : "FB_TP_MTSmallBox.png", right(-62), {109, 42});
     picture(score, keyPicture, left(-2), {.fit = 50});
     text(score, format("%d", racer.score), mid(8, 1), 32, {70, 35}, {.colour = own ? Color4B{} : CMNFBTextColorBlack});

@@ -10,10 +10,9 @@
 #include "events/kit/doors.h"
 #include "events/kit/prizes.h"
 #include "events/kit/run.h"
-#include "events/tournaments/rows.h"
+#include "events/kit/team_rows.h"
 #include "events/tournaments/team_points.h"
 #include "hub/services.h"
-#include "save/online.h"
 
 namespace {
 
@@ -105,12 +104,7 @@ class TTreasureEvent_PAPopup : public Popup {
     const Record* team = fullTeam();
     picture(mainLayer, format("FB_TeamBadge%d.png", team ? team->number("TeamIcon") : 500), {311, 488},
             {.scale = 0.38f});
-    if (team) {
-      Label* name = createLabelSystemFONT(mainLayer, ModifyString(team->get("TeamName"), 20), 32, {290, 35}, {345, 490},
-                                          CMNTextColor);
-      name->anchor = {0, 0.5f};
-      name->align = Align::Left;
-    }
+    if (team) playerWords(mainLayer, ModifyString(team->get("TeamName"), 20), 32, {290, 35}, {345, 490}, CMNTextColor);
     SC9Sprite* count = slice(mainLayer, "FB_TP_MTSmallBox.png", {762, 490}, {195, 45});
     picture(count, star, left(10), {.fit = 50});
     text(count, format("%d/%d", stars(), bar.targets.back()), mid(20, 0), 30, {125, 50}, {.colour = {150, 77, 62}});

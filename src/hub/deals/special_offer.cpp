@@ -114,10 +114,10 @@ class RZOfferPopup : public Popup {
     for (const auto& [code, amount] : offer.goods) {
       if (rewardName(code) == "Diamond") {
         MSSprite* icon =
-            picture(card, "Shop_SPOfferDiamond.png", {90, lives ? 215 : 168}, {.scale = lives ? 0.65f : 1});
+            picture(card, "Shop_SPOfferDiamond.png", {90, lives ? 218 : 168}, {.scale = lives ? 0.65f : 1});
         text(icon, amountText(code, amount), bottom(0, lives ? -20 : -30), 43, {120, 43}, {.colour = navy});
       } else if (lasts(code)) {
-        MSSprite* icon = picture(card, "RE2_AEGift_InfinityHeart.png", {90, 105}, {.scale = 0.76f});
+        MSSprite* icon = picture(card, "RE2_AEGift_InfinityHeart.png", {90, 113}, {.scale = 0.7f});
         text(icon, amountText(code, amount), bottom(0, -10), 43, {150, 43}, {.colour = navy});
       } else {
         picture(card, getBoosterIMGBig(code, true), place, {.fit = 60});

@@ -91,6 +91,7 @@ class NewsFeed : public Popup {
       const bool on = i == index, opens = on && !tab.list->visible;
       tab.sprite->setPicture(on ? "NewsFeed_Tab2.png" : "NewsFeed_Tab1.png");
       tab.sprite->setZ(on ? 1 : -1);
+      tab.label->position = mid(0, on ? 0 : 6).on(*tab.sprite);  // clear of the panel before it
       tab.label->textColor = on ? CMNTextColor : Color4B{};
       tab.label->removeEffects();
       if (!on) {

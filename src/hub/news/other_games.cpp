@@ -9,6 +9,7 @@
 #include "core/settings.h"
 #include "engine/files.h"
 #include "engine/http.h"
+#include "engine/images.h"
 #include "hub/services.h"
 
 // The list comes from the net: an element that isn't as it should be is left out.

@@ -1,7 +1,7 @@
 #include "hub/settings/download_row.h"
 
 #include "bridge/host.h"
-#include "core/goods/economy.h"
+#include "core/progress/truck.h"
 #include "engine/log.h"
 
 void DownloadRow::build() {

@@ -2,6 +2,7 @@
 #include "core/links.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
+#include "engine/files.h"
 #include "hub/settings/help_file.h"
 
 Plist helpFile() {
@@ -41,7 +42,7 @@ class FAQPopup : public Popup {
  private:
   struct Category {
     std::string name;
-    std::vector<std::pair<std::string, Plist>> questions;
+    std::vector<Plist::Entry> questions;
     Button* button = nullptr;
     Label* label = nullptr;
   };

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/files.h"
+#include "engine/plist.h"
 
 // Questions with their answers by category. Keys that begin with "M" hold the messages of the news instead.
 // A newer copy may lie in the writable folder.

@@ -47,7 +47,7 @@ class LoginSidePanel : public Layer {
  private:
   static void addPlayer(Node* card) {
     const std::string face = IsProfilePicAvailable(account.UserID, getAvatarPic());
-    picture(card, face, top(5, -35), {.fit = face.starts_with("FB_AvtarPIC") ? 75.0f : 50.0f});
+    picture(card, face, top(5, -32), {.fit = face.starts_with("FB_AvtarPIC") ? 60.0f : 50.0f});
     picture(card, "LS_Frnd_RankBG0.png", {20, -30, 0, 1}, {.scale = 0.75f});
     text(card, "You", mid(5, -12), 25, {100, 25}, {.colour = CMNTextColor});
     SC9Sprite* level = slice(card, "JQ1_RE_CMNInnerPart5.png", bottom(0, 20), {111, 32});

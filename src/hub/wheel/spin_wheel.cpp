@@ -152,7 +152,7 @@ class RZSpinWheel : public Popup {
     text(luck, "Good Luck", mid(0, 2), 30, {180, 32})->setShadow({0, 0, 0, 150}, {0, -2});
 
     SC9Sprite* winner = slice(page, tab.winner, {188, 340}, {300, 250});
-    text(winner, "Previous Winner", top(0, -40), 45, {260, 46}, {.outline = {0, 0, 0}, .width = 1});
+    text(winner, "Previous Winner", top(0, -32), 45, {260, 46}, {.outline = {0, 0, 0}, .width = 1});
     addJackpot(winner, {75, 130}, i == 2 ? 55 : 45);
     text(winner, amount, {185, 132}, 45, {150, 46}, {.colour = {255, 240, 65}, .outline = {219, 95, 59}, .width = 2})
         ->setShadow({0, 0, 0, 150}, {0, -2});

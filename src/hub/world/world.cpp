@@ -4,7 +4,6 @@
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/players.h"
-#include "core/progress/keys_of_trucks.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/sound.h"

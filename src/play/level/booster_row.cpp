@@ -4,14 +4,11 @@
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
 #include "core/progress/result.h"
-#include "core/ui/effects.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "social/services.h"
 
 namespace {
-
-constexpr std::array ids{booster::NoBurn, booster::InstaCook, booster::DoubleCoin, booster::AutoServe};
 
 Action spin(float seconds, float rest = 0) { return forever(sequence(rotateBy(seconds, 360), wait(rest))); }
 
@@ -33,7 +30,7 @@ void animate(int place, Node* icon, Sprite* overlay) {
 
 BoosterSlot addSlot(Node* layer, int place, Vec2 at) {
   BoosterSlot slot;
-  slot.id = ids[place];
+  slot.id = booster::actingInLevel[size_t(place)];
   const bool locked = getReachLevelGlobal() < Common::getBoostUnlockLevel(slot.id);
   const int number = place + 1;
 

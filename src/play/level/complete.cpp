@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <utility>
 
 #include "bridge/host.h"
 #include "core/account.h"
@@ -9,7 +8,6 @@
 #include "core/goods/economy.h"
 #include "core/goods/playtime.h"
 #include "core/goods/timers.h"
-#include "core/progress/keys_of_trucks.h"
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/progress/streak.h"
@@ -129,7 +127,7 @@ void RZCompleteScreen::addTitle() {
   banner->run(sequence(wait(0.05f), scaleTo(0.05f, 1)));
 
   Skeleton* figureOfChef = figure(mainLayer, "Tandrel2 PopUp Character", {152, -78 - HeightAdjust});
-  for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(figureOfChef, slot);
+  hideRoundBody(figureOfChef);
   figureOfChef->setAnimation(1, "Idle", false);
   for (int i = 0; i < 3; ++i) figureOfChef->addAnimation(1, "Clap", false);
   figureOfChef->addAnimation(1, "Idle_EB", true);
@@ -374,11 +372,7 @@ void RZCompleteScreen::leave() {
   if (win.reachBefore >= 1 && win.reachBefore <= 3) AddStepForEvent(steps[win.reachBefore - 1], 0, 1);
   downloadNextTruck();
   removeChild(screens::OtherGames);
-  mainLayer->run(sequence(wait(0.2f), call([this] {
-                            current.isNavigateToLevelScreen = true;
-                            openLoadingScreen(this);
-                          }),
-                          wait(3), call([] { Common::navigateToLevelScreenCommon(current.RunningTruck); })));
+  mainLayer->run(sequence(wait(0.2f), leaveForMap(this)));
 }
 
 void RZCompleteScreen::downloadNextTruck() {

@@ -5,10 +5,10 @@
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/progress/level.h"
+#include "core/progress/level_table.h"
 #include "core/progress/progress.h"
 #include "core/progress/result.h"
 #include "core/progress/streak.h"
-#include "core/progress/truck.h"
 #include "core/screens.h"
 #include "core/sound.h"
 #include "core/ui/effects.h"
@@ -120,11 +120,7 @@ void RZFailScreen::leave() {
   if (std::exchange(leaving, true)) return;
   if (infiniteLivesSlot() == 0) DECHearts(1);
   key::AdPlayEnable = true;
-  mainLayer->run(sequence(wait(0.2f), call([this] {
-                            current.isNavigateToLevelScreen = true;
-                            openLoadingScreen(this);
-                          }),
-                          wait(3), call([] { Common::navigateToLevelScreenCommon(current.RunningTruck); })));
+  mainLayer->run(sequence(wait(0.2f), leaveForMap(this)));
 }
 
 }  // namespace

@@ -9,10 +9,6 @@
 #include "engine/clock.h"
 #include "play/level/keys.h"
 
-namespace {
-constexpr int offered[] = {booster::NoBurn, booster::InstaCook, booster::DoubleCoin, booster::AutoServe};
-}
-
 void FreeBooster::build() {
   anchor = {0.5f, 1};
   position = parked;
@@ -30,7 +26,7 @@ void FreeBooster::build() {
   if (key::AdPlayTimer > 0) every(1, "StartTimer", [this](float) { countDown(); });
 }
 
-int FreeBooster::booster() const { return offered[shown]; }
+int FreeBooster::booster() const { return booster::actingInLevel[size_t(shown)]; }
 
 void FreeBooster::drop(Vec2 to) {
   position = to + Vec2{0, 600};

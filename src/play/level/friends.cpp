@@ -1,6 +1,7 @@
 #include "play/level/friends.h"
 
 #include <algorithm>
+#include <functional>
 
 #include "bridge/keys.h"
 #include "bridge/state.h"
@@ -8,7 +9,6 @@
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/ui/screen.h"
-#include "engine/clip.h"
 #include "engine/log.h"
 #include "hub/services.h"
 #include "play/level/keys.h"
@@ -71,9 +71,7 @@ void FriendsStrip::fill() {
     each.score = score;
     players.push_back(each);
   }
-  for (size_t i = 0; i < players.size(); ++i)
-    for (size_t j = i + 1; j < players.size(); ++j)
-      if (players[j].score > players[i].score) std::swap(players[i], players[j]);
+  std::ranges::stable_sort(players, std::greater{}, &FriendData::score);
 
   if (list) list->remove();
   list = inner->add<ScrollView>(2, -1, inner->size());

@@ -184,8 +184,8 @@ void RZSecondChance::addBundle() {
   for (const Good& good : goods) {
     picture(mainLayer, good.picture, {x, 132}, {.anchor = {0.5f, 0}, .fit = 50});
     setHeaderLabelOutline(
-        text(mainLayer, good.amount, {x + 35, 162}, 40, {100, 40}, {.anchor = {0, 0.5f}, .align = Align::Left}));
-    text(mainLayer, good.name, {x + 32, 140}, 22, {100, 22},
+        text(mainLayer, good.amount, {x + 35, 166}, 40, {100, 40}, {.anchor = {0, 0.5f}, .align = Align::Left}));
+    text(mainLayer, good.name, {x + 32, 138}, 22, {100, 22},
          {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
     x += 152;
   }
@@ -227,6 +227,7 @@ float RZSecondChance::enter() {
 // ---- going on
 
 void RZSecondChance::accept() {
+  if (decided) return;  // a video has just paid for it
   if (owned()) {
     Common::decBooster(reason.booster, 1);
     if (std::exchange(hintRunning, false)) key::SC_Hint(which) = true;

@@ -1,6 +1,7 @@
 #include "play/level/stake.h"
 
 #include <algorithm>
+#include <memory>
 
 #include "core/goods/rewards.h"
 #include "core/ui/effects.h"
@@ -38,7 +39,7 @@ void StakePanel::build() {
   clip->position = {412, 342};
   clip->alphaThreshold = 0.9f;
   Skeleton* chef = figure(clip, "Tandrel2 PopUp Character", {-3, -148}, {.scale = 0.6f});
-  for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(chef, slot);
+  hideRoundBody(chef);
   chef->setAnimation(1, "Sad", true);
 
   panel = slice(this, "JQ1_RE_CMNRewardBack2.png", {641, 341}, {310, 160});

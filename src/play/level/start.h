@@ -58,6 +58,9 @@ class LevelStart : public Popup, public HintHost {
 
   // start_hints.cpp
   void CheckForhint();
+  void pointAt(int control, HintStep step, float delay = 0);
+  void pointAtItem(int control, Vec2 at, float delay);
+  void pointAtWayBack();
   void pointAtPlay();
 
   BoosterRow boosters;

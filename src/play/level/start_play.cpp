@@ -75,7 +75,6 @@ bool LevelStart::listens() const { return Popup::listens() && !account.IsSignInR
 
 void LevelStart::tapped(Vec2 point) {
   if (hints.isHintAvailable && hints.HintIdentity == 2020) return hub::hintCallback(2020);
-  if (hints.isHintAvailable && hints.HintIdentity == 2040) return nextHintStep();
   for (size_t i = 0; i < goals.size(); ++i) {
     if (!isTapped(this, goals[i], point)) continue;
     ButtonSound();
@@ -224,11 +223,15 @@ void LevelStart::enterPlay() {
                           wait(3), call(enterKitchen)));
 }
 
-// Watched to the end: the booster goes along, and the level starts at once.
+// Watched to the end: the booster goes along, and the level starts at once. What was chosen stays in stock.
 void LevelStart::takeVideoReward() {
   key::AdplayVideo = false;
   updateEveryFrame(false);
   noteStock();
+  for (const BoosterSlot& slot : boosters) {
+    const bool paid = entering || slot.infinite() || isGiven(slot.id);
+    if (slot.state == BoosterSlot::Chosen && !paid) glv.setBoosterDisable(slot.id);
+  }
   glv.enableBooster(freeBooster->booster());
   entering = true;
   enterKitchen();

@@ -5,6 +5,7 @@
 #include "core/goods/wallet.h"
 #include "core/ids.h"
 #include "engine/log.h"
+#include "events/services.h"
 #include "save/online.h"
 #include "social/chat/panel.h"
 #include "social/services.h"
@@ -43,7 +44,7 @@ void ChatPanel::sendHeart(const Entry& request, Node* from) {
   showTeamMSG(&popup, "Congratulation! you got 500 coins for help.");
   if (const Record* asker = online.user(request.user))
     DataSave::LBUpdateUser(request.user, {"LBHelpReceive"}, {format("%d", asker->number("LBHelpReceive") + 1)});
-  INCTQuestScore(1, 11, true);
+  INCTQuestScore(1, HeartsSent);
   INCUTeamHeartHelps();
   show();
 }
@@ -76,11 +77,7 @@ void ChatPanel::answerJoinRequest(const std::string& user, bool welcome) {
     else
       DataSave::LBJoinTeam(room.id, user);
   }
-  std::string others;  // here a comma ends each, and "0" is nobody
-  for (const std::string& other : ids(team->get("TeamRequest")))
-    if (other != user) others += other + ",";
-  if (others.empty()) others = "0";
-  online.LBTeamDetailsNew[room.id]["TeamRequest"] = others;
-  ++online.changes;
-  DataSave::LBUpdateTeam(room.id, {"TeamRequest"}, {others});
+  std::vector<std::string> others = ids(team->get("TeamRequest"));
+  std::erase(others, user);
+  changeTeam(room.id, {{"TeamRequest", listOf(others)}});
 }

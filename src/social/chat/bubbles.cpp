@@ -1,10 +1,11 @@
 #include <algorithm>
 #include <cstdlib>
+#include <ctime>
 
 #include "core/account.h"
 #include "engine/clock.h"
 #include "engine/log.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "social/chat/panel.h"
 #include "social/services.h"
 
@@ -33,14 +34,6 @@ const Bubble& lookOf(Entry::Kind kind) {
 
 std::string nameOf(const std::string& user) { return ModifyString(faceOf(user).name, 20); }
 bool isMine(const Entry& entry) { return entry.user == account.UserID; }
-
-// Words to the right of a point.
-Label* words(Node* box, const std::string& text, int size, Size area, Vec2 at, Color4B colour = {}) {
-  Label* label = createLabelSystemFONT(box, text, size, area, at, colour);
-  label->anchor = {0, 0.5f};
-  label->align = Align::Left;
-  return label;
-}
 
 // To the left of a point: the hour of today, or the date. Keys are seconds since 1970.
 void addTime(Node* box, const std::string& key, Vec2 at, Color4B colour) {
@@ -121,9 +114,9 @@ void ChatPanel::addText(const Entry& entry) {
   if (const Record* writer = online.user(entry.user); writer && writer->get("LBVIPMember") == "1")
     picture(box, isMine(entry) ? "FB_TMChatBoxVIPFRMR1.png" : "FB_TMChatBoxVIPFRML1.png", mid());
   const float top = box->height(), x = isMine(entry) ? 15 : 35;
-  words(box, nameOf(entry.user), 28, {180, 28}, {x, top - 19})->setOutline({32, 69, 95}, 3);
-  words(box, entry.text + " ", 20, {370, 60}, {x, top - 61}, {65, 49, 29});  // the blank: chats aren't translated
-  addTime(box, entry.key, {box->width() - (isMine(entry) ? 20 : 4), top - 19}, {101, 97, 89});
+  playerWords(box, nameOf(entry.user), 28, {180, 28}, {x, top - 19})->setOutline({32, 69, 95}, 3);
+  playerWords(box, entry.text + " ", 20, {370, 56}, {x, top - 63}, {65, 49, 29});  // the blank: chats aren't translated
+  addTime(box, entry.key, {box->width() - (isMine(entry) ? 30 : 14), top - 19}, {101, 97, 89});
 }
 
 void ChatPanel::addHeartRequest(const Entry& entry) {
@@ -133,10 +126,11 @@ void ChatPanel::addHeartRequest(const Entry& entry) {
   const int hearts = std::min(int(entry.helpers.size()), most);
   MSSprite* box = addBubble(entry);
   const float width = box->width(), top = box->height();
-  Label* name = words(box, nameOf(entry.user), 28, {180, 28}, {own ? width - 215 : 35, top - 24}, {248, 241, 198});
+  Label* name =
+      playerWords(box, nameOf(entry.user), 28, {180, 28}, {own ? width - 215 : 35, top - 24}, {248, 241, 198});
   name->setOutline({82, 44, 44}, 1);
   if (own) name->align = Align::Right;
-  words(box, "Requesting hearts", 30, {200, 30}, {own ? 15 : width - 215, top - 27}, {80, 45, 44});
+  playerWords(box, "Requesting hearts", 30, {200, 30}, {own ? 15 : width - 215, top - 27}, {80, 45, 44});
   text(box, "Heart received.", {width / 2 - 28, top - 70}, 25, {170, 25}, {.colour = {147, 70, 63}});
 
   MSSprite* back = picture(box, "FB_ChatHeartReqPrgBack.png", {width / 2 - (own ? 25 : 35), 45});
@@ -160,7 +154,8 @@ void ChatPanel::addHeartRequest(const Entry& entry) {
 void ChatPanel::addGift(const Entry& entry) {
   MSSprite* box = addBubble(entry);
   const float middle = box->width() / 2, top = box->height();
-  words(box, nameOf(entry.user), 40, {200, 40}, {middle - 90, top - 24}, {255, 213, 52})->setOutline({155, 24, 37}, 2);
+  playerWords(box, nameOf(entry.user), 40, {200, 40}, {middle - 90, top - 24}, {255, 213, 52})
+      ->setOutline({155, 24, 37}, 2);
   text(box, "Activated Cook Pass", {middle, top - 50}, 35, {180, 30}, {.colour = {245, 232, 192}});
   text(box, "Your gift", {middle - 45, 34}, 26, {100, 25}, {.colour = {245, 232, 192}});
   MSSprite* pass = picture(box, "FB_CPE_HintPass.png", left(70), {.scale = 0.8f});
@@ -177,12 +172,12 @@ void ChatPanel::addInvitation(const Entry& entry) {
   const Record* team = online.team(teamOf(entry.user));
   MSSprite* box = addBubble(entry);
   const float width = box->width(), top = box->height(), x = own ? 15 : 40;
-  words(box, nameOf(entry.user), 28, {220, 28}, {x, top - 24})->setOutline({0, 0, 66}, 2);
+  playerWords(box, nameOf(entry.user), 28, {220, 28}, {x, top - 24})->setOutline({0, 0, 66}, 2);
   const std::string name = team ? ModifyString(team->get("TeamName"), 20) : "";
-  Label* invitation = words(box,
-                            MultiLanguage("Team") + " " + name + " " + MultiLanguage("is looking for members.") + "\n" +
-                                MultiLanguage("Get free dice here."),
-                            25, {230, 75}, {x, top - 78}, {27, 0, 0});
+  Label* invitation = playerWords(box,
+                                  MultiLanguage("Team") + " " + name + " " + MultiLanguage("is looking for members.") +
+                                      "\n" + MultiLanguage("Get free dice here."),
+                                  25, {230, 75}, {x, top - 78}, {27, 0, 0});
   invitation->valign = VAlign::Top;
   picture(box, "FB_ChatTeamInviteInIcon.png", {x, 25}, {.anchor = {0, 0.5f}});
   text(box, "Team", {x + 45, 27}, 25, {170, 25}, {.colour = {46, 0, 0}, .anchor = {0, 0.5f}, .align = Align::Left});

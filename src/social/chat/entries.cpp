@@ -1,6 +1,8 @@
 #include "social/chat/entries.h"
 
 #include <algorithm>
+#include <iterator>
+#include <utility>
 
 #include "core/ids.h"
 

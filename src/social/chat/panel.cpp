@@ -1,6 +1,7 @@
 #include "social/chat/panel.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "core/account.h"
 #include "core/goods/timers.h"

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <set>
+#include <utility>
 
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"

@@ -1,3 +1,6 @@
+#include <functional>
+#include <utility>
+
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"

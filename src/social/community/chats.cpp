@@ -4,7 +4,6 @@
 #include "core/ui/loading.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
-#include "save/keys.h"
 #include "save/online.h"
 #include "social/chat/panel.h"
 #include "social/community/pages.h"

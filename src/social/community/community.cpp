@@ -1,15 +1,16 @@
+#include <utility>
+
 #include "core/account.h"
 #include "core/links.h"
 #include "core/players.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/screen.h"
+#include "core/ui/tab.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
-#include "save/keys.h"
 #include "save/online.h"
 #include "social/community/pages.h"
 #include "social/services.h"
-#include "social/tab.h"
 #include "social/teams/moves.h"
 
 namespace {
@@ -48,7 +49,7 @@ class FB_Community : public Popup {
     SC9Sprite* box = slice(mainLayer, "JQ1_RE_CMNSC9Box1.png", {562, 332}, {1001, 610});
     ground = slice(box, "JQ1_RE_CMNSC9Box4.png", {1001, 0}, {753, 545}, {.anchor = {1, 0}});
     badge = picture(mainLayer, "FB_TeamBadge500.png", {198, 503});
-    name = text(mainLayer, "", {190, 404}, 35, {170, 35}, {.outline = {158, 71, 0}, .width = 3});
+    name = text(mainLayer, "", {187, 404}, 35, {160, 35}, {.outline = {158, 71, 0}, .width = 3});
     MSSprite* benefits = picture(mainLayer, "CMNEvent_Info.png", {294, 407}, {.scale = 0.8f});
     pages = mainLayer->add<Layer>(1);
     for (Tab& tab : tabs) addTab(tab);

@@ -1,5 +1,7 @@
 #include <algorithm>
+#include <functional>
 #include <set>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/account.h"
@@ -45,7 +47,7 @@ class People : public Layer {
     const std::string chat = GetPersonalChatTID(account.UserID, user);
     Button* row = playerRow(*list, faceOf(user),
                             {.below = ModifyString(key::LastMSG(chat.c_str()), 24),
-                             .score = std::clamp(record->number("ReachLevel"), 0, 9999),
+                             .score = levelOf(*record),
                              .caption = isFriend ? "Levels" : ""});
     popup.button(row, [=, this] { open(screens::Profile, 100, user); }, {0, 0.3f});
     if (isFriend) {
@@ -82,14 +84,14 @@ class SocialFriends : public People {
   void build() override { begin(); }
 
  private:
-  enum Face { Nothing, SignedOut, Alone, Friends };
+  enum State { Nothing, SignedOut, Alone, Friends };
 
   void update(float seconds) override {
-    if (shown() && face != now()) show();
+    if (shown() && state != now()) show();
     People::update(seconds);
   }
 
-  static Face now() {
+  static State now() {
     if (!demoClass::ISFBLogin()) return SignedOut;
     const auto isOther = [](const auto& each) { return each.first != signedIn.FBUserID; };
     return std::ranges::any_of(signedIn.FBFriendsListMAP, isOther) ? Friends : Alone;
@@ -97,15 +99,15 @@ class SocialFriends : public People {
 
   void show() override {
     records = online.changes;
-    if (std::exchange(face, now()) != face) {
+    if (std::exchange(state, now()) != state) {
       removeChildren();
       list = nullptr;
-      if (face == SignedOut) return addSignInPoster(popup, this, "TLV_FBPoster.png", {685, 325}, {685, 95});
-      if (face == Alone) return inviteOthers();
+      if (state == SignedOut) return addSignInPoster(popup, this, "TLV_FBPoster.png", {685, 325}, {685, 95});
+      if (state == Alone) return inviteOthers();
       list = rowList(this, middle, {690, 475});
       addButton("JQ1_RE_CMNBtn8.png", nullptr, "Invite Friends", {685, 40}, {239, 74}, [this] { inviteFriends(); });
     }
-    if (face == Friends) fill();
+    if (state == Friends) fill();
   }
 
   void fill() {
@@ -162,7 +164,7 @@ class SocialFriends : public People {
               demoClass::FBGameRequestOnMessanger);
   }
 
-  Face face = Nothing;
+  State state = Nothing;
 };
 
 // ---- friends made in the game
@@ -198,6 +200,7 @@ class Playmates : public People {
       addSuggestion();
       if (!mates.empty()) list->heading("Friends");
       for (const std::string& user : mates) addPerson(user, true);
+      if (list->inner()->children().empty()) addNobody(*list);
     });
   }
 

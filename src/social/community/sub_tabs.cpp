@@ -1,5 +1,5 @@
+#include "core/ui/tab.h"
 #include "social/community/pages.h"
-#include "social/tab.h"
 
 void addSubTabs(Popup& popup, Node* parent, Vec2 first, float step, Size size, const std::vector<SubTab>& tabs) {
   struct Shown {

@@ -1,4 +1,6 @@
 #include <algorithm>
+#include <functional>
+#include <utility>
 
 #include "bridge/state.h"
 #include "core/account.h"
@@ -7,7 +9,6 @@
 #include "core/popups.h"
 #include "core/progress/progress.h"
 #include "core/ui/fly.h"
-#include "core/ui/loading.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "save/online.h"
@@ -112,13 +113,9 @@ class TeamForm : public Layer {
     NewTeamUnpaid = true;
     DataSave::LBCreateTeam({me, own->get("DisplayName"), name->text(), "1", signedIn.FBUserDetails.get("country"),
                             format("%d", badge), typeName(), reached, reached, "0", about->text(), "0"});
-    waitFor(
-        &popup, [=] { return online.team(me) != nullptr; },
-        [=, &popup = popup](bool came) {
-          if (came) return;  // the community turns to its new team by itself
-          DataSave::LBUpdateUser(me, {"TeamID"}, {"0"});
-          openMessage(&popup, "Please Check Your Internet Connection And Try Again..!", 1000);
-        });
+    // The community turns to its new team by itself.
+    await(
+        &popup, [=] { return online.team(me) != nullptr; }, {}, [=] { DataSave::LBUpdateUser(me, {"TeamID"}, {"0"}); });
   }
 
   // ---- the player's own
@@ -155,9 +152,7 @@ class TeamForm : public Layer {
       return now &&
              std::ranges::all_of(edited, [=](const auto& field) { return now->get(field.first) == field.second; });
     };
-    waitFor(&popup, arrived, [then = changed, &popup = popup](bool came) {
-      came ? then() : void(openMessage(&popup, "Please Check Your Internet Connection And Try Again..!", 1000));
-    });
+    await(&popup, arrived, changed);
   }
 
   Popup& popup;

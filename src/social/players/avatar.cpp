@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/account.h"
@@ -6,12 +7,12 @@
 #include "core/progress/progress.h"
 #include "core/ui/loading.h"
 #include "core/ui/popup.h"
+#include "core/ui/tab.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "hub/services.h"
 #include "social/players/profile_form.h"
 #include "social/services.h"
-#include "social/tab.h"
 
 namespace {
 

@@ -5,7 +5,7 @@
 #include "core/screens.h"
 #include "core/ui/popup.h"
 #include "engine/log.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "social/services.h"
 
 // A bubble over the hub's menu: somebody would like to be a mate. It comes again until it was answered.
@@ -42,10 +42,7 @@ class FB_FriendReqNotify : public Popup {
     const Face face = faceOf(user);
     portrait(bubble, {65, 128}, face, 125);
     if (face.gender >= 0) picture(bubble, format("TLV_FB_GenderSign%d.png", face.gender), {135, 163}, {.scale = 0.8f});
-    Label* name = createLabelSystemFONT(bubble, face.name, 38, {210, 38}, {158, 163});
-    name->anchor = {0, 0.5f};
-    name->align = Align::Left;
-    setHeaderLabelOutline(name);
+    setHeaderLabelOutline(playerWords(bubble, face.name, 38, {210, 38}, {158, 163}));
     text(bubble, "We can make friends and travel the world together.", {128, 115}, 26, {275, 52},
          {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
     addAnswer("JQ1_RE_CMNBtn3.png", "TLV_FB_ReqCancleSign.png", 145, false);

@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <cstdlib>
+#include <ctime>
 
 #include "core/ui/counter_panel.h"
 #include "core/ui/fly.h"

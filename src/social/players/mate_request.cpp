@@ -1,5 +1,8 @@
 #include <algorithm>
+#include <iterator>
+#include <optional>
 #include <set>
+#include <utility>
 
 #include "core/account.h"
 #include "core/ids.h"
@@ -53,6 +56,7 @@ class FB_MateRequest : public Popup {
           DataSave::LBGetSpecificUserData(user);  // the row comes with the answer
         if (online.user(user) && taken.insert(user).second) list->later(100, [=, this] { addRow(user); });
       }
+      if (taken.empty()) addNobody(*list);
     });
   }
 
@@ -68,7 +72,7 @@ class FB_MateRequest : public Popup {
     const Record *record = online.user(user), *own = online.user(account.UserID);
     if (!record || !own) return;
     Button* row = playerRow(*list, faceOf(user), {.below = ModifyString(record->get("LBSlogan"), 12)});
-    const std::string level = format("%d", std::clamp(record->number("ReachLevel"), 0, 9999));
+    const std::string level = format("%d", levelOf(*record));
     text(row, "Levels", right(-200, 22), 28, {105, 30}, {.colour = CMNTextColor});
     text(row, level, right(-200, -12), 38, {105, 38}, {.outline = CMNFBTextColorBrown, .width = 2})
         ->setShadow(CMNFBTextColorBrown, {0, -2});

@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <cstdlib>
+#include <ctime>
 
 #include "bridge/host.h"
 #include "core/account.h"
@@ -73,16 +74,13 @@ class FB_UserProfile : public Popup {
     update(0);
   }
 
-  Label* addLine(Node* parent, const std::string& words, At at, int size, float width, Color4B colour) {
-    Label* line = createLabelSystemFONT(parent, words, size, {width, float(size)}, at.on(*parent), colour);
-    line->anchor = {0, 0.5f};
-    line->align = Align::Left;
-    return line;
+  void addLine(const std::string& words, Vec2 left, int size, float width, Color4B colour) {
+    playerWords(mainLayer, words, size, {width, float(size)}, left, colour);
   }
 
   void addName(const Record& record) {
-    addLine(mainLayer, ModifyString(record.get("DisplayName"), 12), {435, 497}, 35, 300, CMNTextColor);
-    addLine(mainLayer, format("User Id: %s", record.get("ID").c_str()), {435, 468}, 28, 250, {0, 0, 0});
+    addLine(ModifyString(record.get("DisplayName"), 12), {435, 497}, 35, 300, CMNTextColor);
+    addLine(format("User Id: %s", record.get("ID").c_str()), {435, 468}, 28, 250, {0, 0, 0});
     MSSprite* copy = picture(mainLayer, "TLV_FB_ProfileCopyIcon.png", {702, 468});
     button(copy,
            [this] {
@@ -91,7 +89,7 @@ class FB_UserProfile : public Popup {
            },
            {0, 1});
     picture(mainLayer, "TLV_FB_LocationIcon.png", {454, 434});
-    addLine(mainLayer, record.get("Country"), {480, 431}, 28, 250, brown);
+    addLine(record.get("Country"), {480, 431}, 28, 250, brown);
     if (!own) return;
     MSSprite* edit = picture(mainLayer, "TLV_FB_ProfileEditIcon.png", {393, 397});
     button(edit, [this] { openBeside(screens::Avatar); }, {0});
@@ -105,7 +103,7 @@ class FB_UserProfile : public Popup {
 
   void addBadges(const Record& record) {
     MSSprite* badge = picture(mainLayer, "TLV_FB_LvlBack.png", {808, 476});
-    const int level = own ? getReachLevelGlobal() : std::clamp(record.number("ReachLevel"), 0, 9999);
+    const int level = own ? getReachLevelGlobal() : levelOf(record);
     text(badge, MultiLanguage("Level") + format(" \n%d", level), mid(0, 2), 30, {80, 75},
          {.outline = {46, 63, 146}, .width = 1});
     const auto told = [&](const char* field, int last) {
@@ -140,8 +138,8 @@ class FB_UserProfile : public Popup {
     const Record* team = online.team(record.get("TeamID"));
     if (!team) return;
     picture(mainLayer, format("FB_TeamBadge%d.png", team->number("TeamIcon")), {454, 380}, {.scale = 0.35f});
-    addLine(mainLayer, ModifyString(team->get("TeamName"), 20), {490, 393}, 32, 220, {17, 45, 55});
-    addLine(mainLayer, team->get("TeamDESC"), {490, 365}, 22, 235, brown);
+    addLine(ModifyString(team->get("TeamName"), 20), {490, 393}, 32, 220, {17, 45, 55});
+    addLine(team->get("TeamDESC"), {490, 365}, 22, 235, brown);
   }
 
   void addStatistics(const Record& record) {

@@ -1,12 +1,16 @@
 #include "social/players/profile_form.h"
 
+#include <algorithm>
+#include <functional>
+#include <utility>
+
 #include "bridge/state.h"
 #include "core/account.h"
 #include "core/profile.h"
 #include "core/sound.h"
 #include "engine/log.h"
 #include "hub/services.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "social/field.h"
 #include "social/services.h"
 
@@ -119,30 +123,21 @@ bool ProfileForm::save(int avatar, int frame) {
   return true;
 }
 
-// Changed here, too: other screens look at the records before the answer comes.
 bool ProfileForm::publish(int avatar, int frame) {
-  const auto found = online.LBUserDetailsNew.find(account.UserID);
-  if (found == online.LBUserDetailsNew.end()) return false;
-  Record& record = found->second;
+  const Record* known = online.user(account.UserID);
+  if (!known) return false;
   const std::string called = name->text();
-  const DataSave::Texts names{"AvtarPic", "AvtarFrame", "DisplayName", "LBZodiacSign", "LBGender", "LBSlogan"},
-      values{format("%d", avatar),          format("%d", frame),           called,
-             format("%d", getUserZodiac()), format("%d", getUserGender()), slogan->text()};
-  bool differs = false;
-  for (size_t i = 0; i < names.size(); ++i) {
-    std::string& now = record[names[i]];
-    differs |= now != values[i];
-    now = values[i];
-  }
-  if (!differs) return false;
-  ++online.changes;
-  DataSave::LBUpdateUser(account.UserID, names, values);
-
-  const auto team = online.LBTeamDetailsNew.find(record.get("TeamID"));
-  if (team != online.LBTeamDetailsNew.end() && team->second.has(account.UserID)) {
-    team->second[account.UserID] = called;
-    DataSave::LBUpdateTeam(team->first, {account.UserID}, {called});
-  }
+  const Record own{{"AvtarPic", format("%d", avatar)},
+                   {"AvtarFrame", format("%d", frame)},
+                   {"DisplayName", called},
+                   {"LBZodiacSign", format("%d", getUserZodiac())},
+                   {"LBGender", format("%d", getUserGender())},
+                   {"LBSlogan", slogan->text()}};
+  if (std::ranges::all_of(own, [=](const auto& field) { return known->get(field.first) == field.second; }))
+    return false;
+  changeUser(account.UserID, own);
+  if (const Record* team = ownTeam(); team && team->has(account.UserID))
+    changeTeam(team->get("TeamID"), {{account.UserID, called}});
   if (signedIn.FBUserDetails.has("name")) signedIn.FBUserDetails["name"] = called;
   return true;
 }

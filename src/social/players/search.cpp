@@ -1,9 +1,10 @@
 #include "social/players/search.h"
 
 #include <algorithm>
+#include <array>
 #include <cctype>
 
-#include "save/online.h"
+#include "save/records.h"
 #include "social/field.h"
 #include "social/services.h"
 

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <functional>
+#include <utility>
+
 #include "core/ui/popup.h"
 
 // The field over a list of players. Calls `search` with what their names or ids must hold; "": all of them.

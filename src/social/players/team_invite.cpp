@@ -1,14 +1,14 @@
-#include <algorithm>
 #include <set>
+#include <utility>
 
 #include "bridge/state.h"
 #include "core/account.h"
 #include "core/ids.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
-#include "core/ui/widgets.h"
 #include "engine/chance.h"
 #include "save/online.h"
+#include "social/mate_rows.h"
 #include "social/players/search.h"
 #include "social/services.h"
 
@@ -30,9 +30,7 @@ class FB_FriendTeamInvite : public Popup {
       show();
     });
     collect();
-    if (!players.empty()) return show();
-    MSSprite* icon = picture(mainLayer, "FB_FriendsAddIcon.png", {568, 306});
-    text(icon, "No eligible Friends", bottom(0, -25), 35, {300, 35}, {.outline = {124, 90, 55}, .width = 1});
+    show();
   }
 
   void collect() {
@@ -58,6 +56,7 @@ class FB_FriendTeamInvite : public Popup {
   void show() {
     records = online.changes;
     list->fill([this] {
+      if (players.empty()) addNobody(*list);
       for (const std::string& user : players) {
         if (!online.user(user) && asked.insert(user).second)
           DataSave::LBGetSpecificUserData(user);  // the row comes with the answer
@@ -67,7 +66,9 @@ class FB_FriendTeamInvite : public Popup {
   }
 
   void addRow(const std::string& user) {
-    Button* row = playerRow(*list, faceOf(user), {.below = ModifyString(online.user(user)->get("LBSlogan"), 12)});
+    const Record* record = online.user(user);
+    if (!record) return;  // gone since
+    Button* row = playerRow(*list, faceOf(user), {.below = ModifyString(record->get("LBSlogan"), 12)});
     if (friends.contains(user)) picture(row, "FB_FriendListLogo.png", left(30, 25));
     button(row, [=, this] { screens::open(screens::Profile, {.parent = this, .z = 100, .text = user}); }, {0, 0.3f});
     const bool done = invited.contains(user);

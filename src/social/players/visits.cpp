@@ -6,7 +6,8 @@
 #include "core/account.h"
 #include "core/ids.h"
 #include "core/settings.h"
-#include "save/online.h"
+#include "save/records.h"
+#include "social/services.h"
 
 namespace {
 
@@ -39,6 +40,5 @@ void leaveVisit(const std::string& user) {
   }
   std::string list = format("[%d]", std::max(count, int(last.size())));
   for (const std::string& visitor : last) list += "," + visitor;
-  online.LBUserDetailsNew[user]["LBVisiterList"] = list;
-  DataSave::LBUpdateUser(user, {"LBVisiterList"}, {list});
+  changeUser(user, {{"LBVisiterList", list}});
 }

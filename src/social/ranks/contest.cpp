@@ -1,7 +1,10 @@
 #include "social/ranks/contest.h"
 
 #include <algorithm>
+#include <ctime>
+#include <functional>
 #include <set>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/account.h"
@@ -28,17 +31,6 @@ std::string own(const char* field) {
   return record ? record->get(field) : "";
 }
 
-// Here at once: the next level may be won before the answer comes.
-void publishGroup() {
-  const auto record = online.LBUserDetailsNew.find(account.UserID);
-  if (record == online.LBUserDetailsNew.end()) return;
-  const std::string group = WeeklyEventGetLvlGrpNumberToJoin();
-  record->second["FBWeeklyGRP"] = group;
-  record->second["FB_LBWeeklySCORE"] = "0";
-  ++online.changes;
-  DataSave::LBUpdateUser(account.UserID, {"FBWeeklyGRP", "FB_LBWeeklySCORE"}, {group, "0"});
-}
-
 }  // namespace
 
 // ---- the week
@@ -52,7 +44,8 @@ void activateWeeklyContest(bool newGroup) {
   key::WeeklySCORE = 0;
   key::isWeeklyClaimed = false;
   key::WeeklyContestTimerActivated = true;
-  if (newGroup) publishGroup();
+  if (newGroup)
+    changeUser(account.UserID, {{"FBWeeklyGRP", WeeklyEventGetLvlGrpNumberToJoin()}, {"FB_LBWeeklySCORE", "0"}});
 }
 
 void joinWeeklyContest() {
@@ -89,9 +82,7 @@ std::string WeeklyEventGetLvlGrpNumberToJoin() {
       if (group.size() == mostPlayers) break;
       if (everybody || chance::between(0, 1)) join(user);
     }
-  std::string list;
-  for (const std::string& user : group) list += user + ",";
-  return list;
+  return listOf(group);
 }
 
 std::vector<std::string> weeklyRanking() {
@@ -119,12 +110,10 @@ int WeeklyGetScore() {
   return std::clamp(std::max<int>(key::WeeklySCORE, record ? record->number("FB_LBWeeklySCORE") : 0), 0, mostPoints);
 }
 
-// Goes online with what else the won level brings.
 void WeeklyINCScore(int amount) {
   if (getTimerStatus(contest::slot) && timeLeft(contest::slot, contest::week) == 0) return;
   key::WeeklySCORE = WeeklyGetScore() + amount;
-  online.LBDataUpdateKey.push_back("FB_LBWeeklySCORE");
-  online.LBDataUpdateValue.push_back(std::to_string(key::WeeklySCORE));
+  sendWithLevel("FB_LBWeeklySCORE", key::WeeklySCORE);
 }
 
 // ---- the prize

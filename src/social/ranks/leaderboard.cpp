@@ -1,13 +1,15 @@
+#include <utility>
+
 #include "core/account.h"
 #include "core/links.h"
 #include "core/players.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
+#include "core/ui/tab.h"
 #include "hub/services.h"
 #include "save/online.h"
 #include "social/ranks/pages.h"
 #include "social/services.h"
-#include "social/tab.h"
 
 namespace {
 

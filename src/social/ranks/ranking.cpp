@@ -1,14 +1,16 @@
 #include <algorithm>
+#include <functional>
+#include <utility>
 
 #include "bridge/state.h"
 #include "core/account.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
+#include "core/ui/tab.h"
 #include "engine/log.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "social/ranks/pages.h"
 #include "social/services.h"
-#include "social/tab.h"
 
 Button* addRankedPlayer(RowList& list, const std::string& user, int place, int score) {
   RowLook look{.place = place, .score = score, .caption = "Levels"};
@@ -123,7 +125,7 @@ class PlayerRanks : public Ranking {
     };
     std::vector<Player> players;
     for (const auto& [user, record] : online.LBUserDetailsNew)
-      if (counts(record)) players.push_back({&user, std::clamp(record.number("ReachLevel"), 0, 9999)});
+      if (counts(record)) players.push_back({&user, levelOf(record)});
     std::ranges::stable_sort(players, std::greater(), &Player::level);
     if (players.size() > most) players.resize(most);
 

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/events.h"
@@ -7,7 +9,7 @@
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "hub/services.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "social/bubble.h"
 #include "social/ranks/contest.h"
 #include "social/ranks/pages.h"
@@ -27,16 +29,16 @@ class WeeklyRanks : public Layer {
   }
 
  private:
-  enum Face { Nothing, SignedOut, Running, Over };
+  enum State { Nothing, SignedOut, Running, Over };
 
-  Face now() const {
+  State now() const {
     if (!demoClass::ISFBLogin() && !IsUserFirstFBLoginDone()) return SignedOut;
     return getTimerStatus(contest::slot) ? Running : Over;
   }
 
   void update(float) override {
     if (clock) tick();
-    if (face != now() || (records != online.changes && !(list && list->touched()))) show();
+    if (state != now() || (records != online.changes && !(list && list->touched()))) show();
   }
 
   void tick() {
@@ -54,12 +56,12 @@ class WeeklyRanks : public Layer {
 
   void show() {
     records = online.changes;
-    face = now();
+    state = now();
     if (ground) ground->remove();
     ground = add<Layer>();
     clock = nullptr;
     list = nullptr;
-    if (face == SignedOut) return addSignInPoster(popup, ground, "TLV_FBLoginBack.png", {568, 325}, {569, 57});
+    if (state == SignedOut) return addSignInPoster(popup, ground, "TLV_FBLoginBack.png", {568, 325}, {569, 57});
     slice(ground, "JQ1_RE_CMN_FB_Inner.png", {568, 302}, {705, 507});
     const std::vector<std::string> players = weeklyRanking();
     if (!players.empty()) addHead();
@@ -106,9 +108,7 @@ class WeeklyRanks : public Layer {
   }
 
   static void addName(Node* box, const std::string& name, size_t limit, Vec2 at, int size, Color4B colour) {
-    Label* label = createLabelSystemFONT(box, ModifyString(name, limit), size, {195 - at.x, float(size)}, at, colour);
-    label->anchor = {0, 0.5f};
-    label->align = Align::Left;
+    playerWords(box, ModifyString(name, limit), size, {195 - at.x, float(size)}, at, colour);
   }
 
   void offerTeam(const std::string& team, Vec2 at) {
@@ -144,7 +144,7 @@ class WeeklyRanks : public Layer {
   }
 
   Popup& popup;
-  Face face = Nothing;
+  State state = Nothing;
   int records = 0;          // the state of the online records
   Layer* ground = nullptr;  // holds all but the bubbles, which outlast it
   Label* clock = nullptr;

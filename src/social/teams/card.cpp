@@ -85,7 +85,7 @@ class FB_OTInfo : public Popup {
     list->fill([&] {
       int place = 0;
       for (const Member& member : all)
-        if (member.record) list->later(100, [=, this, place = ++place] { addMember(member, place); });
+        if (member.record) list->later(100, [=, this, user = member.user, place = ++place] { addMember(user, place); });
     });
   }
 
@@ -110,16 +110,18 @@ class FB_OTInfo : public Popup {
     return team && holds(team->get("TeamRequest"), account.UserID);
   }
 
-  void addMember(const Member& member, int place) {
-    const bool leader = member.user == id, coLeader = member.record->get("CoLeader") == "1";
-    RowLook look{.place = place, .score = member.level, .caption = "Levels"};
+  void addMember(const std::string& user, int place) {
+    const Record* record = online.user(user);  // all may have come anew since
+    if (!record) return;
+    const bool leader = user == id, coLeader = record->get("CoLeader") == "1";
+    RowLook look{.place = place, .score = levelOf(*record), .caption = "Levels"};
     if (leader || coLeader) {
       look.below = MultiLanguage(leader ? "Leader" : "Co-leader");
       look.sign = "FB_CM_LeaderBadge.png";
     }
-    Button* row = playerRow(*list, faceOf(member.user), look);
-    if (member.record->get("LBVIPMember") == "1") picture(row, "FB_VIPTag.png", right(-150));
-    button(row, [this, row, user = member.user] { choose(row, user); }, {0, 0.1f});
+    Button* row = playerRow(*list, faceOf(user), look);
+    if (record->get("LBVIPMember") == "1") picture(row, "FB_VIPTag.png", right(-150));
+    button(row, [=, this] { choose(row, user); }, {0, 0.1f});
   }
 
   void choose(const Node* row, const std::string& user) {

@@ -7,17 +7,10 @@
 void addTeamHead(Node* box, const Record& team, Vec2 at, float scale) {
   const float x = at.x + 105 * scale, right = box->width() - 108;
   picture(box, format("FB_TeamBadge%d.png", team.number("TeamIcon")), at, {.scale = scale});
-  addWords(box, team.get("TeamName"), {x, at.y + 16}, 34, {right - 60 - x, 34}, CMNFBTextColorBlack);
-  addWords(box, team.get("TeamDESC"), {x, at.y - 14}, 27, {right - 60 - x, 27}, CMNFBTextColorBrown);
+  playerWords(box, team.get("TeamName"), 34, {right - 60 - x, 34}, {x, at.y + 16}, CMNFBTextColorBlack);
+  playerWords(box, team.get("TeamDESC"), 27, {right - 60 - x, 27}, {x, at.y - 14}, CMNFBTextColorBrown);
   SC9Sprite* count = slice(box, "FB_TP_MTSmallBox.png", {right, at.y - 12}, {91, 35});
   text(count, "Members", top(0, 14), 28, {105, 28}, {.colour = CMNFBTextColorBlue});
   text(count, format("%d/%d", int(getTeamMember(team).size()), mostMembers), mid(), 28, {80, 28},
        {.colour = CMNFBTextColorBlack});
-}
-
-Label* addWords(Node* box, const std::string& words, Vec2 left, int size, Size area, Color4B colour) {
-  Label* label = createLabelSystemFONT(box, words, size, area, left, colour);
-  label->anchor = {0, 0.5f};
-  label->align = Align::Left;
-  return label;
 }

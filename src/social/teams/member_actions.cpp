@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "core/account.h"
 #include "core/ids.h"
 #include "core/ui/popup.h"
@@ -5,7 +7,6 @@
 #include "save/online.h"
 #include "social/services.h"
 #include "social/teams/members.h"
-#include "social/teams/moves.h"
 
 namespace {
 

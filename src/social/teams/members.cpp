@@ -3,17 +3,19 @@
 #include <algorithm>
 #include <functional>
 #include <numeric>
+#include <utility>
 
 #include "save/online.h"
+#include "social/services.h"
 
 std::vector<Member> membersOf(const Record& team) {
-  constexpr int highest = 10000;  // what others write of themselves may be any number
+  constexpr int mostHelps = 10000;
   std::vector<Member> members;
   for (const std::string& user : getTeamMember(team)) {
     Member member{.user = user, .record = online.user(user)};
     if (member.record && member.record->has("ReachLevel")) {
-      member.level = std::clamp(member.record->number("ReachLevel"), 0, highest);
-      member.helps = std::clamp(member.record->number("Helps"), 0, highest);
+      member.level = levelOf(*member.record);
+      member.helps = std::clamp(member.record->number("Helps"), 0, mostHelps);
     }
     members.push_back(std::move(member));
   }
@@ -29,10 +31,4 @@ int levelsOf(const std::vector<Member>& members) {
 int helpsOf(const std::vector<Member>& members) {
   return std::accumulate(members.begin(), members.end(), 0,
                          [](int sum, const Member& each) { return sum + each.helps; });
-}
-
-std::string listOf(const std::vector<std::string>& users) {
-  std::string list;
-  for (const std::string& user : users) list += user + ",";
-  return list.empty() ? "0" : list;
 }

@@ -11,7 +11,7 @@ class Popup;
 
 struct Member {
   std::string user;
-  const Record* record = nullptr;  // null: it hasn't arrived
+  const Record* record = nullptr;  // null: it hasn't arrived. The next delivery ends it
   int level = 0, helps = 0;        // lives given to others this week
 };
 std::vector<Member> membersOf(const Record& team);  // the highest level first
@@ -19,9 +19,6 @@ int levelsOf(const std::vector<Member>& members);
 int helpsOf(const std::vector<Member>& members);
 
 constexpr int mostMembers = 50;
-
-// How records of teams and members list players: "u1234,u5678,", and "0" for nobody.
-std::string listOf(const std::vector<std::string>& users);
 
 // What the leader of a team may do with a member: a bubble with buttons, for two seconds.
 void openMemberActions(Popup& popup, Node* layer, Vec2 tip, const std::string& user);

@@ -1,23 +1,15 @@
 #include "social/teams/moves.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/account.h"
-#include "core/popups.h"
 #include "core/settings.h"
-#include "core/ui/loading.h"
 #include "core/ui/popup.h"
 #include "save/online.h"
 #include "social/services.h"
 #include "social/teams/members.h"
-
-void await(Popup* popup, std::function<bool()> done, std::function<void()> then, std::function<void()> failed) {
-  waitFor(popup, std::move(done), [=](bool came) {
-    if (!came) openMessage(popup, "Please Check Your Internet Connection And Try Again..!");
-    if (const auto& next = came ? then : failed) next();
-  });
-}
 
 namespace {
 

@@ -8,8 +8,6 @@ class Popup;
 // A player's way from team to team. What the online store has to confirm waits under an overlay; if no answer comes a
 // message says so, nothing follows, and the player may try again.
 
-void await(Popup* popup, std::function<bool()> done, std::function<void()> then = {},
-           std::function<void()> failed = {});
 void joinTeam(Popup* popup, const std::string& team, std::function<void()> then);
 void leaveTeam(Popup* popup, const std::string& team, std::function<void()> then);  // and puts it in order
 // A leader may have been cut off when he had left: his team still has his id, and nobody to lead it.

@@ -2,7 +2,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
 #include "core/ui/widgets.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "social/field.h"
 #include "social/services.h"
 #include "social/team_rows.h"

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <iterator>
 
 #include "core/goods/boosters.h"
 #include "core/progress/result.h"
@@ -30,6 +31,8 @@ int burnTime(const Cooker& cooker) {
 }  // namespace
 
 void steamOff(Kitchen&, Piece* cooker) { blow(cooker, Steam, false); }
+void calmOil(Kitchen&, Piece* pan) { blow(pan, Bubbles, false); }
+void doorOpens(Kitchen&, Piece*) { playSound("OVENDOOR_TRUCK2.mp3"); }
 
 const Cooker* Kitchen::cookerOf(int id) const {
   const auto found = std::ranges::find_if(rules.cookers, [=](const Cooker& c) { return c.slots.holds(id); });

@@ -1,6 +1,5 @@
 #include "trucks/kitchen/egg.h"
 
-#include "engine/log.h"
 #include "trucks/kitchen/motion.h"
 
 namespace {

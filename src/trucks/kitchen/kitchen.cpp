@@ -92,6 +92,13 @@ void Kitchen::needs(Piece* piece, int tableItem) {
   if (levelOf(tableItem) < 1) lock(piece);
 }
 
+void Kitchen::source(int id, const std::string& picture, Vec2 at, int z, const std::vector<Part>& heap, int item,
+                     Fit fit) {
+  Piece* made = station(id, picture, at, z);
+  parts(made, heap, fit);
+  if (item >= 0) needs(made, item);
+}
+
 Piece* Kitchen::item(int id) const {
   const auto found = items.find(id);
   return found == items.end() ? nullptr : found->second;

@@ -48,7 +48,11 @@ class Kitchen : public KitchenLayer {
   std::vector<Piece*> row(Ids ids, const std::string& picture, const std::vector<Spot>& spots, const InRow& how);
   Piece* under(Piece* slot, const std::string& picture, Vec2 at);  // lies below it, and is there only with it
   void needs(Piece* piece, int item);                              // locked until the player has it
+  // A heap, bowl or bottle to take food from, with what lies in it; see `parts`. `item`: that it needs.
+  void source(int id, const std::string& picture, Vec2 at, int z, const std::vector<Part>& heap, int item = -1,
+              Fit fit = CornerOnCorner);
   void ring(int cooker, Vec2 at, float size = 1);
+  void rings(int firstCooker, const std::vector<Vec2>& places, float size = 1);  // of a row
 
   // ---- for a truck's own acts
   void start(int cooker);                    // all its slots that may, as an automatic one does by itself
@@ -132,8 +136,8 @@ class Kitchen : public KitchenLayer {
 
   Rules rules;
   std::map<int, Piece*> items;
-  std::map<int, std::pair<MSSprite*, float>> rings;  // and their size
-  std::map<Piece*, int> burnTimes;                   // seconds, of what has ever been left to burn
+  std::map<int, std::pair<MSSprite*, float>> clocks;  // the rings, and their size
+  std::map<Piece*, int> burnTimes;                    // seconds, of what has ever been left to burn
   bool autoActionsStarted = false;
 
   int tapCount = 0;
@@ -143,3 +147,9 @@ class Kitchen : public KitchenLayer {
   const Lesson* lesson = nullptr;
   size_t hintStep = 0;
 };
+
+// One machine fills several glasses, each in its own time. It rests when the last one is full.
+template <int machine>
+void restWithLast(Kitchen& k, Piece* glass) {
+  if (!k.othersWork(glass)) k.item(machine)->restore();
+}

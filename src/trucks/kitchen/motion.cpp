@@ -1,5 +1,6 @@
 #include "trucks/kitchen/motion.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "engine/chance.h"
@@ -14,7 +15,7 @@ void wobble(Piece* food, float delay) {
   food->run(sequence(wait(delay), backOut(scaleTo(0.3f, food->homeScale()))));
 }
 
-void grow(Piece* food, float delay, float time) {
+void spring(Piece* food, float delay, float time) {
   food->scale = 0;
   food->run(sequence(wait(delay), backOut(scaleTo(time, food->homeScale()))));
 }
@@ -22,7 +23,7 @@ void grow(Piece* food, float delay, float time) {
 // Some pieces have their own way to come, whatever the others do.
 bool entersByName(Piece* food, float delay) {
   if (food->name == Wobbles) return wobble(food, delay), true;
-  if (food->name == Grows) return grow(food, delay, 0.15f), true;
+  if (food->name == Grows) return spring(food, delay, 0.15f), true;
   return false;
 }
 
@@ -47,7 +48,7 @@ Enter popIn(float stagger) {
 Enter growIn(float time, float stagger) {
   return [=](Piece* food, int nth) {
     const float delay = stagger * float(nth);
-    if (!entersByName(food, delay)) grow(food, delay, time);
+    if (!entersByName(food, delay)) spring(food, delay, time);
   };
 }
 
@@ -78,6 +79,17 @@ void hop(Node* heap, float height) {
     piece->run(sequence(wait(delay), jumpBy(0.11f, {}, height)));
     delay += stagger;
   }
+}
+
+void appear(Node* node, float seconds, float after) {
+  node->visible = true;
+  node->opacity = 0;
+  node->run(after > 0 ? sequence(wait(after), fadeIn(seconds)) : fadeIn(seconds));
+}
+
+void grow(Node* node, float seconds, float from) {
+  node->scale = from;
+  node->run(scaleTo(seconds, 1));
 }
 
 // ---- for ever
@@ -212,8 +224,7 @@ void toss(Piece* raw, float seconds, float height) {
 }
 
 void bake(Piece* dough, float seconds, Piece* heat) {
-  dough->scale = 0;
-  dough->run(scaleTo(0.08f, 1));
+  grow(dough, 0.08f);
   dough->run(sequence(wait(0.95f * seconds), fadeOut(0.05f * seconds)));
   if (!heat) return;
   heat->visible = true;

@@ -16,6 +16,9 @@ Enter leapIn(float height = 30, float time = 0.15f, float stagger = 0.03f);  // 
 void squash(Node* node);                  // as a plate does that gets something; not while it moves
 void hop(Node* heap, float height = 25);  // its pieces, one after the other
 
+void appear(Node* node, float seconds, float after = 0);  // out of nothing
+void grow(Node* node, float seconds, float from = 0);     // from that share of its size
+
 // ---- for ever
 void jitter(Node* node, float move, float turn = 0, float pause = 0.3f);  // around the place where it stands now
 void pulse(Node* node, Scale by = 0.03f, float time = 0.1f);

@@ -1,5 +1,7 @@
 #include "trucks/kitchen/piece.h"
 
+#include <memory>
+
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "engine/particles.h"
@@ -57,6 +59,20 @@ void parts(Node* on, const std::string& pictures, const std::vector<Part>& list,
     for (int file = how.files.first; file <= how.files.last; ++file) part(on, format(pictures.c_str(), file), how, fit);
 }
 
+void parts(Piece* on, const std::vector<Part>& list, Fit fit) {
+  std::string series = on->pictureName();
+  series.erase(series.find_last_not_of("0123456789", series.rfind('.') - 1) + 1);
+  parts(on, series + "%d.png", list, fit);
+}
+
+Piece* food(Node* cooker, const FoodPictures& pictures, Part how, Fit fit) {
+  if (how.tag == Fixed) how.tag = Raw;
+  Piece* raw = part(cooker, pictures.raw, how, fit);
+  part(raw, pictures.cooked, {.tag = Cooked}, fit);
+  if (!pictures.burnt.empty()) part(raw, pictures.burnt, {.tag = Burnt}, fit);
+  return raw;
+}
+
 Piece* findPart(const Node* of, int tag) { return of->child<Piece>(tag); }
 
 std::vector<Piece*> partsOf(const Node* of, int tag) {
@@ -87,7 +103,11 @@ void steamAndSmoke(Node* cooker, Vec2 at, float scale) {
 }
 
 void blow(const Node* station, int tag, bool on) {
-  for (Node* child : station->children())
-    if (auto* particles = dynamic_cast<ParticleSystem*>(child); particles && child->tag == tag)
+  for (Node* child : station->children()) {
+    if (child->tag != tag) continue;
+    if (auto* particles = dynamic_cast<ParticleSystem*>(child))
       on ? particles->restart() : particles->stopEmission();
+    else if (dynamic_cast<ClippingNode*>(child))
+      blow(child, tag, on);
+  }
 }

@@ -10,13 +10,14 @@ class ParticleSystem;
 
 // Tags of a station's parts that mean the same in every truck. Each truck numbers the food on its plates from 1010.
 enum PartTag {
-  Fixed = 101,    // always in sight: rims, fronts, lids
-  Raw = 1202,     // food in a cooker. On it lie
-  Cooked = 1203,  // how it looks when it is done
-  Burnt = 1204,   // and when it came out too late
-  Steam = 1205,   // while it cooks
-  Smoke = 1206,   // once it has burnt
-  Steady = 1209,  // goes on by itself whatever the station does: oil, water
+  Fixed = 101,     // always in sight: rims, fronts, lids
+  Raw = 1202,      // food in a cooker. On it lie
+  Cooked = 1203,   // how it looks when it is done
+  Burnt = 1204,    // and when it came out too late
+  Steam = 1205,    // while it cooks
+  Smoke = 1206,    // once it has burnt
+  Bubbles = 1207,  // in the hot oil around it
+  Steady = 1209,   // goes on by itself whatever the station does: oil, water
 };
 
 // Names that tell how a part moves.
@@ -70,8 +71,17 @@ struct Part {
 };
 
 Piece* part(Node* on, const std::string& picture, const Part& how = {}, Fit fit = CornerOnCorner);
-// Numbered pictures: parts(plate, "RZ1T2_Cake_Plate%d.png", {{2, cake}, {3, cream}, {{6, 8}, gems}});
+// Numbered pictures. Most lie on one of their own series: parts(plate, {{2, cake}, {3, cream}, {{6, 8}, gems}}) puts
+// "Cake_Plate2.png" and so on onto "Cake_Plate1.png".
 void parts(Node* on, const std::string& pictures, const std::vector<Part>& list, Fit fit = CornerOnCorner);
+void parts(Piece* on, const std::vector<Part>& list, Fit fit = CornerOnCorner);
+
+// Food in a cooker: Raw, unless it has a tag of its own, and on it how it looks when it is done or burnt.
+struct FoodPictures {
+  std::string raw, cooked, burnt = "";  // no burnt one where food leaves by itself
+};
+Piece* food(Node* cooker, const FoodPictures& pictures, Part how = {}, Fit fit = CornerOnCorner);
+
 Piece* findPart(const Node* of, int tag);  // the first one; null: none
 std::vector<Piece*> partsOf(const Node* of, int tag);
 
@@ -81,4 +91,4 @@ ClippingNode* clipped(Node* on, const std::string& picture, Vec2 at, int tag = -
 // A particle system, off until it is restarted.
 ParticleSystem* effect(Node* on, const char* plist, Vec2 at, int tag, float scale = 1, int z = 1);
 void steamAndSmoke(Node* cooker, Vec2 at, float scale = 1);
-void blow(const Node* station, int tag, bool on);  // its particles of that tag
+void blow(const Node* station, int tag, bool on);  // its particles of that tag, clipped ones too

@@ -51,12 +51,16 @@ void Kitchen::ring(int cooker, Vec2 at, float size) {
     picture(back, "RZ1_FreezProcessGlow.png", mid(), {.z = -1, .tag = Glow, .hidden = true});
     effect(back, "RZ1_DirozerFreezProcess.plist", back->size().centre() + Vec2{0, 10}, Frost, 1, -1);
   }
-  rings[cooker] = {back, size};
+  clocks[cooker] = {back, size};
+}
+
+void Kitchen::rings(int firstCooker, const std::vector<Vec2>& places, float size) {
+  for (const Vec2 at : places) ring(firstCooker++, at, size);
 }
 
 MSSprite* Kitchen::ringOf(int id) const {
-  const auto found = rings.find(id);
-  return found == rings.end() ? nullptr : found->second.first;
+  const auto found = clocks.find(id);
+  return found == clocks.end() ? nullptr : found->second.first;
 }
 
 void Kitchen::startItemProgress(Piece* pan, float seconds, bool mayBurn) {
@@ -66,7 +70,7 @@ void Kitchen::startItemProgress(Piece* pan, float seconds, bool mayBurn) {
   BurnEffectStopCommon(ring);
   ring->stopActions();
   ring->scale = 0;
-  if (!hints.isHintAvailable || rules.ringInLessons) ring->run(backOut(scaleTo(0.2f, rings[pan->identity].second)));
+  if (!hints.isHintAvailable || rules.ringInLessons) ring->run(backOut(scaleTo(0.2f, clocks[pan->identity].second)));
   putOut(ring);
   turnTo(ring, Cooks)->run(sequence(progressFromTo(seconds, 0, 100), call([=] {
                                       ring->run(backIn(scaleTo(0.1f, 0)));
@@ -78,7 +82,7 @@ void Kitchen::startBurnProgress(Piece* pan, int seconds, bool frost) {
   if (!ring) return;
   BurnEffectCommon(ring);
   ring->stopActions();
-  ring->run(sequence(backIn(scaleTo(0.1f, 0)), backOut(scaleTo(0.1f, rings[pan->identity].second))));
+  ring->run(sequence(backIn(scaleTo(0.1f, 0)), backOut(scaleTo(0.1f, clocks[pan->identity].second))));
   turnTo(ring, frost ? Freezes : Burns)->run(progressFromTo(float(seconds), 0, 100));
   if (frost) return freeze(ring);
   Node* fire = ring->child(Fire);

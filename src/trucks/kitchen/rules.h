@@ -21,7 +21,11 @@ struct Ids {
 // What a truck's stations do in their own way.
 using Act = void (*)(Kitchen&, Piece* station);
 using TimedAct = void (*)(Kitchen&, Piece* station, float seconds);  // and how long it takes
-void steamOff(Kitchen&, Piece* cooker);                              // when its food is done
+
+// When food is done, in many trucks.
+void steamOff(Kitchen&, Piece* cooker);
+void calmOil(Kitchen&, Piece* pan);     // no bubbles any more
+void doorOpens(Kitchen&, Piece* oven);  // is heard
 
 // ---- cooking
 
@@ -64,6 +68,7 @@ struct Cooker {
 // ---- plates
 
 constexpr int Anything = -1;
+constexpr const char* Spread = "CREAM ADD_COMMON.mp3";  // how creams and sauces sound
 
 // How food comes onto a plate. The plate must not have that food yet, and some dish must hold all that then lies there.
 // One tap gives all foods of its source that fit, in the order of the list.

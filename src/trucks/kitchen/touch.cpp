@@ -1,5 +1,3 @@
-#include <algorithm>
-
 #include "core/sound.h"
 #include "core/ui/effects.h"
 #include "core/ui/layout.h"

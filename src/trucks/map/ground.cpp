@@ -1,8 +1,10 @@
 #include "trucks/map/ground.h"
 
 #include <algorithm>
+#include <cmath>
 #include <map>
 #include <memory>
+#include <utility>
 
 #include "engine/art/standin.h"
 #include "engine/log.h"
@@ -142,7 +144,7 @@ class Settlers {
 
   const MapData& map;
   const float width;
-  Dice dice;
+  chance::Dice dice;
   Land land;
   std::vector<Spot> taken;
 };
@@ -160,7 +162,7 @@ struct Page {
 };
 
 void drawDrifts(const Page& page, const Land& land) {
-  const Ink white = Ink::hex("FFFFFF", 0.5f);
+  const Paint white = Paint::hex("FFFFFF", 0.5f);
   for (const auto& [at, half] : land.drifts)
     if (page.shows(at, half.width)) page.sketch.ellipse(page(at), half.width, half.height, white, white.clear(0));
 }
@@ -170,7 +172,7 @@ void drawRoad(const Page& page, const Land& land) {
   for (const auto& [thickness, colour] : layers)
     for (size_t i = 1; i < land.way.size(); ++i)
       if (page.shows(land.way[i], thickness))
-        page.sketch.line(page(land.way[i - 1]), page(land.way[i]), thickness, Ink::hex(colour));
+        page.sketch.line(page(land.way[i - 1]), page(land.way[i]), thickness, Paint::hex(colour));
 }
 
 void drawThings(const Page& page, const Land& land) {

@@ -2,7 +2,6 @@
 #include "trucks/truck01/waffle.h"
 
 Rules truck1::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 1,
       .name = "RZ1T1_Waffle",
@@ -29,10 +28,10 @@ Rules truck1::kitchen() {
                   .pickSound = "PICK 4_COMMON.mp3"},
                  {.plates = {Plate, 4},
                   .adds = {{{Machine, 4}, waffle, {}, {}, popIn()},
-                           {Berries, berries, {waffle}, {}, dropIn(50, 0.2f), spread},
-                           {Choco, choco, {waffle}, {}, growIn(0.2f), spread},
-                           {Strawberries, strawberries, {choco}, {}, dropIn(40, 0.1f, 0.06f), spread},
-                           {Cheese, cheese, {berries}, {}, dropIn(40, 0.1f, 0, 45), spread}},
+                           {Berries, berries, {waffle}, {}, dropIn(50, 0.2f), Spread},
+                           {Choco, choco, {waffle}, {}, growIn(0.2f), Spread},
+                           {Strawberries, strawberries, {choco}, {}, dropIn(40, 0.1f, 0.06f), Spread},
+                           {Cheese, cheese, {berries}, {}, dropIn(40, 0.1f, 0, 45), Spread}},
                   .dishes = {{502, {waffle}},
                              {503, {waffle, berries}},
                              {504, {waffle, berries, cheese}},

@@ -23,28 +23,20 @@ void scenery(Kitchen& k) {
 // ---- waffles
 
 static void setupToppings(Kitchen& k) {
-  Piece* cheese = k.station(Cheese, "RZ1T1_WaffleCheese0.png", {405, 61}, 10);
-  parts(cheese, "RZ1T1_WaffleCheese%d.png", {{{1, 3}}}, CentreOnCentre);
-  k.needs(cheese, item::Cheese);
-  Piece* berry = k.station(Berries, "RZ1T1_WaffleBerry0.png", {564, 62}, 10);
-  parts(berry, "RZ1T1_WaffleBerry%d.png", {{{1, 2}}, {.files = 3, .anchor = {0.24f, 0.69f}}, {4}});
-  k.needs(berry, item::BlueBerry);
-  Piece* sauce = k.station(Choco, "RZ1T1_WaffleChoco0.png", {715, 57}, 10);
-  parts(sauce, "RZ1T1_WaffleChoco%d.png", {{{1, 2}}}, CentreOnCentre);
-  k.needs(sauce, item::ChocoCream);
-  Piece* strawberry = k.station(Strawberries, "RZ1T1_WaffleStrawberry0.png", {846, 63}, 10);
-  parts(strawberry, "RZ1T1_WaffleStrawberry%d.png", {{{1, 11}}}, CentreOnCentre);
-  k.needs(strawberry, item::Strawberry);
+  k.source(Cheese, "RZ1T1_WaffleCheese0.png", {405, 61}, 10, {{{1, 3}}}, item::Cheese, CentreOnCentre);
+  k.source(Berries, "RZ1T1_WaffleBerry0.png", {564, 62}, 10, {{{1, 2}}, {.files = 3, .anchor = {0.24f, 0.69f}}, {4}},
+           item::BlueBerry);
+  k.source(Choco, "RZ1T1_WaffleChoco0.png", {715, 57}, 10, {{{1, 2}}}, item::ChocoCream, CentreOnCentre);
+  k.source(Strawberries, "RZ1T1_WaffleStrawberry0.png", {846, 63}, 10, {{{1, 11}}}, item::Strawberry, CentreOnCentre);
 }
 
 static void setupMachines(Kitchen& k) {
   const std::vector<Spot> spots = {{186, 201}, {356, 200}, {241, 315, 0.85f}, {387, 317, 0.85f}};
-  const std::vector<Vec2> rings = {{92, 185}, {267, 184}, {162, 308}, {315, 305}};
+  k.rings(Machine, {{92, 185}, {267, 184}, {162, 308}, {315, 305}});
   for (Piece* machine : k.row({Machine, 4}, "RZ1T1_WaffleMachine0.png", spots, {.z = 9, .item = item::WaffleMachine})) {
     const int i = machine->index;
     const bool left = i % 2 == 0;
     k.under(machine, left ? "RZ1T1_WaffleMachinePaper_L.png" : "RZ1T1_WaffleMachinePaper_R.png", machine->position);
-    k.ring(Machine + i, rings[i]);
 
     Piece* batter = part(machine, "RZ1T1_WaffleInMachineItemBack.png", {.tag = Raw, .z = 0}, CentreOnCentre);
     parts(batter, "RZ1T1_WaffleInMachineRaw%d.png",
@@ -106,9 +98,8 @@ void setupShake(Kitchen& k) {
 
   const std::vector<Spot> spots = {{978, 203}, {872, 250, 0.9f}, {950, 320, 0.9f}};
   for (Piece* glass : k.row({Glass, 3}, "RZ1T1_DrinkGlass0.png", spots, {.z = 9, .item = item::Mixer}))
-    parts(glass, "RZ1T1_DrinkGlass%d.png",
-          {{.files = 1, .tag = shake, .anchor = {0.5f, 0.35f}, .name = Grows},
-           {.files = {2, 10}, .tag = shake, .anchor = {0.5f, 0.2f}}});
+    parts(glass, {{.files = 1, .tag = shake, .anchor = {0.5f, 0.35f}, .name = Grows},
+                  {.files = {2, 10}, .tag = shake, .anchor = {0.5f, 0.2f}}});
 }
 
 }  // namespace truck1

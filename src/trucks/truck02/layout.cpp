@@ -1,4 +1,3 @@
-#include "engine/chance.h"
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "engine/particles.h"
@@ -9,7 +8,7 @@ namespace truck2 {
 
 static void lamp(Kitchen& k, Vec2 at, bool mirrored) {
   Piece* light = k.prop("RZ1T2_LD_Lamp1.png", at, 1);
-  parts(light, "RZ1T2_LD_Lamp%d.png", {{{2, 4}}});
+  parts(light, {{{2, 4}}});
   light->flipX = mirrored;
   for (Node* child : light->children()) static_cast<Piece*>(child)->flipX = mirrored;
   flicker(light, 180, 255, 2, 3);
@@ -22,7 +21,7 @@ void scenery(Kitchen& k) {
   k.prop("RZ1T2_LD_LightBack.png", {-57, 647}, 1);
   loop(k.prop("RZ1T2_LD_Light1.png", {-57, 647}, 1), "RZ1T2_LD_Light%d.png", 1, 2, 0.5f);
   Piece* mill = k.prop("RZ1T2_LD_WindMil1.png", {-61, 419}, 1);
-  parts(mill, "RZ1T2_LD_WindMil%d.png", {{2}, {4}});
+  parts(mill, {{2}, {4}});
   part(mill, "RZ1T2_LD_WindMil3.png", {.anchor = {0.52f, 0.67f}})->run(forever(rotateBy(5, 360)));
   lamp(k, {-55, 240}, false);
 
@@ -45,8 +44,7 @@ void setupSmoothie(Kitchen& k) {
   part(glassTank, "RZ1T2_SM_Machine3.png", {.tag = Tank, .at = {14, -45}, .hidden = true}, CentreOnCentre);
   Piece* stream = part(maker, "RZ1T2_SM_LiquidPour0.png", {.tag = Stream, .at = {140, 156}, .anchor = {0.25f, 0.95f}});
   stream->scale = 0;
-  parts(maker, "RZ1T2_SM_Machine%d.png",
-        {{.files = 4, .at = {97, 146}}, {5}, {.files = 6, .tag = Lever, .anchor = {0.61f, 0.79f}}, {{7, 9}}});
+  parts(maker, {{.files = 4, .at = {97, 146}}, {5}, {.files = 6, .tag = Lever, .anchor = {0.61f, 0.79f}}, {{7, 9}}});
   steady(maker, "RZ1T2_SM_TankDrinkAnim%d.png", 15, {20, 177}, CornerOnCorner, 1);
   effect(maker, "RZ1T2_Smoothie_bubble.plist", {84, 104}, Steady)->restart();
   loop(part(maker, "RZ1T2_SM_Machine10.png", {.tag = Steady, .at = {43, 84}}), "RZ1T2_IC_PipeInLiquid%d.png", 0, 15,
@@ -59,12 +57,11 @@ void setupSmoothie(Kitchen& k) {
   for (Piece* glass : k.row({Glass, 3}, "RZ1T2_SM_Glass1.png", spots,
                             {.z = 9, .item = item::SmoothieMaker, .anchor = {0.85f, 0.1f}})) {
     k.under(glass, "RZ1T2_SM_GlassBase.png", coasters[glass->index]);
-    parts(glass, "RZ1T2_SM_Glass%d.png",
-          {{.files = 2, .tag = smoothie, .anchor = {0.85f, 0.1f}, .name = Grows},
-           {.files = 3, .tag = smoothie, .name = Grows},
-           {4, smoothie},
-           {5},
-           {6, smoothie}});
+    parts(glass, {{.files = 2, .tag = smoothie, .anchor = {0.85f, 0.1f}, .name = Grows},
+                  {.files = 3, .tag = smoothie, .name = Grows},
+                  {4, smoothie},
+                  {5},
+                  {6, smoothie}});
   }
 }
 
@@ -72,19 +69,16 @@ void setupSmoothie(Kitchen& k) {
 
 static void setupCones(Kitchen& k) {
   const std::vector<Spot> spots = {{244, 176}, {278, 264, 0.9f}, {310, 343, 0.8f}};
-  const std::vector<Vec2> rings = {{201, 212}, {235, 298}, {270, 380}};
+  k.rings(ConeMachine, {{201, 212}, {235, 298}, {270, 380}});
   for (Piece* machine :
        k.row({ConeMachine, 3}, "RZ1T2_IC_Machine1.png", spots, {.z = 10, .item = item::WaffleMachine})) {
-    k.ring(machine->identity, rings[machine->index]);
-    Piece* batter = part(machine, "RZ1T2_IC_Raw.png", {.tag = Raw, .anchor = {0.75f, 0.4f}});
-    part(batter, "RZ1T2_IC_Ready.png", {.tag = Cooked, .z = 0});
-    part(batter, "RZ1T2_IC_Burn.png", {.tag = Burnt, .z = 0});
+    food(machine, {"RZ1T2_IC_Raw.png", "RZ1T2_IC_Ready.png", "RZ1T2_IC_Burn.png"}, {.anchor = {0.75f, 0.4f}});
     Piece* spoon = part(machine, "RZ1T2_IC_Spoon.png", {.tag = Spoon, .at = {78, 51}, .z = 2, .hidden = true});
     part(spoon, "RZ1T2_IC_SpoonLiquid.png", {.tag = Liquid, .at = {1, 2}, .anchor = {0.5f, 0}});
     part(spoon, "RZ1T2_IC_SpoonPour.png", {.tag = SpoonPour, .at = {10, -16}, .anchor = {0.5f, 1}, .turn = 10});
     steamAndSmoke(machine, machine->size().centre() + Vec2{-10, -30});
     parts(
-        machine, "RZ1T2_IC_Machine%d.png",
+        machine,
         {{2}, {3, Plug}, {.files = 4, .tag = LidOpen, .z = 2}, {.files = 5, .tag = LidClosed, .z = 2, .hidden = true}});
   }
 }
@@ -95,25 +89,23 @@ void setupIceCream(Kitchen& k) {
   for (Piece* plate :
        k.row({IcePlate, 3}, "RZ1T2_IC_Plate1.png", spots, {.z = 10, .item = item::IceCreamCone, .anchor = {0.8f, 0}})) {
     k.under(plate, format("RZ1T2_IC_PlateBase%d.png", plate->index + 1), {386, 226});
-    parts(plate, "RZ1T2_IC_Plate%d.png", {{2, cone}, {3, berry}, {{4, 10}, scoop}, {11, berry}, {12}});
+    parts(plate, {{2, cone}, {3, berry}, {{4, 10}, scoop}, {11, berry}, {12}});
   }
 
   Piece* bowl = k.station(ConeRaw, "RZ1T2_IC_ConeRaw1.png", {256, 40}, 10);
   part(bowl, "RZ1T2_IC_ConeRaw2.png");
   part(bowl, "RZ1T2_IC_ConeRawLiquid0.png", {.tag = Batter, .at = {38, 61}});
-  parts(bowl, "RZ1T2_IC_ConeRaw%d.png", {{4}, {.files = 5, .tag = Whisk, .anchor = {0.5f, 0.65f}}});
+  parts(bowl, {{4}, {.files = 5, .tag = Whisk, .anchor = {0.5f, 0.65f}}});
 
   Piece* storage = k.station(IceCream, "RZ1T2_IC_IceCreamStorage1.png", {415, 38}, 17);
-  parts(storage, "RZ1T2_IC_IceCreamStorage%d.png", {{{2, 3}}, {.files = {4, 5}, .at = {58, 38}}});
+  parts(storage, {{{2, 3}}, {.files = {4, 5}, .at = {58, 38}}});
   part(storage, "RZ1T2_IC_IceCreamShade.png",
        {.tag = Shade, .at = {56, 47}, .anchor = {1, 0.9f}, .z = 2, .hidden = true});
   Piece* scooper =
       part(storage, "RZ1T2_IC_MoveSpoon.png", {.tag = Scooper, .at = {46, 28}, .z = 2, .turn = 120, .hidden = true});
   part(scooper, "RZ1T2_IC_MoveSpoonScoop.png", {.tag = ScooperBall, .at = {40, 23}, .anchor = {1, 0}, .z = 2});
 
-  Piece* strawberries = k.station(Berries, "RZ1T2_IC_StrawberryStorage1.png", {500, 154}, 10);
-  parts(strawberries, "RZ1T2_IC_StrawberryStorage%d.png", {{{2, 11}}});
-  k.needs(strawberries, item::Strawberry);
+  k.source(Berries, "RZ1T2_IC_StrawberryStorage1.png", {500, 154}, 10, {{{2, 11}}}, item::Strawberry);
 }
 
 // ---- soup
@@ -124,15 +116,14 @@ void setupSoup(Kitchen& k) {
   part(pot, "RZ1T2_Soup_Pot2.png");
   loop(part(pot, "RZ1T2_Soup_Pot3.png", {.tag = Steady, .at = {31, 135}}), "RZ1T2_Soup_Anim%d.png", 0, 15, 0.05f);
   effect(pot, "CMNSteam.plist", pot->size().centre() + Vec2{10, 45}, Steady)->restart();
-  parts(pot, "RZ1T2_Soup_Pot%d.png", {{4}, {.files = 5, .tag = Stirrer, .anchor = {0.62f, 0.72f}}});
+  parts(pot, {{4}, {.files = 5, .tag = Stirrer, .anchor = {0.62f, 0.72f}}});
   Piece* ladle = part(pot, "RZ1T2_Soup_ActionSpoon.png", {.tag = Ladle, .at = {73, 154}, .hidden = true});
   part(ladle, "RZ1T2_Soup_ActionSPoonPart1.png", {.at = {12, 11}, .anchor = {0.5f, 0}, .turn = -35, .hidden = true});
   part(ladle, "RZ1T2_Soup_ActionSPoonPart2.png", {.at = {15, -54}, .anchor = {0.5f, 1}, .turn = -35, .hidden = true});
 
   const std::vector<Spot> spots = {{1021, 184}, {977, 262, 0.9f}, {938, 333, 0.8f}};
   for (Piece* bowl : k.row({Bowl, 3}, "RZ1T2_Soup_Bowl1.png", spots, {.z = 9, .item = item::SoupPot}))
-    parts(bowl, "RZ1T2_Soup_Bowl%d.png",
-          {{2}, {.files = 3, .tag = soup, .anchor = {0.5f, 0.75f}, .name = Grows}, {{4, 14}, soup}, {{15, 16}}});
+    parts(bowl, {{2}, {.files = 3, .tag = soup, .anchor = {0.5f, 0.75f}, .name = Grows}, {{4, 14}, soup}, {{15, 16}}});
 }
 
 // ---- cake
@@ -141,16 +132,13 @@ Piece* ovenDoor(Kitchen& k, const Piece* oven) { return findPart(k.item(Oven)->p
 
 static void setupOvens(Kitchen& k) {
   const std::vector<Spot> spots = {{141, 50}, {134, 123}, {128, 194, 0.98f}};
-  const std::vector<Vec2> rings = {{888, 130}, {880, 204}, {868, 275}};
+  k.rings(Oven, {{888, 130}, {880, 204}, {868, 275}});
   Piece* back = k.prop("RZ1T2_Cake_OvenBack.png", {815, 232}, 1);
   for (Piece* oven :
        k.row({Oven, 3}, "RZ1T2_Cake_OvenDummy.png", spots, {.z = 5, .item = item::CakeOven, .zStep = 1, .on = back})) {
     const int i = oven->index;
-    k.ring(Oven + i, rings[i]);
     part(oven, "RZ1T2_Cake_OvenRedBack.png", {.tag = Heat, .hidden = true}, CentreOnCentre);
-    Piece* dough = part(oven, "RZ1T2_Oven_OvenItem1.png", {.tag = Raw, .at = {16, 1}});
-    part(dough, "RZ1T2_Oven_OvenItem2.png", {.tag = Cooked});
-    part(dough, "RZ1T2_Oven_OvenItem3.png", {.tag = Burnt});
+    food(oven, {"RZ1T2_Oven_OvenItem1.png", "RZ1T2_Oven_OvenItem2.png", "RZ1T2_Oven_OvenItem3.png"}, {.at = {16, 1}});
     steamAndSmoke(oven, oven->size().centre() + Vec2{0, -15}, 0.85f);
     part(oven, "RZ1T2_Cake_OvenRedIMG.png", {.tag = Embers, .hidden = true}, CentreOnCentre);
 
@@ -166,23 +154,18 @@ static void setupOvens(Kitchen& k) {
 }
 
 void setupCake(Kitchen& k) {
-  Piece* jewels = k.station(Gems, "RZ1T2_Cake_GemsTopping1.png", {516, 339}, 9);
-  parts(jewels, "RZ1T2_Cake_GemsTopping%d.png",
-        {{.files = {2, 3}, .name = Still}, {{4, 13}}, {.files = 14, .name = Still}, {{15, 16}}});
-  k.needs(jewels, item::Gems);
-  Piece* scarves = k.station(Muffler, "RZ1T2_Cake_MufflerTopping1.png", {513, 250}, 9);
-  parts(scarves, "RZ1T2_Cake_MufflerTopping%d.png", {{{2, 4}}});
-  k.needs(scarves, item::Muffler);
+  k.source(Gems, "RZ1T2_Cake_GemsTopping1.png", {516, 339}, 9,
+           {{.files = {2, 3}, .name = Still}, {{4, 13}}, {.files = 14, .name = Still}, {{15, 16}}}, item::Gems);
+  k.source(Muffler, "RZ1T2_Cake_MufflerTopping1.png", {513, 250}, 9, {{{2, 4}}}, item::Muffler);
 
   setupOvens(k);
   const std::vector<Spot> spots = {{656, 174}, {644, 271, 0.9f}, {635, 359, 0.8f}};
   for (Piece* plate : k.row({CakePlate, 3}, "RZ1T2_Cake_Plate1.png", spots, {.z = 15, .item = item::CakePlate}))
-    parts(plate, "RZ1T2_Cake_Plate%d.png",
-          {{2, cake},
-           {3, cream},
-           {.files = 4, .tag = muffler, .anchor = {0.1f, 0.5f}, .name = Grows},
-           {5, muffler},
-           {{6, 8}, gems}});
+    parts(plate, {{2, cake},
+                  {3, cream},
+                  {.files = 4, .tag = muffler, .anchor = {0.1f, 0.5f}, .name = Grows},
+                  {5, muffler},
+                  {{6, 8}, gems}});
 
   Piece* bowl = k.station(Cream, "RZ1T2_Cake_STRWCream1.png", {564, 57}, 1);
   part(bowl, "RZ1T2_Cake_STRWCream2.png");
@@ -190,7 +173,7 @@ void setupCake(Kitchen& k) {
   part(bowl, "RZ1T2_Cake_STRWCream4.png");
   part(bowl, "RZ1T2_Cake_STRWCream5.png", {.tag = Whisk, .at = {0, 5}, .anchor = {0.4f, 0.56f}})->flipX = true;
   Piece* dough = k.station(CakeRaw, "RZ1T2_Cake_Raw1.png", {754, 39}, 1);
-  parts(dough, "RZ1T2_Cake_Raw%d.png", {{2}, {.files = 3, .z = -1}});
+  parts(dough, {{2}, {.files = 3, .z = -1}});
 }
 
 }  // namespace truck2

@@ -36,8 +36,7 @@ void bakeCone(Kitchen&, Piece* machine, float seconds) {
   findPart(spoon, Liquid)->run(scaleTo(pouring, 0.1f));
   findPart(spoon, SpoonPour)->run(scaleTo(pouring, 0.7f));
   Piece* batter = findPart(machine, Raw);
-  batter->scale = 0;
-  batter->run(scaleTo(pouring, 1));
+  grow(batter, pouring);
 
   machine->run(sequence(wait(pouring), call([=] {
                           playSound("OVENDOOR_TRUCK2.mp3");

@@ -2,7 +2,6 @@
 #include "trucks/truck03/steak.h"
 
 Rules truck3::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 3,
       .name = "RZ1T3_Steak",
@@ -53,13 +52,13 @@ Rules truck3::kitchen() {
                   .pickSound = "PICK 5_COMMON.mp3"},
                  {.plates = {PastryPlate, 3},
                   .adds = {{{Oven, 3}, pastry, {}, {}, popIn()},
-                           {Cream, cream, {pastry}, {}, dropIn(60), spread},
+                           {Cream, cream, {pastry}, {}, dropIn(60), Spread},
                            {Strawberry, strawberry, {cream}, {}, dropIn(40, 0.15f, 0.015f)}},
                   .dishes = {{507, {pastry}}, {508, {pastry, cream}}, {509, {pastry, cream, strawberry}}},
                   .pickSound = "PICK 2_COMMON.mp3"},
                  {.plates = {SteakPlate, 3},
                   .adds = {{{SteakPan, 3}, steak, {}, {}, dropIn(60, 0.1f, 0, 40)},
-                           {Chutney, chutney, {steak}, {}, popIn(), spread},
+                           {Chutney, chutney, {steak}, {}, popIn(), Spread},
                            {Fries, fries, {steak}, {}, dropIn(50, 0.1f, 0.02f)}},
                   .dishes = {{501, {steak}},
                              {502, {steak, chutney}},

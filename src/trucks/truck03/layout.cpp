@@ -49,7 +49,7 @@ void setupPunch(Kitchen& k) {
   Piece* pot = k.station(PunchPot, "RZ1T3_CP_Pot1.png", {999, 305}, 5);
   k.ring(PunchPot, {937, 294});
   steady(pot, "RZ1T3_CP_DrinkAnim%d.png", 30, {36, 74}, CornerOnCorner, 1);
-  parts(pot, "RZ1T3_CP_Pot%d.png", {{.files = 3, .tag = Stirrer, .anchor = {0.6f, 0.75f}}, {4}});
+  parts(pot, {{.files = 3, .tag = Stirrer, .anchor = {0.6f, 0.75f}}, {4}});
   Piece* ladle = part(pot, "RZ1T3_CP_ActionSpoon.png", {.tag = Ladle, .at = {67, 102}, .hidden = true});
   part(ladle, "RZ1T3_CP_ActionSPoonPart1.png", {.at = {12, 11}, .anchor = {0.5f, 0}, .turn = -35, .hidden = true});
   part(ladle, "RZ1T3_CP_ActionSPoonPart2.png", {.at = {14, -53}, .anchor = {0.5f, 1}, .turn = -35, .hidden = true});
@@ -58,11 +58,10 @@ void setupPunch(Kitchen& k) {
   const Vec2 bottom{0.35f, 0.3f};
   for (Piece* glass :
        k.row({Glass, 3}, "RZ1T3_CP_Glass1.png", spots, {.z = 6, .item = item::DrinkPot, .anchor = {0.3f, 0.2f}}))
-    parts(glass, "RZ1T3_CP_Glass%d.png",
-          {{.files = {2, 3}, .tag = punch, .anchor = bottom, .name = Grows},
-           {{4, 6}, punch},
-           {.files = 7, .tag = punch, .anchor = bottom, .name = Grows},
-           {{8, 9}, punch}});
+    parts(glass, {{.files = {2, 3}, .tag = punch, .anchor = bottom, .name = Grows},
+                  {{4, 6}, punch},
+                  {.files = 7, .tag = punch, .anchor = bottom, .name = Grows},
+                  {{8, 9}, punch}});
 }
 
 // ---- potatoes
@@ -78,13 +77,13 @@ void setupPotatoes(Kitchen& k) {
   part(fryer, "RZ1T3_Fryer_OilUp.png", {.tag = Splash, .at = {18, 101}, .hidden = true});
   Node* oil = clipped(fryer, "RZ1T3_Fryer_OilAnim0.png", middle, Bubbles);
   effect(oil, "RZ1T3_OilConti_Add.plist", {}, Bubbles);
-  parts(fryer, "RZ1T3_PS_Fryer%d.png", {{{6, 7}}});
+  parts(fryer, {{{6, 7}}});
   effect(fryer, "CMNSteam.plist", middle, Steam, 1, 2);
 
   const std::vector<Spot> spots = {{455, 32}, {399, 10}, {511, 10}};
   for (Piece* cup :
        k.row({Cup, 3}, "RZ1T3_SP_Plate1.png", spots, {.z = 10, .item = item::Fryer, .anchor = {0.4f, 0}, .zStep = 1}))
-    parts(cup, "RZ1T3_SP_Plate%d.png", {{{2, 4}, potato}, {5}});
+    parts(cup, {{{2, 4}, potato}, {5}});
 }
 
 // ---- pastry
@@ -103,9 +102,8 @@ static void setupOvens(Kitchen& k) {
       continue;
     }
     k.ring(oven->identity, rings[oven->index]);
-    Piece* dough = part(oven, "RZ1T3_Puff_OvenItem1.png", {.tag = Raw, .at = {39, 13}, .z = -1});
-    part(dough, "RZ1T3_Puff_OvenItem2.png", {.tag = Cooked});
-    part(dough, "RZ1T3_Puff_OvenItem3.png", {.tag = Burnt});
+    food(oven, {"RZ1T3_Puff_OvenItem1.png", "RZ1T3_Puff_OvenItem2.png", "RZ1T3_Puff_OvenItem3.png"},
+         {.at = {39, 13}, .z = -1});
     part(oven, "RZ1T3_Puff_OvenRedImg.png", {.tag = Embers, .z = -1, .hidden = true}, CentreOnCentre);
     steamAndSmoke(oven, oven->size().centre() - Vec2{0, 5}, 0.6f);
   }
@@ -115,40 +113,32 @@ void setupPastry(Kitchen& k) {
   setupOvens(k);
   const std::vector<Spot> spots = {{493, 167}, {501, 257, 0.9f}, {509, 336, 0.8f}};
   for (Piece* plate : k.row({PastryPlate, 3}, "RZ1T3_Puff_Plate1.png", spots, {.z = 9, .item = item::PuffPastryPlate}))
-    parts(plate, "RZ1T3_Puff_Plate%d.png",
-          {{2, pastry}, {.files = 3, .tag = cream, .anchor = {0.45f, 0.7f}}, {{4, 10}, strawberry}});
+    parts(plate, {{2, pastry}, {.files = 3, .tag = cream, .anchor = {0.45f, 0.7f}}, {{4, 10}, strawberry}});
 
   Piece* board = k.station(Dough, "RZ1T3_Puff_DoughRaw1.png", {127, 40}, 2);
-  parts(board, "RZ1T3_Puff_DoughRaw%d.png",
-        {{{2, 3}},
-         {.files = 5, .tag = Lump, .anchor = {0.4f, 0.45f}},
-         {.files = 6, .tag = Lump, .anchor = {0.6f, 0.5f}},
-         {.files = 7, .tag = Flour, .anchor = {0.65f, 0.55f}, .hidden = true}});
+  parts(board, {{{2, 3}},
+                {.files = 5, .tag = Lump, .anchor = {0.4f, 0.45f}},
+                {.files = 6, .tag = Lump, .anchor = {0.6f, 0.5f}},
+                {.files = 7, .tag = Flour, .anchor = {0.65f, 0.55f}, .hidden = true}});
   effect(board, "CMNSteam.plist", board->size().centre() + Vec2{20, -20}, Flour, 0.7f)->duration = 0.5f;
   part(board, "RZ1T3_Puff_DoughRaw8.png", {.tag = Pin, .anchor = {0.8f, 0.75f}, .hidden = true});
 
-  Piece* bowl = k.station(Cream, "RZ1T3_Puff_Cream1.png", {324, 193}, 6);
-  parts(bowl, "RZ1T3_Puff_Cream%d.png", {{{2, 5}}});
-  k.needs(bowl, item::Cream);
-  Piece* berries = k.station(Strawberry, "RZ1T3_Puff_Strawberry1.png", {353, 312}, 5);
-  parts(berries, "RZ1T3_Puff_Strawberry%d.png",
-        {{{2, 8}}, {.files = 9, .name = Still}, {{10, 16}}, {.files = 17, .name = Still}});
-  k.needs(berries, item::Strawberry);
+  k.source(Cream, "RZ1T3_Puff_Cream1.png", {324, 193}, 6, {{{2, 5}}}, item::Cream);
+  k.source(Strawberry, "RZ1T3_Puff_Strawberry1.png", {353, 312}, 5,
+           {{{2, 8}}, {.files = 9, .name = Still}, {{10, 16}}, {.files = 17, .name = Still}}, item::Strawberry);
 }
 
 // ---- steak
 
 static void setupPans(Kitchen& k) {
   const std::vector<Spot> spots = {{915, 3}, {783, 3}, {651, 3}};
-  const std::vector<Vec2> rings = {{940, 31}, {808, 31}, {670, 31}};
+  k.rings(SteakPan, {{940, 31}, {808, 31}, {670, 31}});
   for (Piece* pan :
        k.row({SteakPan, 3}, "RZ1T3_Steak_Pan1.png", spots, {.z = 9, .item = item::MeatPan, .anchor = {0.7f, 0.3f}})) {
-    k.ring(pan->identity, rings[pan->index]);
     part(pan, "RZ1T3_FryPan_OilAnim0.png", {.tag = Oil, .at = {16, 61}, .hidden = true});
     effect(pan, "RZ1_BubbleMin.plist", {60, 90}, Bubbles, 0.6f);
-    Piece* meat = part(pan, "RZ1T3_Steak_PanRaw.png", {.tag = Raw, .anchor = {0.5f, 0.7f}});
-    part(meat, "RZ1T3_Steak_PanReady.png", {.tag = Cooked});
-    part(meat, "RZ1T3_Steak_PanBurn.png", {.tag = Burnt});
+    food(pan, {"RZ1T3_Steak_PanRaw.png", "RZ1T3_Steak_PanReady.png", "RZ1T3_Steak_PanBurn.png"},
+         {.anchor = {0.5f, 0.7f}});
     part(pan, "RZ1T3_Steak_Pan2.png");
     steamAndSmoke(pan, {60, 100}, 0.7f);
   }
@@ -158,17 +148,14 @@ void setupSteak(Kitchen& k) {
   setupPans(k);
   const std::vector<Spot> spots = {{660, 159}, {648, 252, 0.9f}, {640, 334, 0.75f}};
   for (Piece* plate : k.row({SteakPlate, 3}, "RZ1T3_Steak_Plate1.png", spots, {.z = 6, .item = item::BeefSteakPlate}))
-    parts(plate, "RZ1T3_Steak_Plate%d.png",
-          {{2, steak}, {.files = 3, .tag = chutney, .anchor = {0.25f, 0.7f}}, {{4, 12}, fries}});
+    parts(plate, {{2, steak}, {.files = 3, .tag = chutney, .anchor = {0.25f, 0.7f}}, {{4, 12}, fries}});
 
-  parts(k.station(Meat, "RZ1T3_GS_MeatRaw1.png", {1025, 46}, 1), "RZ1T3_GS_MeatRaw%d.png", {{{2, 3}}});
-  Piece* bowl = k.station(Chutney, "RZ1T3_Steak_SauceStorage1.png", {840, 168}, 6);
-  parts(bowl, "RZ1T3_Steak_SauceStorage%d.png",
-        {{2}, {.files = 3, .tag = Spoon, .anchor = {0.7f, 0.5f}}, {.files = {4, 5}, .name = Still}, {6}});
-  k.needs(bowl, item::Chutney);
-  Piece* basket = k.station(Fries, "RZ1T3_Steak_FriesStorage1.png", {999, 159}, 6);
-  parts(basket, "RZ1T3_Steak_FriesStorage%d.png", {{{2, 11}}, {.files = 12, .name = Still}, {{13, 14}}});
-  k.needs(basket, item::FrenchFries);
+  k.source(Meat, "RZ1T3_GS_MeatRaw1.png", {1025, 46}, 1, {{{2, 3}}});
+  k.source(Chutney, "RZ1T3_Steak_SauceStorage1.png", {840, 168}, 6,
+           {{2}, {.files = 3, .tag = Spoon, .anchor = {0.7f, 0.5f}}, {.files = {4, 5}, .name = Still}, {6}},
+           item::Chutney);
+  k.source(Fries, "RZ1T3_Steak_FriesStorage1.png", {999, 159}, 6, {{{2, 11}}, {.files = 12, .name = Still}, {{13, 14}}},
+           item::FrenchFries);
 }
 
 }  // namespace truck3

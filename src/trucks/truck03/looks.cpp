@@ -1,6 +1,5 @@
 #include "core/sound.h"
 #include "engine/chance.h"
-#include "engine/particles.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck03/steak.h"
 
@@ -23,7 +22,7 @@ void ladlePunch(Kitchen&, Piece* pot, float seconds) {
 // ---- potatoes
 
 void fryPotatoes(Kitchen&, Piece* fryer, float seconds) {
-  blow(fryer->child(Bubbles), Bubbles, true);
+  blow(fryer, Bubbles, true);
   findPart(fryer, Splash)->run(sequence(show(), fadeOut(seconds)));
   float late = 0;
   for (Piece* potato : partsOf(fryer, Raw)) {
@@ -85,8 +84,6 @@ void fryMeat(Kitchen&, Piece* pan, float seconds) {
   layIn(meat, {0, 30}, -60, moment);
   toss(meat, seconds);
 }
-
-void calmOil(Kitchen&, Piece* pan) { blow(pan, Bubbles, false); }
 
 void stirChutney(Kitchen&, Piece* bowl) {
   hop(bowl);

@@ -43,7 +43,7 @@ enum Id {
 };
 enum Food { punch = 1010, potato, steak, chutney, fries, pastry, cream, strawberry };
 enum PotPart { Stirrer = 1, Ladle };
-enum FryerPart { Bubbles = 1, Splash };  // bubbles also in the pans
+enum FryerPart { Splash = 1 };
 enum PanPart { Oil = 2 };
 enum OvenPart { Embers = 1 };
 enum DoughPart { Lump = 1, Flour, Pin };  // two lumps
@@ -68,7 +68,6 @@ void bakePastry(Kitchen& k, Piece* oven, float seconds);
 void openOven(Kitchen& k, Piece* oven);
 void rollDough(Kitchen& k, Piece* board);
 void fryMeat(Kitchen& k, Piece* pan, float seconds);
-void calmOil(Kitchen& k, Piece* pan);
 void stirChutney(Kitchen& k, Piece* bowl);
 void shakeCream(Kitchen& k, Piece* bowl);
 

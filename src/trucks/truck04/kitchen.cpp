@@ -2,7 +2,6 @@
 #include "trucks/truck04/meat.h"
 
 Rules truck4::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 4,
       .name = "RZ1T4_GrilledMeat",
@@ -40,12 +39,12 @@ Rules truck4::kitchen() {
                   .pickSound = "PICK 4_COMMON.mp3"},
                  {.plates = {MeatPlate, 3},
                   .adds = {{{Grill, 3}, meat, {}, {}, dropIn(60, 0.1f, 0.03f, 40)},
-                           {Sauce, sauce, {meat}, {}, dropIn(60, 0.15f), spread},
+                           {Sauce, sauce, {meat}, {}, dropIn(60, 0.15f), Spread},
                            {Cheese, cheese, {meat}, {}, dropIn(50, 0.1f, 0.05f)}},
                   .dishes = {{501, {meat}}, {502, {meat, sauce}}, {503, {meat, cheese}}, {504, {meat, sauce, cheese}}}},
                  {.plates = {SandwichPlate, 3},
                   .adds = {{{SandwichPan, 3}, sandwich, {}, {}, growIn(0.1f, 0.05f)},
-                           {Cream, cream, {sandwich}, {}, growIn(0.1f, 0.05f), spread},
+                           {Cream, cream, {sandwich}, {}, growIn(0.1f, 0.05f), Spread},
                            {Pork, pork, {sandwich}, {}, dropIn(30, 0.1f, 0.01f)}},
                   .dishes = {{506, {sandwich}},
                              {507, {sandwich, cream}},

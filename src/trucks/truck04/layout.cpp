@@ -19,13 +19,12 @@ void scenery(Kitchen& k) {
 static void setupGrills(Kitchen& k) {
   k.prop("RZ1_T4GrillBase.png", {153, 246}, 4);
   const std::vector<Spot> spots = {{121, 197}, {164, 275}, {199, 338}};
-  const std::vector<Vec2> rings = {{71, 228}, {111, 298}, {150, 357}};
+  k.rings(Grill, {{71, 228}, {111, 298}, {150, 357}}, 0.9f);
   const Spot food[] = {{2, 8}, {-7, 1, 0.9f}, {-15, -5, 0.8f}};
   const Vec2 tools[] = {{160, -7}, {145, -6}, {127, -9}};
   for (Piece* grill : k.row({Grill, 3}, "RZ1_T4Grill1.png", spots, {.z = 10, .item = item::Griller})) {
     const int i = grill->index;
     grill->setPicture(format("RZ1_T4Grill%d.png", i + 1));
-    k.ring(grill->identity, rings[i], 0.9f);
     Piece* raw = part(grill, "RZ1_T4Grill6.png", {.tag = Raw, .at = {food[i].x, food[i].y}});
     raw->scale = food[i].scale;
     part(raw, "RZ1_T4Grill4.png", {.tag = Cooked});
@@ -40,12 +39,12 @@ void setupMeat(Kitchen& k) {
   setupGrills(k);
   const std::vector<Spot> spots = {{472, 158}, {481, 254, 0.9f}, {491, 340, 0.8f}};
   for (Piece* plate : k.row({MeatPlate, 3}, "RZ1_T4MeatPlate1.png", spots, {.z = 10, .item = item::MeatPlate}))
-    parts(plate, "RZ1_T4MeatPlate%d.png", {{{2, 6}, meat}, {7, sauce}, {{8, 9}, cheese}});
+    parts(plate, {{{2, 6}, meat}, {7, sauce}, {{8, 9}, cheese}});
 
-  parts(k.station(Meat, "RZ1_T4MeatRaw1.png", {164, 47}, 1), "RZ1_T4MeatRaw%d.png", {{{2, 7}}});
+  k.source(Meat, "RZ1_T4MeatRaw1.png", {164, 47}, 1, {{{2, 7}}});
 
   Piece* green = k.station(Sauce, "RZ1_T4GreenSauce1.png", {284, 193}, 6);
-  parts(green, "RZ1_T4GreenSauce%d.png", {{{2, 3}}});
+  parts(green, {{{2, 3}}});
   Piece* bowl = part(green, "RZ1_T4GreenSauce4.png");
   loop(part(bowl, "RZ1_T4GreenSauce6.png", {.tag = Steady, .at = {28, 54}}), "RZ1_T4GSauceFrm%d.png", 1, 16, 0.1f);
   part(bowl, "RZ1_T4GreenSauce7.png");
@@ -53,25 +52,21 @@ void setupMeat(Kitchen& k) {
   part(green, "RZ1_T4GreenSauce5.png");
   k.needs(green, item::GreenSauce);
 
-  Piece* slices = k.station(Cheese, "RZ1_T4Cheese1.png", {332, 320}, 5);
-  parts(slices, "RZ1_T4Cheese%d.png", {{.files = 2, .name = Still}, {{3, 6}}, {.files = 7, .name = Still}});
-  k.needs(slices, item::Cheese);
+  k.source(Cheese, "RZ1_T4Cheese1.png", {332, 320}, 5,
+           {{.files = 2, .name = Still}, {{3, 6}}, {.files = 7, .name = Still}}, item::Cheese);
 }
 
 // ---- sandwiches
 
 static void setupPans(Kitchen& k) {
   const std::vector<Spot> spots = {{1016, 158}, {969, 244, 0.9f}, {928, 322, 0.8f}};
-  const std::vector<Vec2> rings = {{956, 192}, {915, 274}, {879, 350}};
+  k.rings(SandwichPan, {{956, 192}, {915, 274}, {879, 350}}, 0.9f);
   for (Piece* pan : k.row({SandwichPan, 3}, "RZ1_T4FryPan1.png", spots, {.z = 10, .item = item::FryPan})) {
-    k.ring(pan->identity, rings[pan->index], 0.9f);
     part(pan, "RZ1_T4FryPan2.png", {.tag = Oil, .at = {20, 66}, .hidden = true});
     part(pan, "RZ1_T4FryPan8.png");
     const Vec2 aside{83, 15};
     part(pan, "RZ1_T4FryPan3.png", {.tag = Tool, .at = aside, .z = 2, .hidden = true});
-    Piece* raw = part(pan, "RZ1_T4FryPan4.png", {.tag = Raw, .z = 2});
-    part(raw, "RZ1_T4FryPan5.png", {.tag = Cooked});
-    part(raw, "RZ1_T4FryPan7.png", {.tag = Burnt});
+    food(pan, {"RZ1_T4FryPan4.png", "RZ1_T4FryPan5.png", "RZ1_T4FryPan7.png"}, {.z = 2});
     part(pan, "RZ1_T4FryPan6.png", {.tag = OtherTool, .at = aside, .anchor = {0.9f, 0.1f}, .z = 2, .hidden = true});
     steamAndSmoke(pan, {65, 100}, 0.9f);
   }
@@ -81,16 +76,11 @@ void setupSandwiches(Kitchen& k) {
   setupPans(k);
   const std::vector<Spot> spots = {{674, 168}, {660, 260, 0.9f}, {648, 343, 0.8f}};
   for (Piece* plate : k.row({SandwichPlate, 3}, "RZ1_T4SandPlate1.png", spots, {.z = 10, .item = item::SandwichPlate}))
-    parts(plate, "RZ1_T4SandPlate%d.png",
-          {{3, sandwich}, {{4, 8}, pork}, {9, sandwich}, {{10, 13}, pork}, {14, sandwich}, {{15, 16}, cream}});
+    parts(plate, {{3, sandwich}, {{4, 8}, pork}, {9, sandwich}, {{10, 13}, pork}, {14, sandwich}, {{15, 16}, cream}});
 
-  parts(k.station(Sandwich, "RZ1_T4SandRaw1.png", {925, 50}, 1), "RZ1_T4SandRaw%d.png", {{{2, 11}}});
-  Piece* whipped = k.station(Cream, "RZ1_T4Cream1.png", {841, 171}, 6);
-  parts(whipped, "RZ1_T4Cream%d.png", {{{2, 3}}});
-  k.needs(whipped, item::WhipCream);
-  Piece* bacon = k.station(Pork, "RZ1_T4Pork1.png", {799, 304}, 5);
-  parts(bacon, "RZ1_T4Pork%d.png", {{{2, 13}}});
-  k.needs(bacon, item::Pork);
+  k.source(Sandwich, "RZ1_T4SandRaw1.png", {925, 50}, 1, {{{2, 11}}});
+  k.source(Cream, "RZ1_T4Cream1.png", {841, 171}, 6, {{{2, 3}}}, item::WhipCream);
+  k.source(Pork, "RZ1_T4Pork1.png", {799, 304}, 5, {{{2, 13}}}, item::Pork);
 }
 
 // ---- juice
@@ -129,14 +119,13 @@ void setupJuice(Kitchen& k) {
     k.under(glass, format("RZ1_T4JuicePlate%d.png", glass->index + 1), saucers[glass->index]);
     glass->ignoreAnchor = true;
     glass->visible = false;
-    parts(glass, "RZ1_T4JuiceGlass%d.png",
-          {{.files = {2, 6}, .tag = juice, .name = Grows},
-           {7},
-           {.files = 8, .tag = juice, .name = Grows},
-           {{9, 10}, juice},
-           {.files = 11, .tag = juice, .name = Grows},
-           {12, juice},
-           {13}});
+    parts(glass, {{.files = {2, 6}, .tag = juice, .name = Grows},
+                  {7},
+                  {.files = 8, .tag = juice, .name = Grows},
+                  {{9, 10}, juice},
+                  {.files = 11, .tag = juice, .name = Grows},
+                  {12, juice},
+                  {13}});
   }
 }
 

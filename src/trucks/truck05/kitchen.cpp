@@ -42,7 +42,7 @@ Rules truck5::kitchen() {
                   .pickSound = "PICK 2_COMMON.mp3"},
                  {.plates = {PiePlate, 4},
                   .adds = {{{Oven, 4}, pie, {}, {}, popIn(0.01f)},
-                           {Cream, cream, {pie}, {}, dropIn(80, 0.15f), "CREAM ADD_COMMON.mp3"},
+                           {Cream, cream, {pie}, {}, dropIn(80, 0.15f), Spread},
                            {Blueberries, blueberries, {pie}, {}, growIn(0.3f), topping},
                            {Cranberries, cranberries, {pie}, {}, growIn(0.3f), topping}},
                   .dishes = {{503, {pie}},

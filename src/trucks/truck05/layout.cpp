@@ -51,7 +51,7 @@ void setupPunch(Kitchen& k) {
   const std::vector<Spot> spots = {{166, 218}, {198, 277, 0.95f}, {226, 334, 0.9f}};
   for (Piece* glass : k.row({Glass, 3}, "RZ1T5_OP_Glass1.png", spots,
                             {.z = 6, .item = item::OrangePunchJuicer, .anchor = {0.55f, 0.25f}}))
-    parts(glass, "RZ1T5_OP_Glass%d.png", {{{2, 5}, punch}});
+    parts(glass, {{{2, 5}, punch}});
 }
 
 // ---- churros
@@ -63,8 +63,7 @@ void setupChurros(Kitchen& k) {
   part(fryer, "RZ1T5_CH_Fryer2.png");
   steady(fryer, "RZ1T5_Churros_OilAnim%d.png", 10, oil, CornerOnCorner, 1);
   for (int i : {1, 2, 3}) {
-    Piece* raw = part(fryer, format("RZ1T5_CH_ChurosRaw%d.png", i), {.tag = Raw}, CentreOnCentre);
-    part(raw, format("RZ1T5_CH_ChurosReady%d.png", i), {.tag = Cooked}, CentreOnCentre);
+    food(fryer, {format("RZ1T5_CH_ChurosRaw%d.png", i), format("RZ1T5_CH_ChurosReady%d.png", i)}, {}, CentreOnCentre);
   }
   part(fryer, "RZ1T5_Churros_OilUp.png", {.tag = OilLight, .at = oil})->opacity = 0;
   Node* surface = clipped(fryer, "RZ1T5_Churros_OilAnim0.png", middle + Vec2{0, 20}, Bubbles);
@@ -75,13 +74,12 @@ void setupChurros(Kitchen& k) {
 
   const std::vector<Spot> spots = {{309, 222}, {332, 289, 0.9f}, {352, 347, 0.8f}};
   for (Piece* plate : k.row({ChurrosPlate, 3}, "RZ1T5_Churros_Plate1.png", spots, {.z = 9, .item = item::ChurrosFryer}))
-    parts(plate, "RZ1T5_Churros_Plate%d.png",
-          {{2, churros},
-           {.files = 3, .tag = churros, .anchor = {0.8f, 0.4f}, .name = Grows},
-           {{4, 10}, churros},
-           {.files = 11, .tag = churros, .anchor = {0.6f, 0.45f}, .name = Grows}});
+    parts(plate, {{2, churros},
+                  {.files = 3, .tag = churros, .anchor = {0.8f, 0.4f}, .name = Grows},
+                  {{4, 10}, churros},
+                  {.files = 11, .tag = churros, .anchor = {0.6f, 0.45f}, .name = Grows}});
 
-  parts(k.station(Churros, "RZ1T5_Churros_Raw1.png", {165, 62}, 1), "RZ1T5_Churros_Raw%d.png", {{{2, 6}}});
+  k.source(Churros, "RZ1T5_Churros_Raw1.png", {165, 62}, 1, {{{2, 6}}});
 }
 
 // ---- pie
@@ -90,17 +88,14 @@ static void setupOvens(Kitchen& k) {
   Piece* wall = k.prop("RZ1T5_Pie_OvenBack.png", {950, 249}, 3);
   k.prop("RZ1T5_Pie_OvenUp5.png", {950, 249}, 4);
   const std::vector<Spot> spots = {{182, 17}, {48, 15}, {175, 123}, {48, 122}};
-  const std::vector<Vec2> rings = {{1080, 166}, {935, 165}, {1071, 271}, {936, 271}};
+  k.rings(Oven, {{1080, 166}, {935, 165}, {1071, 271}, {936, 271}});
   const Vec2 hinges[] = {{0.7f, 0.4f}, {0.4f, 0.4f}, {0.7f, 0.82f}, {0.35f, 0.82f}};
   for (Piece* oven :
        k.row({Oven, 4}, "RZ1T5_Pie_OvenDummy.png", spots, {.z = 5, .item = item::PieOven, .zStep = 1, .on = wall})) {
     const int i = oven->index, z = oven->z();
     const bool owned = oven->opacity == 255;
     oven->ignoreAnchor = oven->visible = true;
-    k.ring(oven->identity, rings[i]);
-    Piece* raw = part(oven, "RZ1T5_Pie_OvenItem1.png", {.tag = Raw, .at = {-5, 5}});
-    part(raw, "RZ1T5_Pie_OvenItem2.png", {.tag = Cooked});
-    part(raw, "RZ1T5_Pie_OvenItem3.png", {.tag = Burnt});
+    food(oven, {"RZ1T5_Pie_OvenItem1.png", "RZ1T5_Pie_OvenItem2.png", "RZ1T5_Pie_OvenItem3.png"}, {.at = {-5, 5}});
     steamAndSmoke(oven, oven->size().centre() - Vec2{0, 10}, 0.8f);
 
     part(wall, format("RZ1T5_Pie_OvenUp%d.png", i + 1), {.z = z});
@@ -111,16 +106,13 @@ static void setupOvens(Kitchen& k) {
 }
 
 static void setupToppings(Kitchen& k) {
-  Piece* whipped = k.station(Cream, "RZ1T5_Pie_PieCream1.png", {638, 69}, 13);
-  parts(whipped, "RZ1T5_Pie_PieCream%d.png", {{{2, 6}}});
-  k.needs(whipped, item::PieCream);
-  Piece* blue = k.station(Blueberries, "RZ1T5_Pie_PieBlueBerry1.png", {459, 67}, 13);
-  parts(blue, "RZ1T5_Pie_PieBlueBerry%d.png", {{{2, 12}}, {.files = 13, .name = Still}, {14}});
-  k.needs(blue, item::Blueberry);
+  k.source(Cream, "RZ1T5_Pie_PieCream1.png", {638, 69}, 13, {{{2, 6}}}, item::PieCream);
+  k.source(Blueberries, "RZ1T5_Pie_PieBlueBerry1.png", {459, 67}, 13, {{{2, 12}}, {.files = 13, .name = Still}, {14}},
+           item::Blueberry);
   Piece* red = k.station(Cranberries, "RZ1T5_Pie_PieCranBerry1.png", {801, 68}, 13);
   loop(part(red, "RZ1T5_Pie_PieCranBerry2.png", {.tag = Steady, .at = {3, 25}, .name = Still}),
        "RZ1T5_Pie_CherryAnim%d.png", 0, 15, 0.05f);
-  parts(red, "RZ1T5_Pie_PieCranBerry%d.png", {{.files = 3, .name = Still}, {4}});
+  parts(red, {{.files = 3, .name = Still}, {4}});
   k.needs(red, item::Cranberry);
 }
 
@@ -128,15 +120,13 @@ void setupPie(Kitchen& k) {
   setupOvens(k);
   const std::vector<Spot> spots = {{690, 194}, {493, 194}, {675, 312, 0.85f}, {508, 312, 0.85f}};
   for (Piece* plate : k.row({PiePlate, 4}, "RZ1T5_Pie_PiePlate1.png", spots, {.z = 11, .item = item::PiePlate}))
-    parts(plate, "RZ1T5_Pie_PiePlate%d.png",
-          {{2, pie},
-           {.files = 3, .tag = blueberries, .anchor = {0.5f, 0.7f}},
-           {.files = 4, .tag = cranberries, .anchor = {0.5f, 0.7f}},
-           {5, pie},
-           {6, cream}});
+    parts(plate, {{2, pie},
+                  {.files = 3, .tag = blueberries, .anchor = {0.5f, 0.7f}},
+                  {.files = 4, .tag = cranberries, .anchor = {0.5f, 0.7f}},
+                  {5, pie},
+                  {6, cream}});
 
-  parts(k.station(Pie, "RZ1T5_Pie_PieRaw1.png", {944, 60}, 1), "RZ1T5_Pie_PieRaw%d.png",
-        {{2}, {.files = {3, 4}, .name = Still}});
+  k.source(Pie, "RZ1T5_Pie_PieRaw1.png", {944, 60}, 1, {{2}, {.files = {3, 4}, .name = Still}});
   setupToppings(k);
 }
 

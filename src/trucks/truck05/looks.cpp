@@ -1,3 +1,5 @@
+#include <memory>
+
 #include "core/sound.h"
 #include "engine/log.h"
 #include "trucks/kitchen/kitchen.h"
@@ -28,7 +30,7 @@ void fryChurros(Kitchen&, Piece* fryer, float seconds) {
   findPart(fryer, OilLight)->opacity = 255;
   findPart(fryer, OilLight)->run(fadeOut(seconds));
   findPart(fryer, Lamp)->run(forever(sequence(show(), wait(0.2f), hide(), wait(0.2f))));
-  blow(fryer->child(Bubbles), Bubbles, true);
+  blow(fryer, Bubbles, true);
   float delay = 0;
   for (Piece* raw : partsOf(fryer, Raw)) {
     raw->position = raw->home() + Vec2{0, 60};

@@ -37,7 +37,7 @@ enum Id {
 };
 enum Food { punch = 1010, churros, pie, cream, blueberries, cranberries };
 enum JuicerPart { Wheel = 1, Orange, Pulp, Juice, Stream, Cup };
-enum FryerPart { OilLight = 1, Lamp, Bubbles };
+enum FryerPart { OilLight = 1, Lamp };
 enum OvenPart { Door = 1, Glow = 5 };  // of the first oven, on the wall that holds them all
 
 const TruckData& table();

@@ -53,7 +53,7 @@ Rules truck6::kitchen() {
             .pickSound = "PICK 3_COMMON.mp3"},
            {.plates = {SandwichPlate, 3},
             .adds = {{{Toaster, 3}, bread, {}, {}, popIn()},
-                     {Sauce, sauce, {bread}, {}, growIn(0.1f, 0.05f), "CREAM ADD_COMMON.mp3"},
+                     {Sauce, sauce, {bread}, {}, growIn(0.1f, 0.05f), Spread},
                      {Egg, egg, {bread}, {}, dropIn(45, 0.12f, 0.03f, 70)}},
             .dishes = {{501, {bread}}, {502, {bread, sauce}}, {503, {bread, egg}}, {504, {bread, sauce, egg}}}},
            {.plates = {FishPlate, 3},

@@ -28,7 +28,7 @@ void scenery(Kitchen& k) {
 void setupIceCream(Kitchen& k) {
   Piece* machine = k.station(IceMachine, "RZ1T6_IC_Storage1.png", {79, 41}, 9);
   k.ring(IceMachine, {36, 100});
-  parts(machine, "RZ1T6_IC_Storage%d.png", {{{2, 5}}});
+  parts(machine, {{{2, 5}}});
   auto* meter = machine->add<ProgressTimer>(1, Meter, ProgressTimer::Kind::Bar, "RZ1T6_IC_Storage7.png");
   meter->midpoint = {0.5f, 1};
   meter->change = {0, 1};
@@ -41,8 +41,7 @@ void setupIceCream(Kitchen& k) {
 
   const std::vector<Spot> spots = {{107, 193}, {158, 285, 0.9f}, {205, 367, 0.8f}};
   for (Piece* bowl : k.row({Bowl, 3}, "RZ1T6_IC_Plate1.png", spots, {.z = 8, .item = item::IceCreamStorage}))
-    parts(bowl, "RZ1T6_IC_Plate%d.png",
-          {{2}, {.files = {3, 5}, .tag = iceCream, .name = Grows}, {{6, 8}, iceCream}, {{9, 10}}});
+    parts(bowl, {{2}, {.files = {3, 5}, .tag = iceCream, .name = Grows}, {{6, 8}, iceCream}, {{9, 10}}});
 }
 
 // ---- fish and rice
@@ -64,14 +63,12 @@ static void setupGrill(Kitchen& k) {
 
   // What can be tapped there is the fish.
   const std::vector<Spot> spots = {{252, 181}, {285, 263, 0.9f}, {312, 336, 0.8f}};
-  const std::vector<Vec2> rings = {{290, 138}, {324, 236}, {353, 315}};
+  k.rings(Grill, {{290, 138}, {324, 236}, {353, 315}});
   for (Piece* place : k.row({Grill, 3}, "RZ1T6_Fish_GrillerItem0.png", spots, {.z = 9, .item = item::Grill})) {
-    k.ring(place->identity, rings[place->index]);
     if (place->opacity != 255) k.prop(format("RZ1T6_Fish_GrillerLock%d.png", place->index + 1), middle, 6);
     place->visible = false;
-    Piece* raw = part(place, "RZ1T6_Fish_GrillerItem1.png", {.tag = Raw, .anchor = {0.8f, 0.2f}});
-    part(raw, "RZ1T6_Fish_GrillerItem2.png", {.tag = Cooked});
-    part(raw, "RZ1T6_Fish_GrillerItem3.png", {.tag = Burnt});
+    food(place, {"RZ1T6_Fish_GrillerItem1.png", "RZ1T6_Fish_GrillerItem2.png", "RZ1T6_Fish_GrillerItem3.png"},
+         {.anchor = {0.8f, 0.2f}});
     steamAndSmoke(place, place->size().centre() - Vec2{0, 10}, 0.9f);
   }
 }
@@ -80,29 +77,23 @@ void setupFish(Kitchen& k) {
   setupGrill(k);
   const std::vector<Spot> spots = {{572, 163}, {567, 257, 0.9f}, {567, 341, 0.8f}};
   for (Piece* plate : k.row({FishPlate, 3}, "RZ1T6_Fish_Plate1.png", spots, {.z = 9, .item = item::SizzlerPlate}))
-    parts(plate, "RZ1T6_Fish_Plate%d.png",
-          {{.files = 2, .tag = rice, .anchor = {0.35f, 0.55f}},
-           {.files = {3, 9}, .tag = cucumber, .anchor = {0.6f, 0.55f}},
-           {.files = 10, .tag = fish, .anchor = {0.75f, 0.5f}},
-           {11}});
+    parts(plate, {{.files = 2, .tag = rice, .anchor = {0.35f, 0.55f}},
+                  {.files = {3, 9}, .tag = cucumber, .anchor = {0.6f, 0.55f}},
+                  {.files = 10, .tag = fish, .anchor = {0.75f, 0.5f}},
+                  {11}});
 
-  Piece* slices = k.station(Cucumber, "RZ1T6_Fish_Veggi1.png", {432, 299}, 9);
-  parts(slices, "RZ1T6_Fish_Veggi%d.png", {{{2, 5}}});
-  k.needs(slices, item::Cucumber);
+  k.source(Cucumber, "RZ1T6_Fish_Veggi1.png", {432, 299}, 9, {{{2, 5}}}, item::Cucumber);
   k.prop("RZ1T6_BaseFishStorage.png", {259, 34}, 9);
-  parts(k.station(Fish, "RZ1T6_Fish_Raw1.png", {255, 57}, 12), "RZ1T6_Fish_Raw%d.png", {{{2, 6}}});
+  k.source(Fish, "RZ1T6_Fish_Raw1.png", {255, 57}, 12, {{{2, 6}}});
 }
 
 void setupRice(Kitchen& k) {
-  Piece* tray = k.station(RiceTray, "RZ1T6_Fish_RiceRaw1.png", {422, 190}, 9);
-  parts(tray, "RZ1T6_Fish_RiceRaw%d.png", {{{2, 4}, storedRice}});
-  k.needs(tray, item::RiceCooker);
+  k.source(RiceTray, "RZ1T6_Fish_RiceRaw1.png", {422, 190}, 9, {{{2, 4}, storedRice}}, item::RiceCooker);
 
   Piece* cooker = k.station(RiceCooker, "RZ1T6_Fish_RiceMachine1.png", {419, 53}, 10);
   k.ring(RiceCooker, {417, 36});
   part(cooker, "RZ1T6_Fish_RiceMachine2.png");
-  Piece* raw = part(cooker, "RZ1T6_Fish_RiceMachine3_1.png", {.tag = Raw, .at = {20, 81}});
-  part(raw, "RZ1T6_Fish_RiceMachine4_1.png", {.tag = Cooked});
+  food(cooker, {"RZ1T6_Fish_RiceMachine3_1.png", "RZ1T6_Fish_RiceMachine4_1.png"}, {.at = {20, 81}});
   effect(cooker, "CMNSteam.plist", {75, 115}, Steam, 0.7f);
   part(cooker, "RZ1T6_Fish_RiceMachine5.png");
   part(cooker, "RZ1T6_Fish_RiceMachine6.png", {.tag = Lid, .at = {20, 0}, .anchor = {0.5f, 0.75f}, .turn = 22});
@@ -115,36 +106,31 @@ void setupRice(Kitchen& k) {
 void setupJuice(Kitchen& k) {
   Piece* juicer = k.station(Juicer, "RZ1T6_Juice_Machine1.png", {890, 84}, 10);
   k.ring(Juicer, {911, 42});
-  parts(juicer, "RZ1T6_Juice_Machine%d.png",
-        {{2},
-         {.files = 3, .tag = Level, .anchor = {0.5f, 0.32f}, .hidden = true},
-         {{4, 8}, Raw},
-         {9},
-         {.files = 10, .tag = Shaker, .anchor = {0.3f, 0.75f}}});
+  parts(juicer, {{2},
+                 {.files = 3, .tag = Level, .anchor = {0.5f, 0.32f}, .hidden = true},
+                 {{4, 8}, Raw},
+                 {9},
+                 {.files = 10, .tag = Shaker, .anchor = {0.3f, 0.75f}}});
   k.prop("RZ1T6_BaseLeft.png", {816, 23}, 10);
 
   const std::vector<Spot> spots = {{762, 51}, {661, 51}, {559, 51}};
   for (Piece* glass : k.row({Glass, 3}, "RZ1T6_Juice_Glass1.png", spots, {.z = 14, .item = item::Juicer}))
-    parts(glass, "RZ1T6_Juice_Glass%d.png",
-          {{.files = {2, 3}, .tag = juice, .anchor = {0.4f, 0.2f}, .name = Grows},
-           {{4, 9}, juice},
-           {.files = 10, .tag = juice, .anchor = {0.4f, 0.2f}, .name = Grows}});
+    parts(glass, {{.files = {2, 3}, .tag = juice, .anchor = {0.4f, 0.2f}, .name = Grows},
+                  {{4, 9}, juice},
+                  {.files = 10, .tag = juice, .anchor = {0.4f, 0.2f}, .name = Grows}});
 }
 
 // ---- sandwiches
 
 static void setupToasters(Kitchen& k) {
   const std::vector<Spot> spots = {{1025, 135}, {977, 222, 0.9f}, {932, 299, 0.8f}};
-  const std::vector<Vec2> rings = {{994, 164}, {951, 246}, {910, 324}};
+  k.rings(Toaster, {{994, 164}, {951, 246}, {910, 324}});
   for (Piece* toaster : k.row({Toaster, 3}, "RZ1T6_Sandwich_Machine1.png", spots,
                               {.z = 9, .item = item::Toaster, .anchor = {0.47f, 0.15f}})) {
-    k.ring(toaster->identity, rings[toaster->index]);
-    Piece* raw = part(toaster, "RZ1T6_Sandwich_Machine2.png", {.tag = Raw});
-    part(raw, "RZ1T6_Sandwich_Machine3.png", {.tag = Cooked});
-    part(raw, "RZ1T6_Sandwich_Machine4.png", {.tag = Burnt});
+    food(toaster, {"RZ1T6_Sandwich_Machine2.png", "RZ1T6_Sandwich_Machine3.png", "RZ1T6_Sandwich_Machine4.png"});
     effect(toaster, "CMNSteam.plist", {95, 60}, Steam, 0.55f);
     effect(toaster, "CMNBurn.plist", {95, 100}, Smoke, 0.55f);
-    parts(toaster, "RZ1T6_Sandwich_Machine%d.png", {{5}, {6, Lever}});
+    parts(toaster, {{5}, {6, Lever}});
   }
 }
 
@@ -153,12 +139,10 @@ void setupSandwiches(Kitchen& k) {
   const std::vector<Spot> spots = {{735, 159}, {716, 254, 0.9f}, {699, 339, 0.8f}};
   for (Piece* plate :
        k.row({SandwichPlate, 3}, "RZ1T6_Sandwich_Plate1.png", spots, {.z = 9, .item = item::SandwichPlate}))
-    parts(plate, "RZ1T6_Sandwich_Plate%d.png", {{2, bread}, {3, sauce}, {4, egg}});
+    parts(plate, {{2, bread}, {3, sauce}, {4, egg}});
 
-  parts(k.station(Bread, "RZ1T6_Sandwich_Raw1.png", {1050, 45}, 9), "RZ1T6_Sandwich_Raw%d.png", {{{2, 6}}});
-  Piece* eggs = k.station(Egg, "RZ1T6_Sandwich_Egg1.png", {817, 334}, 6);
-  parts(eggs, "RZ1T6_Sandwich_Egg%d.png", {{{2, 6}}});
-  k.needs(eggs, item::Egg);
+  k.source(Bread, "RZ1T6_Sandwich_Raw1.png", {1050, 45}, 9, {{{2, 6}}});
+  k.source(Egg, "RZ1T6_Sandwich_Egg1.png", {817, 334}, 6, {{{2, 6}}}, item::Egg);
 
   Piece* green = k.station(Sauce, "RZ1T6_Sandwich_GreenSauce1.png", {856, 236}, 7);
   part(green, "RZ1T6_Sandwich_GreenSauce2.png");

@@ -2,7 +2,6 @@
 #include "trucks/truck07/waffle.h"
 
 Rules truck7::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 7,
       .name = "RZ1T7_WaffleIceCream",
@@ -56,8 +55,8 @@ Rules truck7::kitchen() {
             .pickSound = "PICK 4_COMMON.mp3"},
            {.plates = {WafflePlate, 3},
             .adds = {{{WaffleMachine, 3}, waffle, {}, {}, popIn()},
-                     {Choco, choco, {waffle}, {}, growIn(0.2f, 0.05f), spread},
-                     {IceCream, iceCream, {waffle}, {}, dropIn(50, 0.2f, 0.05f), spread}},
+                     {Choco, choco, {waffle}, {}, growIn(0.2f, 0.05f), Spread},
+                     {IceCream, iceCream, {waffle}, {}, dropIn(50, 0.2f, 0.05f), Spread}},
             .dishes =
                 {{502, {waffle}}, {503, {waffle, iceCream}}, {504, {waffle, choco}}, {505, {waffle, choco, iceCream}}}},
            {.plates = {PorkPlate, 3},

@@ -14,71 +14,61 @@ void scenery(Kitchen& k) {
 void setupJuice(Kitchen& k) {
   Piece* mixer = k.station(Juicer, "RZ1T7_JuiceMixer0.png", {96, -18}, 1, {0.5f, 0});
   k.ring(Juicer, {133, 87});
-  parts(mixer, "RZ1T7_JuiceMixer%d.png", {{1}, {3}});
+  parts(mixer, {{1}, {3}});
   part(mixer, "RZ1T7_JuiceMixer4.png", {.tag = Liquid, .at = {72, 58}, .anchor = {0.5f, 0}, .hidden = true}, CentreAt);
   part(mixer, "RZ1T7_JuiceMixerPour.png", {.tag = Stream, .at = {73, 81}, .anchor = {0.5f, 1}, .hidden = true},
        CentreAt);
-  parts(mixer, "RZ1T7_JuiceMixer%d.png", {{5}, {.files = 2, .z = 2}, {.files = {6, 11}, .z = 2}});
+  parts(mixer, {{5}, {.files = 2, .z = 2}, {.files = {6, 11}, .z = 2}});
 
   const std::vector<Spot> spots = {{99, 213}, {141, 281, 0.9f}, {182, 340, 0.8f}};
   for (Piece* glass : k.row({Glass, 3}, "RZ1T7_JuiceGlass0.png", spots, {.z = 4, .item = item::JuiceMixer}))
-    parts(glass, "RZ1T7_JuiceGlass%d.png",
-          {{.files = {1, 2}, .tag = juice, .anchor = {0.66f, 0.26f}, .name = Grows},
-           {.files = 3, .tag = juice, .anchor = {0.66f, 0.26f}, .z = 2, .name = Grows},
-           {.files = 4, .tag = juice, .anchor = {0.66f, 0.26f}, .name = Grows},
-           {.files = {5, 11}, .tag = juice, .anchor = {0.5f, 0}}});
+    parts(glass, {{.files = {1, 2}, .tag = juice, .anchor = {0.66f, 0.26f}, .name = Grows},
+                  {.files = 3, .tag = juice, .anchor = {0.66f, 0.26f}, .z = 2, .name = Grows},
+                  {.files = 4, .tag = juice, .anchor = {0.66f, 0.26f}, .name = Grows},
+                  {.files = {5, 11}, .tag = juice, .anchor = {0.5f, 0}}});
 }
 
 // ---- pork
 
 static void setupPans(Kitchen& k) {
   const std::vector<Spot> spots = {{250, 176}, {280, 255, 0.9f}, {311, 330, 0.8f}};
-  const std::vector<Vec2> rings = {{296, 187}, {322, 270}, {353, 346}};
+  k.rings(PorkPan, {{296, 187}, {322, 270}, {353, 346}});
   for (Piece* pan : k.row({PorkPan, 3}, "RZ1T7_PorkPan0.png", spots, {.z = 6, .item = item::PorkPan})) {
-    k.ring(pan->identity, rings[pan->index]);
     part(pan, "RZ1T7_ChickenPan_OilAnim0.png", {.tag = Oil, .at = {78, 62}, .hidden = true}, CentreAt)->scale = 0.8f;
-    Piece* raw = part(pan, "RZ1T7_PorkInPan_Raw.png", {.tag = Raw}, CentreOnCentre);
-    part(raw, "RZ1T7_PorkInPan_Ready.png", {.tag = Cooked}, CentreOnCentre);
-    part(raw, "RZ1T7_PorkInPan_Burn.png", {.tag = Burnt}, CentreOnCentre);
+    food(pan, {"RZ1T7_PorkInPan_Raw.png", "RZ1T7_PorkInPan_Ready.png", "RZ1T7_PorkInPan_Burn.png"}, {}, CentreOnCentre);
     steamAndSmoke(pan, pan->size().centre() - Vec2{5, 0});
     part(pan, "RZ1T7_PorkPan1.png", {.z = 2}, CentreOnCentre);
   }
 }
 
 void setupPork(Kitchen& k) {
-  parts(k.station(Pork, "RZ1T7_PorkRaw0.png", {300, 54}, 1), "RZ1T7_PorkRaw%d.png",
-        {{.files = {1, 2}, .name = Still}, {{3, 9}}});
-  Piece* green = k.station(Spinach, "RZ1T7_PorkSpinach0.png", {424, 55}, 6);
-  parts(green, "RZ1T7_PorkSpinach%d.png", {{.files = 1, .name = Still}, {{2, 11}}});
-  k.needs(green, item::Spinach);
-  Piece* bowl = k.station(Fruits, "RZ1T7_PorkFruits0.png", {574, 62}, 6);
-  parts(bowl, "RZ1T7_PorkFruits%d.png",
-        {{.files = 1, .z = 0, .name = Still},
-         {.files = {4, 5}, .z = 0},
-         {.files = 2, .name = Still},
-         {{9, 19}},
-         {.files = 3, .z = 2, .name = Still},
-         {.files = {6, 8}, .z = 2}});
-  k.needs(bowl, item::Fruits);
+  k.source(Pork, "RZ1T7_PorkRaw0.png", {300, 54}, 1, {{.files = {1, 2}, .name = Still}, {{3, 9}}});
+  k.source(Spinach, "RZ1T7_PorkSpinach0.png", {424, 55}, 6, {{.files = 1, .name = Still}, {{2, 11}}}, item::Spinach);
+  k.source(Fruits, "RZ1T7_PorkFruits0.png", {574, 62}, 6,
+           {{.files = 1, .z = 0, .name = Still},
+            {.files = {4, 5}, .z = 0},
+            {.files = 2, .name = Still},
+            {{9, 19}},
+            {.files = 3, .z = 2, .name = Still},
+            {.files = {6, 8}, .z = 2}},
+           item::Fruits);
 
   setupPans(k);
   const std::vector<Spot> spots = {{426, 163}, {443, 260, 0.9f}, {460, 347, 0.8f}};
   for (Piece* plate : k.row({PorkPlate, 3}, "RZ1T7_PorkPlate0.png", spots, {.z = 4, .item = item::PorkPlate}))
-    parts(plate, "RZ1T7_PorkPlate%d.png", {{1, pork}, {.files = {2, 6}, .tag = spinach, .z = 0}, {{7, 16}, fruits}});
+    parts(plate, {{1, pork}, {.files = {2, 6}, .tag = spinach, .z = 0}, {{7, 16}, fruits}});
 }
 
 // ---- waffles
 
 static void setupMachines(Kitchen& k) {
   const std::vector<Spot> spots = {{895, 168}, {860, 266, 0.9f}, {824, 350, 0.8f}};
-  const std::vector<Vec2> rings = {{940, 162}, {899, 270}, {854, 358}};
+  k.rings(WaffleMachine, {{940, 162}, {899, 270}, {854, 358}});
   for (Piece* machine :
        k.row({WaffleMachine, 3}, "RZ1T7_WaffleMachine.png", spots, {.z = 6, .item = item::WaffleMachine})) {
-    k.ring(machine->identity, rings[machine->index]);
     part(machine, "RZ1T7_WaffleMachine1.png", {.tag = Lid});
-    Piece* batter = part(machine, "RZ1T7_WaffleInMachine_Raw.png", {.tag = Raw});
-    part(batter, "RZ1T7_WaffleInMachine_Ready.png", {.tag = Cooked});
-    part(batter, "RZ1T7_WaffleInMachine_Burn.png", {.tag = Burnt});
+    food(machine,
+         {"RZ1T7_WaffleInMachine_Raw.png", "RZ1T7_WaffleInMachine_Ready.png", "RZ1T7_WaffleInMachine_Burn.png"});
     const Vec2 middle = machine->size().centre() - Vec2{5, 0};
     effect(machine, "CMNSteam.plist", middle - Vec2{0, 10}, Steam);
     effect(machine, "CMNBurn.plist", middle, Smoke);
@@ -94,27 +84,25 @@ void setupWaffles(Kitchen& k) {
   Piece* batter = k.station(Waffle, "RZ1T7_WaffleRaw.png", {800, 53}, 6);
   steady(batter, "RZ1T7_WaffleRaw_Anim%d.png", 15, {}, CentreOnCentre, 1);
 
-  Piece* tub = k.station(IceCream, "RZ1T7_WaffleIcecream0.png", {725, 310}, 2);
-  parts(tub, "RZ1T7_WaffleIcecream%d.png",
-        {{.files = {1, 2}, .name = Still},
-         {{4, 6}},
-         {.files = 3, .z = 2, .name = Still},
-         {.files = 7, .z = 2, .name = Still},
-         {.files = {8, 12}, .z = 2}});
-  k.needs(tub, item::IceCream);
+  k.source(IceCream, "RZ1T7_WaffleIcecream0.png", {725, 310}, 2,
+           {{.files = {1, 2}, .name = Still},
+            {{4, 6}},
+            {.files = 3, .z = 2, .name = Still},
+            {.files = 7, .z = 2, .name = Still},
+            {.files = {8, 12}, .z = 2}},
+           item::IceCream);
 
   Piece* sauce = k.station(Choco, "RZ1T7_WaffleChoco0.png", {743, 177}, 3);
   Piece* pot = part(sauce, "RZ1T7_WaffleChoco1.png");
   part(pot, "RZ1T7_WaffleChoco2.png");
   steady(pot, "RZ1T7_WaffleChoco_Anim%d.png", 15, {73, 114});
-  parts(sauce, "RZ1T7_WaffleChoco%d.png", {{{3, 4}}});
+  parts(sauce, {{{3, 4}}});
   k.needs(sauce, item::ChocoCream);
 
   setupMachines(k);
   const std::vector<Spot> spots = {{610, 165}, {610, 266, 0.9f}, {600, 350, 0.8f}};
   for (Piece* plate : k.row({WafflePlate, 3}, "RZ1T7_WafflePlate0.png", spots, {.z = 5, .item = item::WafflePlate}))
-    parts(plate, "RZ1T7_WafflePlate%d.png",
-          {{1, waffle}, {{2, 3}, choco}, {.files = 4, .tag = iceCream, .name = Grows}, {5, iceCream}});
+    parts(plate, {{1, waffle}, {{2, 3}, choco}, {.files = 4, .tag = iceCream, .name = Grows}, {5, iceCream}});
 }
 
 // ---- confit
@@ -125,13 +113,12 @@ void setupConfit(Kitchen& k) {
   k.ring(Fryer, {972, 85});
   part(fryer, "RZ1T7_ChickenPan0.png", {.z = -1});
   part(fryer, "RZ1T7_ChickenPan_OilAnim0.png", {.tag = Oil, .at = {85, 155}, .hidden = true}, CentreAt);
-  Piece* raw = part(fryer, "RZ1T7_ChickenInPanRaw.png", {.tag = Raw, .anchor = {0.5f, 0.76f}});
-  part(raw, "RZ1T7_ChickenInPanReady.png", {.tag = Cooked});
+  food(fryer, {"RZ1T7_ChickenInPanRaw.png", "RZ1T7_ChickenInPanReady.png"}, {.anchor = {0.5f, 0.76f}});
   effect(fryer, "CMNSteam.plist", fryer->size().centre() - Vec2{5, 0}, Steam);
 
   const std::vector<Spot> spots = {{1038, 168}, {987, 253, 0.9f}, {943, 333, 0.8f}};
   for (Piece* plate : k.row({ConfitPlate, 3}, "RZ1T7_ChickenPlate0.png", spots, {.z = 4, .item = item::ConfitPan}))
-    parts(plate, "RZ1T7_ChickenPlate%d.png", {{.files = {2, 6}, .tag = confit, .anchor = {0.5f, 0.3f}}});
+    parts(plate, {{.files = {2, 6}, .tag = confit, .anchor = {0.5f, 0.3f}}});
 }
 
 }  // namespace truck7

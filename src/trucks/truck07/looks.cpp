@@ -12,8 +12,7 @@ void mixJuice(Kitchen&, Piece* mixer, float seconds) {
   liquid->visible = stream->visible = true;
   liquid->scale = {0.7f, 0.1f};
   liquid->run(scaleTo(seconds, 1));
-  stream->scale = 0;
-  stream->run(scaleTo(0.07f * seconds, 1));
+  grow(stream, 0.07f * seconds);
 }
 
 // Both kinds of pan: the oil boils away while the food fries.
@@ -32,8 +31,7 @@ void fryPork(Kitchen&, Piece* pan, float seconds) {
 void fryConfit(Kitchen&, Piece* fryer, float seconds) {
   boilOil(fryer, seconds, 0.4f);
   Piece* legs = findPart(fryer, Raw);
-  legs->scale = 0;
-  legs->run(scaleTo(0.05f * seconds, 1));
+  grow(legs, 0.05f * seconds);
   jitter(legs, 1);
 }
 

@@ -47,7 +47,6 @@ enum Food { punch = 1010, bread, jello, cream, berries, bun, patty, lettuce, bel
 enum PunchPart { Closed = 1, Open, Gauge, Filling, Stream, Punch };
 enum JugPart { Jug = 1, JugLiquid, Syrup, SyrupPour };
 enum FridgePart { Glow = 1, Door, DoorEdge = Door + 3 };  // a door and its edge for each fridge
-enum FryerPart { Bubbles = 1 };
 enum GrillPart { Sparks = 1 };
 inline constexpr const char *OnCream = "on cream", *OnJello = "on jello", *Lid = "BurgerUp";
 

@@ -51,7 +51,7 @@ Rules truck8::kitchen() {
             .pickSound = "PICK 5_COMMON.mp3"},
            {.plates = {JelloPlate, 3},
             .adds = {{{Fridge, 3}, jello, {}, {}, growIn(0.3f)},
-                     {Cream, cream, {jello}, {}, addCream, "CREAM ADD_COMMON.mp3"},
+                     {Cream, cream, {jello}, {}, addCream, Spread},
                      {Berries, berries, {jello}, {}, addBerries}},
             .dishes = {{501, {jello}}, {502, {jello, cream}}, {503, {jello, berries}}, {504, {jello, cream, berries}}}},
            {.plates = {BurgerPlate, 3},

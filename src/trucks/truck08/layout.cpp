@@ -20,10 +20,9 @@ void scenery(Kitchen& k) {
 static void setupFridges(Kitchen& k) {
   const Vec2 block{132, 256}, hinges[] = {{0.13f, 0.2f}, {0.31f, 0.52f}, {0.52f, 0.85f}};
   const std::vector<Spot> spots = {{100, 184}, {140, 261, 0.9f}, {182, 327, 0.8f}};
-  const std::vector<Vec2> rings = {{31, 212}, {81, 281}, {126, 352}};
+  k.rings(Fridge, {{31, 212}, {81, 281}, {126, 352}});
   for (Piece* tray : k.row({Fridge, 3}, "RZ1T8_JelloFood.png", spots, {.z = 5, .item = item::Fridge})) {
     const int i = tray->index;
-    k.ring(tray->identity, rings[i]);
     k.under(tray, format("RZ1T8_JelloFridge%d.png", i + 1), block)->scale = 1;
     if (tray->visible) {
       part(k.playArea, format("RZ1T8_JelloFridgeDoorOpen%d.png", i + 1),
@@ -47,29 +46,23 @@ void setupJello(Kitchen& k) {
   setupFridges(k);
   const std::vector<Spot> spots = {{384, 137}, {408, 241, 0.9f}, {427, 334, 0.8f}};
   for (Piece* plate : k.row({JelloPlate, 3}, "RZ1T8_JelloPlate1.png", spots, {.z = 12, .item = item::JelloPlate}))
-    parts(plate, "RZ1T8_JelloPlate%d.png",
-          {{2, jello},
-           {3, cream},
-           {.files = {4, 6}, .tag = berries, .name = OnCream},
-           {7, berries},
-           {.files = {8, 10}, .tag = berries, .name = OnJello}});
+    parts(plate, {{2, jello},
+                  {3, cream},
+                  {.files = {4, 6}, .tag = berries, .name = OnCream},
+                  {7, berries},
+                  {.files = {8, 10}, .tag = berries, .name = OnJello}});
 
   Piece* bowl = k.station(Jello, "RZ1T8_JelloStorage1.png", {99, 60}, 8);
-  parts(bowl, "RZ1T8_JelloStorage%d.png",
-        {{.files = 2, .tag = Syrup, .anchor = {0.75f, 0.25f}}, {{3, 4}}, {{5, 7}, Jug}});
+  parts(bowl, {{.files = 2, .tag = Syrup, .anchor = {0.75f, 0.25f}}, {{3, 4}}, {{5, 7}, Jug}});
   Piece* stream = part(bowl, "RZ1T8_JelloStorage8.png", {.tag = SyrupPour, .anchor = {0, 0.98f}, .hidden = true});
   stream->position = {93, 40};
   Piece* jug = partsOf(bowl, Jug)[1];
   jug->opacity = 0;
   part(jug, "RZ1T8_JelloStorage6_1.png", {.tag = JugLiquid, .at = {17, 8}});
 
-  Piece* white = k.station(Cream, "RZ1T8_JelloCream1.png", {252, 168}, 4);
-  parts(white, "RZ1T8_JelloCream%d.png", {{{2, 3}}});
-  k.needs(white, item::Cream);
-  Piece* blue = k.station(Berries, "RZ1T8_JelloBlueBerry1.png", {294, 296}, 3);
-  parts(blue, "RZ1T8_JelloBlueBerry%d.png",
-        {{.files = {2, 3}, .name = Still}, {{4, 14}}, {.files = {15, 16}, .name = Still}});
-  k.needs(blue, item::Berries);
+  k.source(Cream, "RZ1T8_JelloCream1.png", {252, 168}, 4, {{{2, 3}}}, item::Cream);
+  k.source(Berries, "RZ1T8_JelloBlueBerry1.png", {294, 296}, 3,
+           {{.files = {2, 3}, .name = Still}, {{4, 14}}, {.files = {15, 16}, .name = Still}}, item::Berries);
 }
 
 // ---- burgers
@@ -81,10 +74,9 @@ static void setupGrills(Kitchen& k) {
       ->run(forever(sequence(fadeIn(2), wait(0.5f), fadeOut(2), wait(0.5f))));
 
   const std::vector<Spot> spots = {{811, 173}, {787, 253, 0.9f}, {766, 325, 0.8f}};
-  const std::vector<Vec2> rings = {{766, 192}, {750, 269}, {736, 340}};
+  k.rings(Grill, {{766, 192}, {750, 269}, {736, 340}});
   for (Piece* meat : k.row({Grill, 3}, "RZ1T8_BurgerGrill_0.png", spots, {.z = 7, .item = item::Grill})) {
     const int i = meat->index;
-    k.ring(meat->identity, rings[i]);
     Piece* bars = k.under(meat, format("RZ1T8_BurgerGrill_%d.png", i + 1), meat->position);
     bars->scale = 1;
     if (meat->visible)
@@ -92,9 +84,7 @@ static void setupGrills(Kitchen& k) {
     else
       k.prop(format("RZ1T8_BurgerGrillLock_%d.png", i + 1), block, 6 - i);
 
-    Piece* raw = part(meat, "RZ1T8_BurgerGrill_4.png", {.tag = Raw});
-    part(raw, "RZ1T8_BurgerGrill_5.png", {.tag = Cooked});
-    part(raw, "RZ1T8_BurgerGrill_6.png", {.tag = Burnt});
+    food(meat, {"RZ1T8_BurgerGrill_4.png", "RZ1T8_BurgerGrill_5.png", "RZ1T8_BurgerGrill_6.png"});
     const Vec2 middle = meat->size().centre();
     steamAndSmoke(meat, middle - Vec2{0, 10});
     effect(meat, "Rz1_T8_TikiFireDot.plist", middle, Sparks, 1, 5);
@@ -105,24 +95,20 @@ void setupBurger(Kitchen& k) {
   setupGrills(k);
   const std::vector<Spot> spots = {{544, 117}, {548, 230, 0.9f}, {552, 331, 0.8f}};
   for (Piece* plate : k.row({BurgerPlate, 3}, "RZ1T8_BurgerPlate_1.png", spots, {.z = 14, .item = item::BagelPlate}))
-    parts(plate, "RZ1T8_BurgerPlate_%d.png",
-          {{{2, 3}, bun},
-           {4, lettuce},
-           {5, patty},
-           {.files = 6, .tag = bun, .at = {0, -20}, .name = Lid},
-           {.files = 7, .tag = bells, .name = Grows},
-           {8, bells}});
+    parts(plate, {{{2, 3}, bun},
+                  {4, lettuce},
+                  {5, patty},
+                  {.files = 6, .tag = bun, .at = {0, -20}, .name = Lid},
+                  {.files = 7, .tag = bells, .name = Grows},
+                  {8, bells}});
 
-  parts(k.station(Patty, "RZ1T8_BurgerTikiRaw_1.png", {827, 46}, 1), "RZ1T8_BurgerTikiRaw_%d.png", {{{2, 5}}});
-  Piece* buns = k.station(Bun, "RZ1T8_BurgerBunRaw_1.png", {690, 125}, 5);
-  parts(buns, "RZ1T8_BurgerBunRaw_%d.png", {{.files = 2, .name = Still}, {{3, 5}}, {.files = 6, .name = Still}});
-  k.needs(buns, item::Patty);
-  Piece* leaves = k.station(Lettuce, "RZ1T8_BurgerCabbageRaw_1.png", {675, 238}, 4);
-  parts(leaves, "RZ1T8_BurgerCabbageRaw_%d.png", {{2}, {.files = 3, .name = Still}});
-  k.needs(leaves, item::Lettuce);
+  k.source(Patty, "RZ1T8_BurgerTikiRaw_1.png", {827, 46}, 1, {{{2, 5}}});
+  k.source(Bun, "RZ1T8_BurgerBunRaw_1.png", {690, 125}, 5,
+           {{.files = 2, .name = Still}, {{3, 5}}, {.files = 6, .name = Still}}, item::Patty);
+  k.source(Lettuce, "RZ1T8_BurgerCabbageRaw_1.png", {675, 238}, 4, {{2}, {.files = 3, .name = Still}}, item::Lettuce);
   Piece* golden = k.station(Bells, "RZ1T8_BurgerBellsRaw_1.png", {663, 332}, 3);
   golden->scale = 1.1f;
-  parts(golden, "RZ1T8_BurgerBellsRaw_%d.png", {{.files = 2, .name = Still}, {{3, 7}}, {.files = 8, .name = Still}});
+  parts(golden, {{.files = 2, .name = Still}, {{3, 7}}, {.files = 8, .name = Still}});
   k.needs(golden, item::JingleBells);
 }
 
@@ -132,16 +118,14 @@ void setupBread(Kitchen& k) {
   Piece* fryer = k.station(Fryer, "RZ1T8_BreadFrier_1.png", {1004, 59}, 1);
   k.ring(Fryer, {963, 79});
   const Vec2 middle = fryer->size().centre();
-  parts(fryer, "RZ1T8_BreadFrier_%d.png", {{2}, {3, Steady}});
+  parts(fryer, {{2}, {3, Steady}});
   effect(clipped(fryer, "RZ1T8_BreadFrier_3.png", middle, Steady), "RZ1_BubbleMin.plist", {}, Steady)->restart();
-  Piece* dough = part(fryer, "RZ1T8_BreadFrier_4.png", {.tag = Raw});
-  part(dough, "RZ1T8_BreadFrier_5.png", {.tag = Cooked});
-  part(dough, "RZ1T8_BreadFrier_6.png", {.tag = Burnt});
+  food(fryer, {"RZ1T8_BreadFrier_4.png", "RZ1T8_BreadFrier_5.png", "RZ1T8_BreadFrier_6.png"});
   effect(fryer, "CMNSteam.plist", middle + Vec2{20, 0}, Steam)->positionVar = {40, 25};
   ParticleSystem* foam = effect(fryer, "CMNBubbleMax.plist", middle + Vec2{10, 0}, Bubbles);
   foam->positionVar = {45, 35};
   foam->rotation = -20;
-  parts(fryer, "RZ1T8_BreadFrier_%d.png", {{{7, 10}}});
+  parts(fryer, {{{7, 10}}});
 
   // The loaves lie side by side on one stand.
   const Vec2 board{990, 177};
@@ -156,8 +140,7 @@ void setupBread(Kitchen& k) {
 void setupPunch(Kitchen& k) {
   Piece* machine = k.station(PunchPot, "RZ1T8_JuiceMachine_1.png", {1008, 349}, 6);
   k.ring(PunchPot, {1076, 380});
-  parts(machine, "RZ1T8_JuiceMachine_%d.png",
-        {{{2, 3}}, {4, Gauge}, {{5, 6}}, {7, Closed}, {.files = 8, .tag = Open, .hidden = true}});
+  parts(machine, {{{2, 3}}, {4, Gauge}, {{5, 6}}, {7, Closed}, {.files = 8, .tag = Open, .hidden = true}});
   Piece* filling =
       part(machine, "RZ1T8_JuiceGlass_1.png", {.tag = Filling, .at = {22, 56}, .z = 2, .hidden = true}, CentreAt);
   effect(filling, "Rz1_T8_JuicePour.plist", {38, 102}, Stream);
@@ -168,7 +151,7 @@ void setupPunch(Kitchen& k) {
   const std::vector<Spot> spots = {{924, 299}, {865, 317}, {892, 264}};
   for (Piece* glass : k.row({Glass, 3}, "RZ1T8_JuiceGlass_1.png", spots,
                             {.z = 9, .item = item::Dispenser, .anchor = {0.3f, 0.1f}, .zStep = 1})) {
-    parts(glass, "RZ1T8_JuiceGlass_%d.png", {{.files = 2, .tag = punch, .name = Grows}, {3, punch}, {4}, {5, punch}});
+    parts(glass, {{.files = 2, .tag = punch, .name = Grows}, {3, punch}, {4}, {5, punch}});
     glass->visible = false;
   }
 }

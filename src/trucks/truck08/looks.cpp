@@ -1,8 +1,7 @@
 #include <algorithm>
+#include <memory>
 
-#include "engine/clip.h"
 #include "engine/log.h"
-#include "engine/particles.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck08/burger.h"
 
@@ -59,8 +58,7 @@ void chill(Kitchen& k, Piece* tray, float) {
   findPart(k.playArea, DoorEdge + i)->visible = false;
   findPart(tray, Glow)->run(sequence(wait(0.1f), show()));
   Piece* soft = findPart(tray, Raw);
-  soft->scale = 0;
-  soft->run(scaleTo(0.1f, 1));
+  grow(soft, 0.1f);
 }
 
 void openFridge(Kitchen& k, Piece* tray) {

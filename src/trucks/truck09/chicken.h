@@ -43,7 +43,6 @@ enum Id {
 };
 enum Food { cake = 1010, fries, soup, bread, sausage, chicken, sauce, cabbage };
 enum OvenPart { Light = 1, Closed, Open };
-enum PanPart { Bubbles = 1 };  // of the fryer, too
 
 const TruckData& table();
 const MapData& map();
@@ -58,11 +57,8 @@ void setupFries(Kitchen& k);
 
 // looks.cpp
 void bakeCake(Kitchen& k, Piece* oven, float seconds);
-void openOven(Kitchen& k, Piece* oven);
 void fryChicken(Kitchen& k, Piece* pan, float seconds);
-void calmOil(Kitchen& k, Piece* pan);
 void boilSoup(Kitchen& k, Piece* pan, float seconds);
 void startFryer(Kitchen& k, Piece* cone, float seconds);
-void stopFryer(Kitchen& k, Piece* cone);
 
 }  // namespace truck9

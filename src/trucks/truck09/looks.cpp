@@ -1,6 +1,5 @@
 #include "core/sound.h"
 #include "core/ui/effects.h"
-#include "engine/clip.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck09/chicken.h"
 
@@ -11,8 +10,7 @@ namespace truck9 {
 void bakeCake(Kitchen&, Piece* oven, float) {
   playSound("OVENDOOR_TRUCK2.mp3");
   Piece* batter = findPart(oven, Raw);
-  batter->scale = 0;
-  batter->run(scaleTo(0.15f, 1));
+  grow(batter, 0.15f);
   findPart(oven, Open)->run(sequence(wait(0.2f), hide()));
   findPart(oven, Closed)->run(sequence(wait(0.2f), show()));
   Piece* light = findPart(oven, Light);
@@ -24,21 +22,16 @@ void bakeCake(Kitchen&, Piece* oven, float) {
                       })));
 }
 
-void openOven(Kitchen&, Piece*) { playSound("OVENDOOR_TRUCK2.mp3"); }
-
 // ---- pans
 
 void fryChicken(Kitchen&, Piece* pan, float) {
-  blow(pan->child(Bubbles), Bubbles, true);
+  blow(pan, Bubbles, true);
   layIn(findPart(pan, Raw), {0, 15}, 20, 0.11f);
 }
 
-void calmOil(Kitchen&, Piece* pan) { blow(pan->child(Bubbles), Bubbles, false); }
-
 void boilSoup(Kitchen&, Piece* pan, float) {
   Piece* soup = findPart(pan, Raw);
-  soup->scale = 0;
-  soup->run(scaleTo(0.1f, 1));
+  grow(soup, 0.1f);
   loop(soup, "RZ1T9_Soup_Pan2_%d.png", 1, 16, 0.05f);
   loop(findPart(soup, Cooked), "RZ1T9_Soup_Pan3_%d.png", 1, 16, 0.05f);
 }
@@ -52,7 +45,7 @@ void startFryer(Kitchen& k, Piece* cone, float seconds) {
   fryer->restore();
   fryer->run(SoundAction("DEEP FRY_TRUCK 1.mp3", seconds));
   blow(fryer, Steam, true);
-  blow(fryer->child(Bubbles), Bubbles, true);
+  blow(fryer, Bubbles, true);
   for (int look : {Raw, Cooked})
     for (Piece* piece : partsOf(fryer, look)) {
       piece->visible = true;
@@ -61,10 +54,6 @@ void startFryer(Kitchen& k, Piece* cone, float seconds) {
       piece->run(together(scaleTo(seconds, 1), look == Raw ? fadeOut(seconds) : fadeIn(seconds)));
       jitter(piece, 1, 0, 0.12f);
     }
-}
-
-void stopFryer(Kitchen& k, Piece* cone) {
-  if (!k.othersWork(cone)) k.item(Fryer)->restore();
 }
 
 }  // namespace truck9

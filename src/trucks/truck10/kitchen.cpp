@@ -2,7 +2,6 @@
 #include "trucks/truck10/soup.h"
 
 Rules truck10::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 10,
       .name = "RZ1T10_TomatoSoup",
@@ -45,7 +44,7 @@ Rules truck10::kitchen() {
             .pickSound = "PICK 4_COMMON.mp3"},
            {.plates = {MeatPlate, 3},
             .adds = {{{MeatPan, 3}, meat, {}, {}, popIn(0.01f), ""},
-                     {Fries, fries, {meat}, {}, dropIn(30, 0.3f, 0.05f), spread},
+                     {Fries, fries, {meat}, {}, dropIn(30, 0.3f, 0.05f), Spread},
                      {Chutney, chutney, {meat}, {}, popIn(0.08f)}},
             .dishes = {{502, {meat}}, {503, {meat, fries}}, {504, {meat, chutney}}, {505, {meat, fries, chutney}}}},
            {.plates = {SoupPlate, 3},
@@ -56,7 +55,7 @@ Rules truck10::kitchen() {
             .pickSound = "PICK 2_COMMON.mp3"},
            {.plates = {SausagePlate, 3},
             .adds = {{.from = Fryer, .food = sausage, .enter = dropIn(30, 0.12f), .sound = "", .everyPlate = true},
-                     {Sauce, sauce, {sausage}, {}, dropIn(20, 0.2f), spread}},
+                     {Sauce, sauce, {sausage}, {}, dropIn(20, 0.2f), Spread}},
             .dishes = {{510, {sausage}}, {511, {sausage, sauce}}},
             .pickSound = "PICK 3_COMMON.mp3"}},
 

@@ -32,8 +32,7 @@ void setupSmoothie(Kitchen& k) {
   const std::vector<Spot> spots = {{114, 207}, {173, 260, 0.95f}, {229, 308, 0.9f}};
   for (Piece* glass : k.row({Glass, 3}, "RZ1T10_SmoothieGlass_0.png", spots,
                             {.z = 6, .item = item::SmoothieMaker, .anchor = {0.52f, 0.25f}}))
-    parts(glass, "RZ1T10_SmoothieGlass_%d.png",
-          {{.files = 1, .tag = smoothie, .anchor = {0.5f, 0.2f}, .name = Grows}, {{2, 4}, smoothie}});
+    parts(glass, {{.files = 1, .tag = smoothie, .anchor = {0.5f, 0.2f}, .name = Grows}, {{2, 4}, smoothie}});
 }
 
 // ---- meat
@@ -44,26 +43,18 @@ void setupMeat(Kitchen& k) {
   for (Piece* pan : k.row({MeatPan, 3}, "RZ1T10_MeatPan1.png", panSpots, {.z = 9, .item = item::MeatPan})) {
     k.ring(pan->identity, rings[pan->index], pan->scale.x);
     part(pan, "RZ1T10_MeatPan2.png", {.tag = Oil, .at = {30, 56}, .hidden = true});
-    Piece* raw = part(pan, "RZ1T10_MeatPan3.png", {.tag = Raw, .at = {24, 53}});
-    part(raw, "RZ1T10_MeatPan4.png", {.tag = Cooked});
-    part(raw, "RZ1T10_MeatPan5.png", {.tag = Burnt});
+    food(pan, {"RZ1T10_MeatPan3.png", "RZ1T10_MeatPan4.png", "RZ1T10_MeatPan5.png"}, {.at = {24, 53}});
     steamAndSmoke(pan, pan->size().centre() + Vec2{0, 20});
     part(pan, "RZ1T10_MeatPan6.png", {.z = 2});
   }
   const std::vector<Spot> spots = {{420, 165}, {437, 257, 0.9f}, {450, 337, 0.8f}};
   for (Piece* plate : k.row({MeatPlate, 3}, "RZ1T10_MeatPlate1.png", spots, {.z = 6, .item = item::MeatPlate}))
-    parts(plate, "RZ1T10_MeatPlate%d.png",
-          {{2, meat}, {.files = 3, .tag = chutney, .anchor = {0.79f, 0.67f}}, {{5, 8}, fries}});
+    parts(plate, {{2, meat}, {.files = 3, .tag = chutney, .anchor = {0.79f, 0.67f}}, {{5, 8}, fries}});
 
-  parts(k.station(Meat, "RZ1T10_MeatRaw1.png", {288, 44}, 2), "RZ1T10_MeatRaw%d.png",
-        {{{2, 3}}, {.files = 4, .name = Still}, {5}});
-  Piece* chips = k.station(Fries, "RZ1T10_MeatFF1.png", {567, 191}, 5);
-  parts(chips, "RZ1T10_MeatFF%d.png",
-        {{.files = {2, 3}, .name = Still}, {{4, 8}}, {.files = {9, 10}, .name = Still}, {11}});
-  k.needs(chips, item::FrenchFries);
-  Piece* green = k.station(Chutney, "RZ1T10_MeatChatny1.png", {503, 48}, 2);
-  parts(green, "RZ1T10_MeatChatny%d.png", {{{2, 4}}});
-  k.needs(green, item::Chutney);
+  k.source(Meat, "RZ1T10_MeatRaw1.png", {288, 44}, 2, {{{2, 3}}, {.files = 4, .name = Still}, {5}});
+  k.source(Fries, "RZ1T10_MeatFF1.png", {567, 191}, 5,
+           {{.files = {2, 3}, .name = Still}, {{4, 8}}, {.files = {9, 10}, .name = Still}, {11}}, item::FrenchFries);
+  k.source(Chutney, "RZ1T10_MeatChatny1.png", {503, 48}, 2, {{{2, 4}}}, item::Chutney);
 }
 
 // ---- tomato soup
@@ -99,31 +90,25 @@ static void furnishSoupPan(Piece* pan) {
 
 void setupSoup(Kitchen& k) {
   const std::vector<Spot> panSpots = {{874, 181}, {839, 273, 0.9f}, {811, 355, 0.8f}};
-  const std::vector<Vec2> rings = {{812, 220}, {780, 307}, {751, 384}};
+  k.rings(SoupPan, {{812, 220}, {780, 307}, {751, 384}});
   for (Piece* pan : k.row({SoupPan, 3}, "RZ1T10_SoupPan1.png", panSpots, {.z = 15, .item = item::TomatoSoupPan})) {
-    k.ring(pan->identity, rings[pan->index]);
     furnishSoupPan(pan);
   }
   const std::vector<Spot> spots = {{714, 175}, {698, 264, 0.9f}, {683, 344, 0.8f}};
   for (Piece* bowl : k.row({SoupPlate, 3}, "RZ1T10_SoupPlate1.png", spots, {.z = 6, .item = item::TomatoSoupPlate}))
-    parts(bowl, "RZ1T10_SoupPlate%d.png",
-          {{.files = {2, 3}, .tag = soup, .name = Grows},
-           {{4, 8}, soup},
-           {.files = 9, .tag = soup, .name = Grows},
-           {{10, 12}, egg},
-           {13, bread},
-           {.files = 14, .tag = bread, .anchor = {0.78f, 0.22f}},
-           {.files = 15, .tag = bread, .anchor = {0.6f, 0.2f}}});
+    parts(bowl, {{.files = {2, 3}, .tag = soup, .name = Grows},
+                 {{4, 8}, soup},
+                 {.files = 9, .tag = soup, .name = Grows},
+                 {{10, 12}, egg},
+                 {13, bread},
+                 {.files = 14, .tag = bread, .anchor = {0.78f, 0.22f}},
+                 {.files = 15, .tag = bread, .anchor = {0.6f, 0.2f}}});
 
-  parts(k.station(Soup, "RZ1T10_SoupRaw1.png", {817, 67}, 3), "RZ1T10_SoupRaw%d.png",
-        {{{2, 6}}, {.files = 7, .name = Still}});
+  k.source(Soup, "RZ1T10_SoupRaw1.png", {817, 67}, 3, {{{2, 6}}, {.files = 7, .name = Still}});
   k.prop("RZ1T10_BasePart4.png", {845.5f, 106}, 3);
-  Piece* eggs = k.station(Egg, "RZ1T10_SoupEgg1.png", {639, 52}, 2);
-  parts(eggs, "RZ1T10_SoupEgg%d.png", {{2}, {.files = 3, .name = Still}, {{4, 7}}});
-  k.needs(eggs, item::Egg);
-  Piece* loaves = k.station(Bread, "RZ1T10_SoupBead1.png", {572, 315}, 4);
-  parts(loaves, "RZ1T10_SoupBead%d.png", {{.files = 2, .name = Still}, {{3, 6}}, {.files = 7, .name = Still}, {8}});
-  k.needs(loaves, item::Bread);
+  k.source(Egg, "RZ1T10_SoupEgg1.png", {639, 52}, 2, {{2}, {.files = 3, .name = Still}, {{4, 7}}}, item::Egg);
+  k.source(Bread, "RZ1T10_SoupBead1.png", {572, 315}, 4,
+           {{.files = 2, .name = Still}, {{3, 6}}, {.files = 7, .name = Still}, {8}}, item::Bread);
 }
 
 // ---- sausages
@@ -148,7 +133,7 @@ void setupSausage(Kitchen& k) {
 
   const std::vector<Spot> spots = {{991, 231}, {957, 292, 0.91f}, {928, 348, 0.85f}};
   for (Piece* plate : k.row({SausagePlate, 3}, "RZ1T10_SausagePlate1.png", spots, {.z = 7, .item = item::SausageFryer}))
-    parts(plate, "RZ1T10_SausagePlate%d.png", {{2, sausage}, {3, sauce}, {4}});
+    parts(plate, {{2, sausage}, {3, sauce}, {4}});
   Piece* yellow = k.station(Sauce, "RZ1T10_SausageSause1.png", {1051, 177}, 4);
   part(yellow, "RZ1T10_SausageSause2.png");
   k.needs(yellow, item::Sauce);

@@ -1,5 +1,4 @@
 #include "engine/chance.h"
-#include "engine/clip.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck10/soup.h"
 

@@ -47,7 +47,6 @@ enum Food { smoothie = 1010, meat, fries, chutney, soup, egg, bread, sausage, sa
 enum MixerPart { Jar = 1, Blend, Shine, Falling, Sinking, Tumbling };
 enum MeatPanPart { Oil = 1 };
 enum SoupPanPart { Tomatoes = 1, Boil, Ladle, RestingLadle };
-enum FryerPart { Bubbles = 1 };
 
 const TruckData& table();
 const MapData& map();

@@ -43,7 +43,7 @@ enum Id {
 };
 enum Food { punch = 1010, cherry, wrap, spinach, mustard, chicken, dip, fries, rice, beans };
 enum MixerPart { Kiwi = 1, Mash, Blend };
-enum WrapPanPart { Oil = 1, Bubbles };
+enum WrapPanPart { Oil = 1 };
 enum OvenPart { Light = 1, Door = Light + 3 };  // one for each place in it
 
 const TruckData& table();

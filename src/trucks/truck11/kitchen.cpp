@@ -36,7 +36,7 @@ Rules truck11::kitchen() {
                             .enter = growIn(0.2f, 0),
                             .sound = "PICK 4_COMMON.mp3",
                             .everyPlate = true},
-                           {Cherry, cherry, {punch}, {}, dropIn(50, 0.2f, 0.05f), "CREAM ADD_COMMON.mp3"}},
+                           {Cherry, cherry, {punch}, {}, dropIn(50, 0.2f, 0.05f), Spread}},
                   .dishes = {{510, {punch}}, {511, {punch, cherry}}},
                   .pickSound = ""},
                  {.plates = {WrapPlate, 3},

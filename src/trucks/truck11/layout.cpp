@@ -54,7 +54,7 @@ void scenery(Kitchen& k) {
 void setupPunch(Kitchen& k) {
   Piece* mixer = k.station(Mixer, "T11_DrinkMachine0.png", {93, -24}, 6, {0.5f, 0});
   k.ring(Mixer, {147, 121});
-  parts(mixer, "T11_DrinkMachine%d.png", {{.files = 1, .z = 0}, {.files = 2, .z = 4}, {.files = {3, 5}, .z = 2}});
+  parts(mixer, {{.files = 1, .z = 0}, {.files = 2, .z = 4}, {.files = {3, 5}, .z = 2}});
   const Part inside{.tag = Mash, .at = {33, 91}, .anchor = {0.6f, 0.38f}, .z = 0, .hidden = true};
   part(mixer, "T11_DrinkRawAnim0.png", inside);
   part(mixer, "T11_DrinkMachine_LiquidAnim0.png", inside)->tag = Blend;
@@ -69,23 +69,21 @@ void setupPunch(Kitchen& k) {
           .hidden = true},
          CentreAt);
 
-  Piece* red = k.station(Cherry, "T11_DrinkTopping0.png", {256, 57}, 1);
-  parts(red, "T11_DrinkTopping%d.png",
-        {{.files = 1, .z = 3, .name = Still},
-         {.files = {2, 3}, .z = 0},
-         {.files = 4, .z = 0, .name = Still},
-         {.files = 5, .z = 2, .name = Still},
-         {.files = {6, 12}, .z = 0}});
-  k.needs(red, item::Cherry);
+  k.source(Cherry, "T11_DrinkTopping0.png", {256, 57}, 1,
+           {{.files = 1, .z = 3, .name = Still},
+            {.files = {2, 3}, .z = 0},
+            {.files = 4, .z = 0, .name = Still},
+            {.files = 5, .z = 2, .name = Still},
+            {.files = {6, 12}, .z = 0}},
+           item::Cherry);
 
   const std::vector<Spot> spots = {{133, 223}, {174, 292, 0.9f}, {210, 360, 0.85f}};
   const Vec2 foot{0.5f, 0.2f};
   for (Piece* glass : k.row({Glass, 3}, "T11_DrinkGlass0.png", spots, {.z = 4, .item = item::KiwiPunchMachine}))
-    parts(glass, "T11_DrinkGlass%d.png",
-          {{.files = 1, .tag = punch, .anchor = foot, .z = 0},
-           {.files = 2, .tag = punch, .anchor = foot},
-           {.files = 3, .tag = punch, .anchor = foot, .z = 0},
-           {.files = {4, 6}, .tag = cherry, .anchor = foot, .z = 2}});
+    parts(glass, {{.files = 1, .tag = punch, .anchor = foot, .z = 0},
+                  {.files = 2, .tag = punch, .anchor = foot},
+                  {.files = 3, .tag = punch, .anchor = foot, .z = 0},
+                  {.files = {4, 6}, .tag = cherry, .anchor = foot, .z = 2}});
 }
 
 // ---- wraps
@@ -102,58 +100,44 @@ void setupWraps(Kitchen& k) {
   effect(pan, "T11Prtcl_WCPanOilBubble.plist", {middle, 110}, Bubbles, 1, 0);
   part(pan, "T11_WCInPan_ItemBack.png", {.z = 0});
   for (int i : {0, 1}) {
-    Piece* raw = part(pan, format("T11_WCInPan_Raw%d.png", i), {.tag = Raw, .z = 0});
-    part(raw, format("T11_WCInPan_Ready%d.png", i), {.tag = Cooked});
+    food(pan, {format("T11_WCInPan_Raw%d.png", i), format("T11_WCInPan_Ready%d.png", i)}, {.z = 0});
   }
   effect(pan, "CMNSteam.plist", {middle, 100}, Steam);
 
-  Piece* leaves = k.station(Spinach, "T11_WCSpinach0.png", {301, 194}, 3);
-  parts(leaves, "T11_WCSpinach%d.png", {{{1, 20}}});
-  k.needs(leaves, item::Spinach);
-  Piece* yellow = k.station(Mustard, "T11_WCSauce0.png", {332, 310}, 2);
-  parts(yellow, "T11_WCSauce%d.png", {{{1, 3}}});
-  k.needs(yellow, item::MustardSauce);
+  k.source(Spinach, "T11_WCSpinach0.png", {301, 194}, 3, {{{1, 20}}}, item::Spinach);
+  k.source(Mustard, "T11_WCSauce0.png", {332, 310}, 2, {{{1, 3}}}, item::MustardSauce);
 
   const std::vector<Spot> spots = {{448, 178}, {455, 260, 0.9f}, {463, 331, 0.8f}};
   for (Piece* plate : k.row({WrapPlate, 3}, "T11_WCPlate0.png", spots, {.z = 4, .item = item::WrappedChickenPan}))
-    parts(plate, "T11_WCPlate%d.png",
-          {{.files = 1, .tag = wrap, .anchor = {0.65f, 0.75f}},
-           {.files = 2, .tag = wrap, .anchor = {0.46f, 0.56f}},
-           {.files = 3, .tag = mustard, .anchor = {0.3f, 0.46f}},
-           {.files = 4, .tag = spinach, .z = 0, .name = Grows},
-           {.files = {5, 10}, .tag = spinach, .z = 0}});
+    parts(plate, {{.files = 1, .tag = wrap, .anchor = {0.65f, 0.75f}},
+                  {.files = 2, .tag = wrap, .anchor = {0.46f, 0.56f}},
+                  {.files = 3, .tag = mustard, .anchor = {0.3f, 0.46f}},
+                  {.files = 4, .tag = spinach, .z = 0, .name = Grows},
+                  {.files = {5, 10}, .tag = spinach, .z = 0}});
 }
 
 // ---- chicken
 
 void setupChicken(Kitchen& k) {
-  parts(k.station(Chicken, "T11_ChickenRaw0.png", {612, 73}, 6), "T11_ChickenRaw%d.png", {{{1, 4}}});
-  Piece* brown = k.station(Dip, "T11_ChickenSauce0.png", {782, 58}, 6);
-  parts(brown, "T11_ChickenSauce%d.png", {{{1, 3}}});
-  k.needs(brown, item::BrownDip);
-  Piece* chips = k.station(Fries, "T11_ChickenFries0.png", {777, 175}, 4);
-  parts(chips, "T11_ChickenFries%d.png",
-        {{.files = 1, .z = 0, .name = Still},
-         {.files = 2, .z = 2, .name = Still},
-         {.files = {3, 7}, .z = 0},
-         {.files = {8, 9}, .z = 2}});
-  k.needs(chips, item::Fries);
-  Piece* white = k.station(Rice, "T11_ChickenRice0.png", {757, 261}, 3);
-  parts(white, "T11_ChickenRice%d.png", {{{1, 4}}});
-  k.needs(white, item::Rice);
-  Piece* pulses = k.station(Beans, "T11_ChickenBeans0.png", {733, 333}, 2);
-  parts(pulses, "T11_ChickenBeans%d.png", {{{1, 4}}});
-  k.needs(pulses, item::Beans);
+  k.source(Chicken, "T11_ChickenRaw0.png", {612, 73}, 6, {{{1, 4}}});
+  k.source(Dip, "T11_ChickenSauce0.png", {782, 58}, 6, {{{1, 3}}}, item::BrownDip);
+  k.source(Fries, "T11_ChickenFries0.png", {777, 175}, 4,
+           {{.files = 1, .z = 0, .name = Still},
+            {.files = 2, .z = 2, .name = Still},
+            {.files = {3, 7}, .z = 0},
+            {.files = {8, 9}, .z = 2}},
+           item::Fries);
+  k.source(Rice, "T11_ChickenRice0.png", {757, 261}, 3, {{{1, 4}}}, item::Rice);
+  k.source(Beans, "T11_ChickenBeans0.png", {733, 333}, 2, {{{1, 4}}}, item::Beans);
 
   const std::vector<Spot> spots = {{620, 185}, {620, 272, 0.9f}, {610, 350, 0.8f}};
   for (Piece* plate : k.row({ChickenPlate, 3}, "T11_ChickenPlate0.png", spots, {.z = 4, .item = item::ChickenPlate})) {
     part(plate, "T11_ChickenPlate1.png", {.z = 3}, CentreOnCentre);
-    parts(plate, "T11_ChickenPlate%d.png",
-          {{.files = 2, .tag = chicken, .anchor = {0.7f, 0.41f}},
-           {.files = 3, .tag = dip, .anchor = {0.47f, 0.66f}},
-           {.files = 4, .tag = rice, .anchor = {0.31f, 0.49f}, .z = 0},
-           {{5, 9}, fries},
-           {.files = 10, .tag = beans, .anchor = {0.49f, 0.7f}, .z = 0}});
+    parts(plate, {{.files = 2, .tag = chicken, .anchor = {0.7f, 0.41f}},
+                  {.files = 3, .tag = dip, .anchor = {0.47f, 0.66f}},
+                  {.files = 4, .tag = rice, .anchor = {0.31f, 0.49f}, .z = 0},
+                  {{5, 9}, fries},
+                  {.files = 10, .tag = beans, .anchor = {0.49f, 0.7f}, .z = 0}});
   }
   setupOven(k);
 }

@@ -33,11 +33,10 @@ void setupOven(Kitchen& k) {
 
   const std::vector<Spot> spots = {{164, 236}, {141, 133, 0.9f}, {120, 42, 0.8f}};
   const Vec2 lights[] = {{175, 195}, {151, 104}, {128, 16}}, doors[] = {{982, 228}, {962, 134}, {941, 44}};
-  const std::vector<Vec2> rings = {{1068, 223}, {1045, 130}, {1020, 40}};
+  k.rings(Oven, {{1068, 223}, {1045, 130}, {1020, 40}});
   for (Piece* place :
        k.row({Oven, 3}, "T11_ChickenPlate0.png", spots, {.z = 4, .item = item::ChickenOven, .zStep = -2, .on = oven})) {
     const int i = place->index;
-    k.ring(place->identity, rings[i]);
     for (int side : {0, 1}) {
       Piece* light = part(oven, side ? "T11_ChickenOven_Light2.png" : "T11_ChickenOven_Light.png",
                           {.tag = Light + i, .at = lights[i], .z = place->z() + side, .hidden = true}, CentreAt);

@@ -2,7 +2,6 @@
 #include "trucks/truck12/potato.h"
 
 Rules truck12::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 12,
       .name = "RZ1T12_PotatoSpiral",
@@ -34,10 +33,10 @@ Rules truck12::kitchen() {
                  {.plates = {Plate, 4},
                   .adds = {{.from = {SharedPan, 4}, .food = spiral, .enter = dropIn(50), .holds = rawSpiral},
                            {.from = {SharedPan, 4}, .food = pancake, .enter = leapIn(), .holds = rawPancake},
-                           {Dip, dip, {spiral}, {}, growIn(), spread},
+                           {Dip, dip, {spiral}, {}, growIn(), Spread},
                            {Sauce, sauce, {spiral}, {}, popIn(0)},
-                           {Cream, cream, {pancake}, {}, dropIn(50, 0.1f, 0.035f), spread},
-                           {Choco, choco, {pancake}, {}, growIn(0.15f, 0.1f), spread}},
+                           {Cream, cream, {pancake}, {}, dropIn(50, 0.1f, 0.035f), Spread},
+                           {Choco, choco, {pancake}, {}, growIn(0.15f, 0.1f), Spread}},
                   .dishes = {{501, {spiral}},
                              {502, {spiral, dip}},
                              {503, {spiral, sauce}},

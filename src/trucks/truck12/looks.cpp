@@ -17,9 +17,7 @@ void juice(Kitchen&, Piece* juicer, float seconds) {
   }
   Piece *old = findPart(juicer, Juice), *fresh = findPart(juicer, Blend);
   old->run(sequence(wait(0.95f * seconds), fadeOut(0.05f * seconds)));
-  fresh->visible = true;
-  fresh->opacity = 0;
-  fresh->run(sequence(wait(0.15f * seconds), fadeIn(0.75f * seconds)));
+  appear(fresh, 0.75f * seconds, 0.15f * seconds);
   for (Piece* shaken : {old, fresh}) pulse(shaken, {0, 0.1f}, 0.03f);
   pulse(juicer, 0.03f, 0.08f);
 }
@@ -29,8 +27,7 @@ void freeze(Kitchen&, Piece* fridge, float seconds) {
   fridge->run(SoundAction("OVENRUN_TRUCK2.mp3", seconds, true));
   findPart(fridge, Front)->setPicture("RZ1T12_SnowyIC_Fridge5.png");
   Piece* light = findPart(fridge, Raw);
-  light->scale = 0;
-  light->run(scaleTo(0.05f * seconds, 1));
+  grow(light, 0.05f * seconds);
   auto* flakes = fridge->child<ParticleSystem>(Snow);
   flakes->duration = seconds - 0.4f;
   flakes->restart();
@@ -44,7 +41,7 @@ static void fryPotato(Piece* pan, float seconds) {
   oil->visible = sheen->visible = true;
   loop(oil, "RZ1T12_PS_PanOil%d.png", 0, 10, 0.05f);
   sheen->run(fadeOut(seconds));
-  blow(pan->child(Bubbles), Bubbles, true);
+  blow(pan, Bubbles, true);
   for (Piece* piece : partsOf(pan, rawSpiral)) {
     piece->opacity = 150;
     piece->scale = 0.4f;
@@ -52,8 +49,6 @@ static void fryPotato(Piece* pan, float seconds) {
     jitter(piece, 1);
   }
 }
-
-void calmOil(Kitchen&, Piece* pan) { blow(pan->child(Bubbles), Bubbles, false); }
 
 // The pan throws it up, and it comes down brown side up.
 static void tossPancake(Piece* pan, float moment) {

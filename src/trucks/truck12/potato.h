@@ -42,7 +42,7 @@ enum Id {
 enum Food { fizz = 1010, garnish, iceCream, pancake = 1016, spiral, cream, choco, dip, sauce, rawSpiral, rawPancake };
 enum JuicerPart { Juice = 1, Blend, Drop };
 enum FridgePart { Snow = 1, Front };
-enum PanPart { Spoon = 1, Liquid, SpoonPour, Oil, Sheen, Bubbles, Crust };
+enum PanPart { Spoon = 1, Liquid, SpoonPour, Oil, Sheen, Crust };
 
 const TruckData& table();
 const MapData& map();
@@ -58,7 +58,6 @@ void setupPans(Kitchen& k);
 void juice(Kitchen& k, Piece* juicer, float seconds);
 void freeze(Kitchen& k, Piece* fridge, float seconds);
 void fry(Kitchen& k, Piece* pan, float seconds);
-void calmOil(Kitchen& k, Piece* pan);
 void stirBatter(Kitchen& k, Piece* bowl);
 
 }  // namespace truck12

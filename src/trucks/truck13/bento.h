@@ -48,7 +48,7 @@ enum Id {
 enum Food { martini = 1010, pastry, sausage, avocado, tamarind, mayonnaise, fish, rice, egg };
 enum MixerPart { Jug = 1, Stream, Lid, Foam, Pipe };
 enum OvenPart { Heat = 1, Embers, Door };
-enum FryerPart { Bubbles = 1, Splash };
+enum FryerPart { Splash = 1 };
 enum BoilerPart { Water = 1, Spoon };
 
 const TruckData& table();
@@ -67,7 +67,6 @@ void mixMartini(Kitchen& k, Piece* mixer, float seconds);
 void bakePastry(Kitchen& k, Piece* oven, float seconds);
 void frySausages(Kitchen& k, Piece* fryer, float seconds);
 void fryFish(Kitchen& k, Piece* pan, float seconds);
-void calmOil(Kitchen& k, Piece* cooker);
 void boilRice(Kitchen& k, Piece* boiler, float seconds);
 void drainRice(Kitchen& k, Piece* boiler);
 

@@ -2,7 +2,6 @@
 #include "trucks/truck13/bento.h"
 
 Rules truck13::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 13,
       .name = "RZ1T13_EasterBento",
@@ -56,8 +55,8 @@ Rules truck13::kitchen() {
                  {.plates = {SausagePlate, 3},
                   .adds = {{{Fryer, 3}, sausage, {}, {}, popIn(0.05f)},
                            {Avocado, avocado, {sausage}, {}, leapIn()},
-                           {Tamarind, tamarind, {avocado}, {}, popIn(), spread},
-                           {Mayonnaise, mayonnaise, {avocado}, {}, popIn(), spread}},
+                           {Tamarind, tamarind, {avocado}, {}, popIn(), Spread},
+                           {Mayonnaise, mayonnaise, {avocado}, {}, popIn(), Spread}},
                   .dishes = {{505, {sausage}},
                              {506, {sausage, avocado}},
                              {507, {sausage, avocado, mayonnaise}},

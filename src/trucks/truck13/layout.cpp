@@ -21,7 +21,7 @@ void setupMartini(Kitchen& k) {
   Node* jug = clipped(mixer, "RZ1T13_MM_Drink0.png", {97, 105}, Jug);
   part(jug, "RZ1T13_MM_Drink0.png", {.tag = Jug, .at = {10, -45}, .hidden = true}, CentreAt);
   part(mixer, "RZ1T13_MM_DrinkPour0.png", {.tag = Stream, .at = {76, 61}, .anchor = {0.1f, 0.9f}})->scale = 0;
-  parts(mixer, "RZ1T13_MM_Machine%d.png", {{3}, {.files = 4, .tag = Lid, .anchor = {0.4f, 0.04f}}});
+  parts(mixer, {{3}, {.files = 4, .tag = Lid, .anchor = {0.4f, 0.04f}}});
   Piece* foam = part(mixer, "RZ1T13_MM_Machine5.png", {.tag = Foam, .anchor = {0.4f, 0.04f}});
   foam->opacity = 0;
   effect(clipped(foam, "RZ1T13_MM_Machine5.png", foam->size().centre()), "RZ1T2_Smoothie_bubble.plist", {-16, -99},
@@ -33,7 +33,7 @@ void setupMartini(Kitchen& k) {
   const std::vector<Spot> spots = {{190, 231}, {248, 259, 0.98f}, {270, 313, 0.95f}};
   for (Piece* glass :
        k.row({Glass, 3}, "RZ1T13_MM_Glass1.png", spots, {.z = 8, .item = item::MartiniMaker, .anchor = {0.65f, 0.1f}}))
-    parts(glass, "RZ1T13_MM_Glass%d.png", {{.files = 2, .tag = martini, .name = Grows}, {3}, {4, martini}});
+    parts(glass, {{.files = 2, .tag = martini, .name = Grows}, {3}, {4, martini}});
 }
 
 // ---- pastry
@@ -45,7 +45,7 @@ void setupPastry(Kitchen& k) {
   part(part(oven, "RZ1T13_Pastry_Oven2.png", {.tag = Raw}), "RZ1T13_Pastry_Ready.png", {.tag = Cooked});
   effect(oven, "CMNSteam.plist", oven->size().centre() + Vec2{10, -45}, Steam, 0.8f);
   part(oven, "RZ1T13_Pastry_OvenRedIMG.png", {.tag = Embers, .hidden = true}, CentreOnCentre);
-  parts(oven, "RZ1T13_Pastry_Oven%d.png", {{3}, {4, Door}});
+  parts(oven, {{3}, {4, Door}});
   k.prop("RZ1T13_Pastry_OvenUp.png", {136, 64}, 6);
 
   k.prop("RZ1T13_Pastry_BasePlate.png", {129, 167}, 7);
@@ -69,9 +69,9 @@ static void setupFryers(Kitchen& k) {
 
     steady(fryer, "RZ1T13_EB_FryerOil%d.png", 10, {}, CornerOnCorner);
     for (Vec2 at : {Vec2{19, 1}, Vec2{36, 20}}) {
-      Piece* raw = part(fryer, "RZ1T13_SS_SausageInFryerRaw.png", {.tag = Raw, .at = at});
-      part(raw, "RZ1T13_SS_SausageInFryerReady.png", {.tag = Cooked});
-      part(raw, "RZ1T13_SS_SausageInFryerBurn.png", {.tag = Burnt});
+      food(fryer,
+           {"RZ1T13_SS_SausageInFryerRaw.png", "RZ1T13_SS_SausageInFryerReady.png", "RZ1T13_SS_SausageInFryerBurn.png"},
+           {.at = at});
     }
     part(fryer, "RZ1T13_SS_FryerOilUp.png", {.tag = Splash, .hidden = true});
     Node* oil = clipped(fryer, "RZ1T13_EB_FryerOil0.png", fryer->size().centre(), Bubbles);
@@ -86,24 +86,17 @@ void setupSausages(Kitchen& k) {
   const std::vector<Spot> spots = {{594, 156}, {592, 253, 0.9f}, {590, 339, 0.8f}};
   for (Piece* plate :
        k.row({SausagePlate, 3}, "RZ1T13_SS_sausagePlate1.png", spots, {.z = 12, .item = item::SausagePlate}))
-    parts(plate, "RZ1T13_SS_sausagePlate%d.png",
-          {{2, sausage},
-           {.files = 3, .tag = sausage, .anchor = {0.4f, 0.75f}},
-           {.files = 4, .tag = sausage, .anchor = {0.5f, 0.6f}},
-           {.files = 5, .tag = tamarind, .anchor = {0.8f, 0.55f}},
-           {.files = 6, .tag = mayonnaise, .anchor = {0.65f, 0.35f}},
-           {.files = 7, .tag = avocado, .anchor = {0.35f, 0.2f}}});
+    parts(plate, {{2, sausage},
+                  {.files = 3, .tag = sausage, .anchor = {0.4f, 0.75f}},
+                  {.files = 4, .tag = sausage, .anchor = {0.5f, 0.6f}},
+                  {.files = 5, .tag = tamarind, .anchor = {0.8f, 0.55f}},
+                  {.files = 6, .tag = mayonnaise, .anchor = {0.65f, 0.35f}},
+                  {.files = 7, .tag = avocado, .anchor = {0.35f, 0.2f}}});
 
-  parts(k.station(Sausage, "RZ1T13_SS_sausageRaw1.png", {297, 42}, 1), "RZ1T13_SS_sausageRaw%d.png", {{{2, 7}}});
-  Piece* green = k.station(Avocado, "RZ1T13_SS_Avacado1.png", {431, 48}, 2);
-  parts(green, "RZ1T13_SS_Avacado%d.png", {{.files = 2, .name = Still}, {{3, 6}}});
-  k.needs(green, item::Avocado);
-  Piece* brown = k.station(Tamarind, "RZ1T13_SS_Tamarind1.png", {439, 182}, 12);
-  parts(brown, "RZ1T13_SS_Tamarind%d.png", {{{2, 4}}});
-  k.needs(brown, item::Tamarind);
-  Piece* white = k.station(Mayonnaise, "RZ1T13_SS_Mayo1.png", {465, 302}, 11);
-  parts(white, "RZ1T13_SS_Mayo%d.png", {{{2, 3}}});
-  k.needs(white, item::Mayo);
+  k.source(Sausage, "RZ1T13_SS_sausageRaw1.png", {297, 42}, 1, {{{2, 7}}});
+  k.source(Avocado, "RZ1T13_SS_Avacado1.png", {431, 48}, 2, {{.files = 2, .name = Still}, {{3, 6}}}, item::Avocado);
+  k.source(Tamarind, "RZ1T13_SS_Tamarind1.png", {439, 182}, 12, {{{2, 4}}}, item::Tamarind);
+  k.source(Mayonnaise, "RZ1T13_SS_Mayo1.png", {465, 302}, 11, {{{2, 3}}}, item::Mayo);
 }
 
 // ---- fish, rice and egg
@@ -114,9 +107,7 @@ static void setupPans(Kitchen& k) {
   for (Piece* pan : k.row({FishPan, 3}, "RZ1T13_EB_Pan1.png", spots, {.z = 12, .item = item::Pan})) {
     k.ring(pan->identity, rings[pan->index], pan->scale.x);
     steady(pan, "RZ1T13_EB_PanOil%d.png", 10, {16, 51}, CornerOnCorner, 1);
-    Piece* raw = part(pan, "RZ1T13_FishInPanRaw.png", {.tag = Raw});
-    part(raw, "RZ1T13_FishInPanReady.png", {.tag = Cooked, .z = 0});
-    part(raw, "RZ1T13_FishInPanBurn.png", {.tag = Burnt, .z = 0});
+    food(pan, {"RZ1T13_FishInPanRaw.png", "RZ1T13_FishInPanReady.png", "RZ1T13_FishInPanBurn.png"});
     const Vec2 middle = pan->size().centre();
     effect(clipped(pan, "RZ1T13_EB_PanOil0.png", middle + Vec2{0, 15}), "CMNBubbleMin.plist", {}, Steady, 0.9f)
         ->restart();
@@ -132,9 +123,8 @@ static void setupBoilers(Kitchen& k) {
                              {.z = 12, .item = item::Boiler, .anchor = {0.5f, 0.1f}})) {
     k.ring(boiler->identity, rings[boiler->index], boiler->scale.x);
     part(boiler, "RZ1T13_EB_BoilerWater0.png", {.tag = Water, .at = {21, 31}, .hidden = true});
-    Piece* raw = part(boiler, "RZ1T13_RiceInBoilerRaw.png", {.tag = Raw, .at = {22, 28}});
-    part(raw, "RZ1T13_RiceInBoilerReady.png", {.tag = Cooked});
-    part(raw, "RZ1T13_RiceInBoilerBurn.png", {.tag = Burnt});
+    food(boiler, {"RZ1T13_RiceInBoilerRaw.png", "RZ1T13_RiceInBoilerReady.png", "RZ1T13_RiceInBoilerBurn.png"},
+         {.at = {22, 28}});
     steamAndSmoke(boiler, boiler->size().centre() - Vec2{0, 10});
     part(boiler, "RZ1T13_EB_RiceBoiler2.png");
     part(boiler, "RZ1T13_EB_RiceBoiler3.png",
@@ -147,22 +137,16 @@ void setupBento(Kitchen& k) {
   setupBoilers(k);
   const std::vector<Spot> spots = {{755, 152}, {732, 250, 0.9f}, {713, 339, 0.81f}};
   for (Piece* plate : k.row({BentoPlate, 3}, "RZ1T13_EB_Plate1.png", spots, {.z = 10, .item = item::EasterBentoPlate}))
-    parts(plate, "RZ1T13_EB_Plate%d.png",
-          {{.files = 2, .tag = egg, .name = Grows},
-           {.files = 3, .tag = fish, .name = Grows},
-           {{4, 7}, fish},
-           {.files = 8, .tag = egg, .anchor = {0.75f, 0.5f}},
-           {9, rice},
-           {10}});
+    parts(plate, {{.files = 2, .tag = egg, .name = Grows},
+                  {.files = 3, .tag = fish, .name = Grows},
+                  {{4, 7}, fish},
+                  {.files = 8, .tag = egg, .anchor = {0.75f, 0.5f}},
+                  {9, rice},
+                  {10}});
 
-  Piece* grains = k.station(Rice, "RZ1T13_EB_RiceRaw1.png", {1080, 55}, 10);
-  parts(grains, "RZ1T13_EB_RiceRaw%d.png", {{2}, {.files = {3, 4}, .name = Still}});
-  k.needs(grains, item::NoodleRaw);
-  parts(k.station(Fish, "RZ1T13_EB_FishRaw1.png", {933, 53}, 10), "RZ1T13_EB_FishRaw%d.png",
-        {{.files = 2, .name = Still}, {{3, 5}}});
-  Piece* cabbage = k.station(Egg, "RZ1T13_EB_CabbageEgg1.png", {676, 51}, 11);
-  parts(cabbage, "RZ1T13_EB_CabbageEgg%d.png", {{{2, 7}}, {.files = 8, .name = Still}});
-  k.needs(cabbage, item::CabbageEgg);
+  k.source(Rice, "RZ1T13_EB_RiceRaw1.png", {1080, 55}, 10, {{2}, {.files = {3, 4}, .name = Still}}, item::NoodleRaw);
+  k.source(Fish, "RZ1T13_EB_FishRaw1.png", {933, 53}, 10, {{.files = 2, .name = Still}, {{3, 5}}});
+  k.source(Egg, "RZ1T13_EB_CabbageEgg1.png", {676, 51}, 11, {{{2, 7}}, {.files = 8, .name = Still}}, item::CabbageEgg);
 }
 
 }  // namespace truck13

@@ -26,15 +26,13 @@ void bakePastry(Kitchen&, Piece* oven, float seconds) {
 // ---- sausages and fish
 
 void frySausages(Kitchen&, Piece* fryer, float seconds) {
-  blow(fryer->child(Bubbles), Bubbles, true);
+  blow(fryer, Bubbles, true);
   findPart(fryer, Splash)->run(sequence(show(), fadeOut(seconds)));
   for (Piece* sausage : partsOf(fryer, Raw)) {
     sausage->scale = 0.7f;
     sausage->run(sequence(scaleTo(seconds, 1), call([sausage] { jitter(sausage, 1, 1); })));
   }
 }
-
-void calmOil(Kitchen&, Piece* fryer) { blow(fryer->child(Bubbles), Bubbles, false); }
 
 void fryFish(Kitchen&, Piece* pan, float seconds) {
   Piece* fish = findPart(pan, Raw);
@@ -50,8 +48,7 @@ void boilRice(Kitchen&, Piece* boiler, float seconds) {
   Piece *water = findPart(boiler, Water), *spoon = findPart(boiler, Spoon), *rice = findPart(boiler, Raw);
   water->visible = true;
   loop(water, "RZ1T13_EB_BoilerWater%d.png", 0, 15, 0.05f);
-  rice->scale = 0;
-  rice->run(scaleTo(0.05f * seconds, 1));
+  grow(rice, 0.05f * seconds);
   loop(findPart(rice, Cooked), "RZ1T13_EB_RiceReadyAnim%d.png", 0, 15, 0.05f);
 
   const float start = 0.05f * seconds;

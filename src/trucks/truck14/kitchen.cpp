@@ -2,7 +2,6 @@
 #include "trucks/truck14/roll.h"
 
 Rules truck14::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 14,
       .name = "RZ1T14_BreadRoll",
@@ -30,7 +29,7 @@ Rules truck14::kitchen() {
                    .inLesson = HalfTime,
                    .sound = "OVENRUN_TRUCK2.mp3",
                    .cooks = bakePie,
-                   .cooked = openOven},
+                   .cooked = doorOpens},
                   {.kind = Pan,
                    .slots = {RollPan, 3},
                    .item = item::Pan,
@@ -64,8 +63,8 @@ Rules truck14::kitchen() {
             .pickSound = "PICK 2_COMMON.mp3"},
            {.plates = {PrawnPlate, 3},
             .adds = {{{Grill, 3}, prawns, {}, {}, dropIn(60, 0.1f, 0.05f, -40)},
-                     {Mayonnaise, mayonnaise, {prawns}, {}, growIn(0.1f), spread},
-                     {Sauce, sauce, {prawns}, {}, growIn(0.1f), spread}},
+                     {Mayonnaise, mayonnaise, {prawns}, {}, growIn(0.1f), Spread},
+                     {Sauce, sauce, {prawns}, {}, growIn(0.1f), Spread}},
             .dishes = {{505, {prawns}},
                        {506, {prawns, mayonnaise}},
                        {507, {prawns, mayonnaise, sauce}},
@@ -73,8 +72,8 @@ Rules truck14::kitchen() {
             .pickSound = "PICK 3_COMMON.mp3"},
            {.plates = {RollPlate, 3},
             .adds = {{{RollPan, 3}, roll, {}, {}, dropIn(70, 0.1f, 0.02f, 200)},
-                     {DipTray, dip, {roll}, {}, dropIn(50), spread},
-                     {Cream, cream, {dip}, {}, dropIn(50), spread}},
+                     {DipTray, dip, {roll}, {}, dropIn(50), Spread},
+                     {Cream, cream, {dip}, {}, dropIn(50), Spread}},
             .dishes = {{501, {roll}}, {502, {roll, dip}}, {503, {roll, dip, cream}}},
             .pickSound = "PICK 3_COMMON.mp3"}},
       .shelves = {{.id = DipTray,

@@ -1,6 +1,4 @@
 #include "core/sound.h"
-#include "engine/chance.h"
-#include "engine/particles.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck14/roll.h"
 
@@ -25,24 +23,19 @@ void bakePie(Kitchen&, Piece* oven, float seconds) {
   Piece *dough = findPart(oven, Raw), *embers = findPart(oven, Embers);
   embers->visible = true;
   flicker(embers, 60, 250, 0.08f, 0.1f);
-  dough->scale = 0;
-  dough->run(scaleTo(0.4f * seconds, 1));
+  grow(dough, 0.4f * seconds);
   cookFade(dough, 0.7f * seconds, 0.4f * seconds);
 }
-
-void openOven(Kitchen&, Piece*) { playSound("OVENDOOR_TRUCK2.mp3"); }
 
 // ---- rolls
 
 void fryRoll(Kitchen&, Piece* pan, float seconds) {
-  blow(pan->child(Bubbles), Bubbles, true);
+  blow(pan, Bubbles, true);
   for (Piece* half : partsOf(pan, Raw)) {
     layIn(half, {20, 50}, 0, 0.1f * seconds);
     cookFade(half, 0.7f * seconds, 0.3f * seconds);
   }
 }
-
-void calmOil(Kitchen&, Piece* pan) { blow(pan->child(Bubbles), Bubbles, false); }
 
 // ---- tomato dip
 
@@ -58,9 +51,7 @@ void cookDip(Kitchen&, Piece* pot, float seconds) {
   const float moment = 0.05f * seconds;
   bubble(pot, {{34, 80}, {66, 45}}, {198, 30, 22}, 0.1f, 0.3f);
   for (Piece* layer : partsOf(pot, Dip)) {
-    layer->visible = true;
-    layer->opacity = 0;
-    layer->run(sequence(wait(4 * moment), fadeIn(8 * moment)));
+    appear(layer, 8 * moment, 4 * moment);
   }
   loop(partsOf(pot, Dip).back(), "RZ1_T14_TMFrm%d.png", 1, 15, 0.1f);
   for (Piece* tomato : partsOf(pot, Raw))

@@ -47,7 +47,6 @@ enum Food { drink = 1010, pie, prawns, mayonnaise, sauce, roll, dip, cream, stor
 enum FloatPart { Stirrer = 1 };
 enum OvenPart { DoorOpen = 1, DoorClosed, Embers };
 enum GrillPart { Fire = 1 };
-enum PanPart { Bubbles = 1 };
 enum PotPart { Dip = 1, Spoon, SpoonFull, SpoonPour };  // two layers of dip
 enum BottlePart { Body = 1, Drop };
 
@@ -65,9 +64,7 @@ void setupFloat(Kitchen& k);
 // looks.cpp
 void stirFloat(Kitchen& k, Piece* machine, float seconds);
 void bakePie(Kitchen& k, Piece* oven, float seconds);
-void openOven(Kitchen& k, Piece* oven);
 void fryRoll(Kitchen& k, Piece* pan, float seconds);
-void calmOil(Kitchen& k, Piece* pan);
 void cookDip(Kitchen& k, Piece* pot, float seconds);
 void stirDip(Kitchen& k, Piece* pot);
 void takeBowl(Kitchen& k, Piece* tray);

@@ -2,7 +2,6 @@
 #include "trucks/truck15/biryani.h"
 
 Rules truck15::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   const Enter leap = leapIn(40, 0.12f);
   return {
       .truck = 15,
@@ -58,14 +57,14 @@ Rules truck15::kitchen() {
                   .pickSound = "PICK 2_COMMON.mp3"},
                  {.plates = {MeatPlate, 3},
                   .adds = {{{Grill, 3}, meat, {}, {}, popIn(0)},
-                           {DipTray, dip, {meat}, {}, leap, spread},
+                           {DipTray, dip, {meat}, {}, leap, Spread},
                            {Onion, onion, {dip}, {}, leapIn(30, 0.12f)}},
                   .dishes = {{507, {meat}}, {508, {meat, dip}}, {509, {meat, dip, onion}}}},
                  {.plates = {RicePlate, 3},
                   .adds = {{{Pot, 3}, rice, {}, {}, leap},
                            {Egg, egg, {rice}, {}, dropIn(40, 0.12f, 0.08f)},
                            {Chicken, chicken, {rice}, {}, popIn()},
-                           {Curd, curd, {rice}, {}, leap, spread}},
+                           {Curd, curd, {rice}, {}, leap, Spread}},
                   .dishes = {{501, {rice}},
                              {502, {rice, egg}},
                              {503, {rice, chicken}},

@@ -21,23 +21,22 @@ void scenery(Kitchen& k) {
 
 void setupFalooda(Kitchen& k) {
   part(k.playArea, "RZ1T15_BaseTable.png", {.at = {42, -166}, .z = 9});
-  parts(k.station(FaloodaMaker, "RZ1T15_Juice_Maker1.png", {72, 83}, 10), "RZ1T15_Juice_Maker%d.png", {{{2, 4}}});
+  k.source(FaloodaMaker, "RZ1T15_Juice_Maker1.png", {72, 83}, 10, {{{2, 4}}});
   k.ring(FaloodaMaker, {38, 35});
 
   Piece* fills = k.station(MakerGlass, "RZ1T15_Juice_MGlass1.png", {76, -31}, 11);
   fills->ignoreAnchor = true;
   fills->visible = false;
-  parts(fills, "RZ1T15_Juice_MGlass%d.png", {{2}, {.files = 3, .tag = Drink, .anchor = {0.7f, 0.3f}}});
+  parts(fills, {{2}, {.files = 3, .tag = Drink, .anchor = {0.7f, 0.3f}}});
   part(fills, "RZ1T15_Juice_PourIMG.png", {.tag = Pour, .at = {25, 52}, .hidden = true});
   part(fills, "RZ1T15_Juice_MGlass4.png");
 
   const std::vector<Spot> spots = {{98, 205}, {134, 276}, {171, 345}};
   const Vec2 bottom{0.6f, 0.2f};
   for (Piece* glass : k.row({Glass, 3}, "RZ1T15_Juice_Glass1.png", spots, {.z = 9, .item = item::FaloodaMaker}))
-    parts(glass, "RZ1T15_Juice_Glass%d.png",
-          {{.files = {2, 15}, .tag = falooda, .anchor = bottom, .name = Grows},
-           {16, falooda},
-           {.files = 17, .tag = falooda, .anchor = bottom, .name = Grows}});
+    parts(glass, {{.files = {2, 15}, .tag = falooda, .anchor = bottom, .name = Grows},
+                  {16, falooda},
+                  {.files = 17, .tag = falooda, .anchor = bottom, .name = Grows}});
 }
 
 // ---- barbecue
@@ -56,16 +55,16 @@ static void setupGrills(Kitchen& k) {
   k.prop("RZ1T15_BBQ_GrillBack3.png", middle, 4);
 
   const std::vector<Spot> spots = {{413, 176}, {430, 263, 0.9f}, {443, 331, 0.8f}};
-  const std::vector<Vec2> rings = {{448, 151}, {464, 243}, {477, 319}};
+  k.rings(Grill, {{448, 151}, {464, 243}, {477, 319}});
   const std::vector<Vec2> middles = {{0.5f, 0.5f},   {0.5f, 0.5f}, {0.75f, 0.75f},
                                      {0.55f, 0.55f}, {0.4f, 0.4f}, {0.18f, 0.24f}};
   for (Piece* grill : k.row({Grill, 3}, "RZ1T15_BBQ_Grill1.png", spots, {.z = 9, .item = item::Griller})) {
-    k.ring(grill->identity, rings[grill->index]);
     if (!grill->visible) k.prop("RZ1T15_BBQ_GrillLock.png", grill->position, grill->z())->scale = grill->scale;
     for (int i = 0; i < 6; ++i) {
-      Piece* raw = part(grill, format("RZ1T15_BBQ_Grill%d.png", 2 + i), {.tag = Raw, .anchor = middles[i]});
-      part(raw, format("RZ1T15_BBQ_Grill%d.png", 8 + i), {.tag = Cooked});
-      part(raw, format("RZ1T15_BBQ_Grill%d.png", 14 + i), {.tag = Burnt});
+      food(grill,
+           {format("RZ1T15_BBQ_Grill%d.png", 2 + i), format("RZ1T15_BBQ_Grill%d.png", 8 + i),
+            format("RZ1T15_BBQ_Grill%d.png", 14 + i)},
+           {.anchor = middles[i]});
     }
     steamAndSmoke(grill, {63, 38}, 0.9f);
   }
@@ -75,22 +74,17 @@ void setupBarbecue(Kitchen& k) {
   setupGrills(k);
   const std::vector<Spot> spots = {{560, 171}, {564, 259, 0.9f}, {568, 338, 0.8f}};
   for (Piece* plate : k.row({MeatPlate, 3}, "RZ1T15_BBQ_Plate1.png", spots, {.z = 9, .item = item::BBQPlate}))
-    parts(plate, "RZ1T15_BBQ_Plate%d.png",
-          {{.files = {2, 7}, .tag = meat, .anchor = {0.45f, 0.5f}},
-           {.files = {8, 10}, .tag = dip, .anchor = {0.8f, 0.6f}},
-           {{11, 14}, onion}});
+    parts(plate, {{.files = {2, 7}, .tag = meat, .anchor = {0.45f, 0.5f}},
+                  {.files = {8, 10}, .tag = dip, .anchor = {0.8f, 0.6f}},
+                  {{11, 14}, onion}});
 
-  parts(k.station(Meat, "RZ1T15_BBQ_Raw1.png", {327, 37}, 1), "RZ1T15_BBQ_Raw%d.png",
-        {{{2, 17}}, {.files = 18, .name = Still}});
-  Piece* rings = k.station(Onion, "RZ1T15_BBQ_Onion1.png", {511, 57}, 10);
-  parts(rings, "RZ1T15_BBQ_Onion%d.png", {{.files = 2, .name = Still}, {{3, 7}}, {.files = 8, .name = Still}});
-  k.needs(rings, item::Onion);
+  k.source(Meat, "RZ1T15_BBQ_Raw1.png", {327, 37}, 1, {{{2, 17}}, {.files = 18, .name = Still}});
+  k.source(Onion, "RZ1T15_BBQ_Onion1.png", {511, 57}, 10,
+           {{.files = 2, .name = Still}, {{3, 7}}, {.files = 8, .name = Still}}, item::Onion);
 }
 
 void setupDip(Kitchen& k) {
-  Piece* tray = k.station(DipTray, "RZ1T15_BBQ_DipPlate1.png", {694, 33}, 13);
-  parts(tray, "RZ1T15_BBQ_DipPlate%d.png", {{{2, 4}, storedDip}});
-  k.needs(tray, item::DipPot);
+  k.source(DipTray, "RZ1T15_BBQ_DipPlate1.png", {694, 33}, 13, {{{2, 4}, storedDip}}, item::DipPot);
   Piece* maker = k.station(DipMaker, "RZ1T15_BBQ_DipMaker1.png", {893, 62}, 10);
   k.ring(DipMaker, {932, 33});
   loop(part(maker, "RZ1T15_BBQ_DipMaker2_1.png", {.tag = Steady, .at = {3, 12}}), "RZ1T15_BBQ_DipMaker2_%d.png", 1, 16,
@@ -114,7 +108,7 @@ void setupMacarons(Kitchen& k) {
     parts(tray, pictures, {{.files = 2, .name = Still}, {{3, 5}}, {.files = 6, .name = Still}});
     k.needs(tray, item);
   }
-  parts(k.station(MacaronPlate, "RZ1T15_Macaron_Plate1.png", {302, 325}, 8), "RZ1T15_Macaron_Plate%d.png",
+  parts(k.station(MacaronPlate, "RZ1T15_Macaron_Plate1.png", {302, 325}, 8),
         {{.files = 2, .tag = raspberry, .anchor = {0.25f, 0.6f}},
          {.files = 3, .tag = choco, .anchor = {0.75f, 0.6f}},
          {.files = 4, .tag = french, .anchor = {0.47f, 0.35f}}});
@@ -124,11 +118,10 @@ void setupMacarons(Kitchen& k) {
 
 static void setupPots(Kitchen& k) {
   const std::vector<Spot> spots = {{1042, 143}, {997, 225, 0.9f}, {960, 302, 0.8f}};
-  const std::vector<Vec2> rings = {{1085, 231}, {1043, 312}, {1001, 390}};
+  k.rings(Pot, {{1085, 231}, {1043, 312}, {1001, 390}});
   const Vec2 surface{18, 38};
   for (Piece* pot : k.row({Pot, 3}, "RZ1T15_Biryani_Maker1.png", spots,
                           {.z = 6, .item = item::BiryaniMaker, .anchor = {0.4f, 0.2f}})) {
-    k.ring(pot->identity, rings[pot->index]);
     part(pot, "RZ1T15_Biryani_Maker2.png");
     loop(part(pot, "RZ1T15_Biryani_Maker2_2_1.png", {.tag = Steady, .at = surface}), "RZ1T15_Biryani_Maker2_%d.png", 1,
          8, 0.1f);
@@ -145,26 +138,19 @@ void setupBiryani(Kitchen& k) {
   setupPots(k);
   const std::vector<Spot> spots = {{730, 168}, {715, 259, 0.9f}, {706, 344, 0.8f}};
   for (Piece* plate : k.row({RicePlate, 3}, "RZ1T15_Biryani_Plate1.png", spots, {.z = 12, .item = item::BiryaniPlate}))
-    parts(plate, "RZ1T15_Biryani_Plate%d.png",
-          {{{2, 3}, rice},
-           {.files = 4, .tag = chicken, .anchor = {0.55f, 0.55f}},
-           {{5, 6}, egg},
-           {7, rice},
-           {.files = {8, 11}, .tag = curd, .anchor = {0.2f, 0.45f}}});
+    parts(plate, {{{2, 3}, rice},
+                  {.files = 4, .tag = chicken, .anchor = {0.55f, 0.55f}},
+                  {{5, 6}, egg},
+                  {7, rice},
+                  {.files = {8, 11}, .tag = curd, .anchor = {0.2f, 0.45f}}});
 
-  Piece* grains = k.station(Rice, "RZ1T15_Biryani_Raw1.png", {1040, 49}, 1);
-  parts(grains, "RZ1T15_Biryani_Raw%d.png", {{2}, {.files = 3, .name = Still}, {{4, 5}}});
-  k.needs(grains, item::RiceRaw);
+  k.source(Rice, "RZ1T15_Biryani_Raw1.png", {1040, 49}, 1, {{2}, {.files = 3, .name = Still}, {{4, 5}}}, item::RiceRaw);
   Piece* eggs = k.station(Egg, "RZ1T15_Biryani_Egg1.png", {853, 261}, 7);
-  parts(eggs, "RZ1T15_Biryani_Egg%d.png", {{{2, 3}}, {{4, 6}, Loose}, {7}});
+  parts(eggs, {{{2, 3}}, {{4, 6}, Loose}, {7}});
   rollEggs(k, eggs);
   k.needs(eggs, item::Egg);
-  Piece* legs = k.station(Chicken, "RZ1T15_Biryani_Chicken1.png", {893, 175}, 8);
-  parts(legs, "RZ1T15_Biryani_Chicken%d.png", {{{2, 7}}});
-  k.needs(legs, item::Chicken);
-  Piece* white = k.station(Curd, "RZ1T15_Biryani_Curd1.png", {839, 345}, 6);
-  parts(white, "RZ1T15_Biryani_Curd%d.png", {{{2, 5}}});
-  k.needs(white, item::Curd);
+  k.source(Chicken, "RZ1T15_Biryani_Chicken1.png", {893, 175}, 8, {{{2, 7}}}, item::Chicken);
+  k.source(Curd, "RZ1T15_Biryani_Curd1.png", {839, 345}, 6, {{{2, 5}}}, item::Curd);
 }
 
 }  // namespace truck15

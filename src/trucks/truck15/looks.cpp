@@ -40,8 +40,7 @@ void boilRice(Kitchen&, Piece* pot, float seconds) {
   Piece *rice = findPart(pot, Raw), *lid = findPart(pot, Lid);
   loop(rice, "RZ1T15_Biryani_Maker3_%d.png", 1, 8, 0.05f);
   loop(findPart(rice, Cooked), "RZ1T15_Biryani_Maker4_%d.png", 1, 8, 0.05f);
-  rice->scale = 0;
-  rice->run(scaleTo(0.1f, 1));
+  grow(rice, 0.1f);
   rice->run(fadeOut(seconds));
   lid->run(sequence(wait(0.15f), show(), rotateTo(0.15f, 0)));
   pot->run(sequence(wait(0.28f), call([pot] { pulse(pot, {0.02f, -0.02f}); })));

@@ -2,7 +2,6 @@
 #include "trucks/truck16/tart.h"
 
 Rules truck16::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   const char* boils = "SOUP BOIL_TRUCK 13.mp3";
   const char* bakes = "OVENRUN_TRUCK2.mp3";
   const char* pick = "PICK 2_COMMON.mp3";
@@ -30,7 +29,7 @@ Rules truck16::kitchen() {
                    .inLesson = HalfTime,
                    .sound = bakes,
                    .cooks = bakeTarts,
-                   .cooked = openOven},
+                   .cooked = doorOpens},
                   {.kind = Batch,
                    .slots = SoupPot,
                    .item = item::SoupPot,
@@ -68,13 +67,13 @@ Rules truck16::kitchen() {
            {.plates = {TartPlate, 3},
             .adds = {{.from = TartOven, .food = tart, .enter = dropIn(30, 0.1f, 0.1f), .sound = "", .everyPlate = true},
                      {Cherry, cherry, {tart}, {}, dropIn(50, 0.2f)},
-                     {Cream, cream, {tart}, {}, growIn(0.2f), spread}},
+                     {Cream, cream, {tart}, {}, growIn(0.2f), Spread}},
             .dishes = {{502, {tart}}, {503, {tart, cherry}}, {504, {tart, cream}}, {505, {tart, cherry, cream}}},
             .pickSound = pick},
            {.plates = {WafflePlate, 3},
             .adds = {{{WaffleMachine, 3}, waffle, {}, {}, popIn(), ""},
                      {Cookie, cookie, {waffle}, {}, dropIn(50, 0.2f, 0, -40)},
-                     {Choco, choco, {waffle}, {}, growIn(0.3f), spread}},
+                     {Choco, choco, {waffle}, {}, growIn(0.3f), Spread}},
             .dishes =
                 {{506, {waffle}}, {507, {waffle, cookie}}, {508, {waffle, choco}}, {509, {waffle, cookie, choco}}},
             .pickSound = pick},
@@ -82,7 +81,7 @@ Rules truck16::kitchen() {
             .adds = {{{CutletPan, 3}, cutlet, {}, {}, popIn(0.1f), ""},
                      {RiceTray, rice, {cutlet}, {}, popIn()},
                      {Asparagus, asparagus, {rice}, {}, dropIn(50, 0.3f)},
-                     {Dip, dip, {rice}, {}, popIn(), spread}},
+                     {Dip, dip, {rice}, {}, popIn(), Spread}},
             .dishes = {{510, {cutlet, rice}},
                        {511, {cutlet, rice, asparagus}},
                        {512, {cutlet, rice, dip}},

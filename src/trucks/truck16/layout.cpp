@@ -33,8 +33,7 @@ void setupSoup(Kitchen& k) {
 
   const std::vector<Spot> spots = {{1044, 181}, {992, 260, 0.9f}, {956, 332, 0.8f}};
   for (Piece* bowl : k.row({Bowl, 3}, "RZ1T16_SoupPlate_1.png", spots, {.z = 6, .item = item::SoupPot}))
-    parts(bowl, "RZ1T16_SoupPlate_%d.png",
-          {{2}, {.files = 3, .tag = soup, .name = Grows}, {{4, 7}, soup}, {8}, {9, soup}});
+    parts(bowl, {{2}, {.files = 3, .tag = soup, .name = Grows}, {{4, 7}, soup}, {8}, {9, soup}});
 }
 
 // ---- tarts
@@ -43,50 +42,38 @@ void setupTart(Kitchen& k) {
   Piece* oven = k.station(TartOven, "RZ1T16_TartOven_1.png", {135, 92}, 2);
   k.ring(TartOven, {64, 88});
   part(oven, "RZ1T16_TartOven_BaseLight.png", {.tag = Glow, .hidden = true});
-  Piece* raw = part(oven, "RZ1T16_TartOven_2.png", {.tag = Raw});
-  part(raw, "RZ1T16_TartOven_3.png", {.tag = Cooked});
-  part(raw, "RZ1T16_TartOven_4.png", {.tag = Burnt});
+  food(oven, {"RZ1T16_TartOven_2.png", "RZ1T16_TartOven_3.png", "RZ1T16_TartOven_4.png"});
   steamAndSmoke(oven, oven->size().centre() + Vec2{0, 20});
   part(oven, "RZ1T16_TartOven_UpLight.png", {.tag = Blink, .hidden = true});
   part(oven, "RZ1T16_TartOven_5.png");
   part(oven, "RZ1T16_TartOven_7.png", {.tag = Door});
 
-  Piece* cherries = k.station(Cherry, "RZ1T16_TartCherryRaw_1.png", {159, 320}, 3);
-  parts(cherries, "RZ1T16_TartCherryRaw_%d.png", {{{2, 12}}, {.files = 13, .name = Still}});
-  k.needs(cherries, item::Cherry);
-  Piece* bowl = k.station(Cream, "RZ1T16_TartCreamRaw_1.png", {107, 213}, 4);
-  parts(bowl, "RZ1T16_TartCreamRaw_%d.png", {{{2, 4}}});
-  k.needs(bowl, item::Cream);
+  k.source(Cherry, "RZ1T16_TartCherryRaw_1.png", {159, 320}, 3, {{{2, 12}}, {.files = 13, .name = Still}},
+           item::Cherry);
+  k.source(Cream, "RZ1T16_TartCreamRaw_1.png", {107, 213}, 4, {{{2, 4}}}, item::Cream);
 
   const std::vector<Spot> spots = {{201, 159}, {234, 247, 0.9f}, {268, 328, 0.8f}};
   for (Piece* plate : k.row({TartPlate, 3}, "RZ1T16_TartPlate_1.png", spots, {.z = 6, .item = item::TartOven}))
-    parts(plate, "RZ1T16_TartPlate_%d.png",
-          {{.files = 2, .tag = tart, .name = Wobbles},
-           {{3, 10}, cherry},
-           {.files = 11, .tag = cream, .anchor = {0.68f, 0.8f}},
-           {.files = 12, .tag = tart, .name = Wobbles},
-           {13, tart}});
+    parts(plate, {{.files = 2, .tag = tart, .name = Wobbles},
+                  {{3, 10}, cherry},
+                  {.files = 11, .tag = cream, .anchor = {0.68f, 0.8f}},
+                  {.files = 12, .tag = tart, .name = Wobbles},
+                  {13, tart}});
 }
 
 // ---- waffles
 
 void setupWaffle(Kitchen& k) {
-  parts(k.station(Batter, "RZ1T16_WaffleRaw_1.png", {310, 66}, 15), "RZ1T16_WaffleRaw_%d.png", {{{2, 3}}});
-  Piece* sauce = k.station(Choco, "RZ1T16_WaffleChocolate_1.png", {592, 60}, 10);
-  parts(sauce, "RZ1T16_WaffleChocolate_%d.png", {{{2, 3}}});
-  k.needs(sauce, item::Chocolate);
-  Piece* trees = k.station(Cookie, "RZ1T16_WaffleCookie_1.png", {456, 52}, 10);
-  parts(trees, "RZ1T16_WaffleCookie_%d.png", {{{2, 4}}});
-  k.needs(trees, item::Cookie);
+  k.source(Batter, "RZ1T16_WaffleRaw_1.png", {310, 66}, 15, {{{2, 3}}});
+  k.source(Choco, "RZ1T16_WaffleChocolate_1.png", {592, 60}, 10, {{{2, 3}}}, item::Chocolate);
+  k.source(Cookie, "RZ1T16_WaffleCookie_1.png", {456, 52}, 10, {{{2, 4}}}, item::Cookie);
 
   const std::vector<Spot> places = {{334, 169}, {361, 257, 0.9f}, {383, 334, 0.81f}};
-  const std::vector<Vec2> rings = {{293, 198}, {313, 282}, {337, 358}};
+  k.rings(WaffleMachine, {{293, 198}, {313, 282}, {337, 358}});
   for (Piece* machine :
        k.row({WaffleMachine, 3}, "RZ1T16_WaffleMachine_1.png", places, {.z = 12, .item = item::WaffleMachine})) {
-    k.ring(machine->identity, rings[machine->index]);
-    Piece* raw = part(machine, "RZ1T16_WaffleMachine_2.png", {.tag = Raw, .anchor = {0.6f, 0.3f}});
-    part(raw, "RZ1T16_WaffleMachine_3.png", {.tag = Cooked});
-    part(raw, "RZ1T16_WaffleMachine_4.png", {.tag = Burnt});
+    food(machine, {"RZ1T16_WaffleMachine_2.png", "RZ1T16_WaffleMachine_3.png", "RZ1T16_WaffleMachine_4.png"},
+         {.anchor = {0.6f, 0.3f}});
     part(machine, "RZ1T16_WaffleMachine_Grill.png", {.z = 2});
     Piece* spoon = part(machine, "RZ1T16_Waffle_Spoon.png", {.tag = Spoon, .at = {50, 40}, .z = 2, .hidden = true});
     part(spoon, "RZ1T16_Waffle_SpoonLiquid.png", {.tag = Liquid, .at = {1, 4}, .anchor = {0.5f, 0}});
@@ -97,23 +84,21 @@ void setupWaffle(Kitchen& k) {
 
   const std::vector<Spot> spots = {{464, 160}, {476, 249, 0.9f}, {487, 329, 0.8f}};
   for (Piece* plate : k.row({WafflePlate, 3}, "RZ1T16_WafflePlate_1.png", spots, {.z = 9, .item = item::WafflePlate}))
-    parts(plate, "RZ1T16_WafflePlate_%d.png",
-          {{.files = 2, .tag = choco, .name = Wobbles},
-           {3, waffle},
-           {.files = 4, .tag = choco, .anchor = {0.81f, 0.81f}},
-           {.files = 5, .tag = cookie, .anchor = {0.27f, 0.36f}}});
+    parts(plate, {{.files = 2, .tag = choco, .name = Wobbles},
+                  {3, waffle},
+                  {.files = 4, .tag = choco, .anchor = {0.81f, 0.81f}},
+                  {.files = 5, .tag = cookie, .anchor = {0.27f, 0.36f}}});
 }
 
 // ---- cutlets with rice
 
 static void setupRice(Kitchen& k) {
   Piece* tray = k.station(RiceTray, "RZ1T16_RiceRaw_1.png", {743, 165}, 5);
-  parts(tray, "RZ1T16_RiceRaw_%d.png",
-        {{.files = 2, .tag = storedRice, .anchor = {0.52f, 0.72f}},
-         {.files = 3, .tag = storedRice, .anchor = {0.7f, 0.45f}},
-         {.files = 4, .tag = storedRice, .anchor = {0.3f, 0.52f}}});
+  parts(tray, {{.files = 2, .tag = storedRice, .anchor = {0.52f, 0.72f}},
+               {.files = 3, .tag = storedRice, .anchor = {0.7f, 0.45f}},
+               {.files = 4, .tag = storedRice, .anchor = {0.3f, 0.52f}}});
 
-  parts(k.prop("RZ1T16_RiceStove_1.png", {727, -6}, 10), "RZ1T16_RiceStove_%d.png", {{{2, 4}}});
+  parts(k.prop("RZ1T16_RiceStove_1.png", {727, -6}, 10), {{{2, 4}}});
   Piece* cooker = k.station(RiceCooker, "RZ1T16_RiceBowl_1.png", {658, 3}, 10, {0.5f, 0.1f});
   cooker->ignoreAnchor = true;
   k.ring(RiceCooker, {675, 85});
@@ -128,18 +113,18 @@ static void setupRice(Kitchen& k) {
 
 static void setupPans(Kitchen& k) {
   const std::vector<Spot> places = {{909, 171}, {874, 267, 0.9f}, {838, 349, 0.81f}};
-  const std::vector<Vec2> rings = {{849, 213}, {824, 297}, {796, 379}};
+  k.rings(CutletPan, {{849, 213}, {824, 297}, {796, 379}});
   const Vec2 middles[] = {{0.45f, 0.75f}, {0.57f, 0.53f}, {0.24f, 0.6f}};
   for (Piece* pan : k.row({CutletPan, 3}, "RZ1T16_CutletPan_1.png", places, {.z = 12, .item = item::CutletFryer})) {
-    k.ring(pan->identity, rings[pan->index]);
     Piece* oil = part(pan, "RZ1T16_CutletPan_2.png", {.tag = Steady, .at = {8, 49}});
     loop(oil, "RZ1T16_CutletPan_2_%d.png", 1, 16, 0.1f);
     Node* surface = clipped(oil, "RZ1T16_CutletPan_2.png", oil->size().centre());
     effect(surface, "RZ1_BubbleMin.plist", {}, Steady)->restart();
     for (int i = 0; i < 3; ++i) {
-      Piece* raw = part(pan, format("RZ1T16_CutletPan_%d.png", 3 + i), {.tag = Raw, .anchor = middles[i]});
-      part(raw, format("RZ1T16_CutletPan_%d.png", 6 + i), {.tag = Cooked});
-      part(raw, format("RZ1T16_CutletPan_%d.png", 9 + i), {.tag = Burnt});
+      food(pan,
+           {format("RZ1T16_CutletPan_%d.png", 3 + i), format("RZ1T16_CutletPan_%d.png", 6 + i),
+            format("RZ1T16_CutletPan_%d.png", 9 + i)},
+           {.anchor = middles[i]});
     }
     effect(pan, "CMNBubbleMax.plist", {65, 93}, Bubbles, 0.8f);
     steamAndSmoke(pan, {65, 93}, 0.8f);
@@ -147,27 +132,24 @@ static void setupPans(Kitchen& k) {
 }
 
 void setupCutlet(Kitchen& k) {
-  parts(k.station(Cutlet, "RZ1T16_CutletRaw_1.png", {887, 39}, 2), "RZ1T16_CutletRaw_%d.png", {{{2, 5}}});
+  k.source(Cutlet, "RZ1T16_CutletRaw_1.png", {887, 39}, 2, {{{2, 5}}});
   setupRice(k);
   Piece* green = k.station(Asparagus, "RZ1T16_AsparagusRaw_1.png", {711, 336}, 3);
   part(green, "RZ1T16_AsparagusRaw_2.png");
   k.needs(green, item::Asparagus);
-  Piece* sauce = k.station(Dip, "RZ1T16_DipRaw_1.png", {735, 251}, 4);
-  parts(sauce, "RZ1T16_DipRaw_%d.png", {{{2, 3}}});
-  k.needs(sauce, item::Dip);
+  k.source(Dip, "RZ1T16_DipRaw_1.png", {735, 251}, 4, {{{2, 3}}}, item::Dip);
 
   setupPans(k);
   const std::vector<Spot> spots = {{607, 168}, {597, 260, 0.89f}, {597, 344, 0.8f}};
   for (Piece* plate : k.row({CutletPlate, 3}, "RZ1T16_CutletPlate_1.png", spots, {.z = 9, .item = item::CutletPlate}))
-    parts(plate, "RZ1T16_CutletPlate_%d.png",
-          {{2},
-           {3, asparagus},
-           {.files = 4, .tag = cutlet, .anchor = {0.51f, 0.68f}},
-           {.files = 5, .tag = cutlet, .anchor = {0.3f, 0.64f}},
-           {.files = 6, .tag = cutlet, .anchor = {0.71f, 0.56f}},
-           {7},
-           {.files = 8, .tag = rice, .anchor = {0.29f, 0.45f}},
-           {.files = 9, .tag = dip, .anchor = {0.65f, 0.38f}}});
+    parts(plate, {{2},
+                  {3, asparagus},
+                  {.files = 4, .tag = cutlet, .anchor = {0.51f, 0.68f}},
+                  {.files = 5, .tag = cutlet, .anchor = {0.3f, 0.64f}},
+                  {.files = 6, .tag = cutlet, .anchor = {0.71f, 0.56f}},
+                  {7},
+                  {.files = 8, .tag = rice, .anchor = {0.29f, 0.45f}},
+                  {.files = 9, .tag = dip, .anchor = {0.65f, 0.38f}}});
 }
 
 }  // namespace truck16

@@ -28,8 +28,6 @@ void bakeTarts(Kitchen&, Piece* oven, float) {
   findPart(oven, Glow)->visible = true;
 }
 
-void openOven(Kitchen&, Piece*) { playSound("OVENDOOR_TRUCK2.mp3"); }
-
 // ---- waffles
 
 // A spoon of batter, then the lid closes.
@@ -40,8 +38,7 @@ void bakeWaffle(Kitchen&, Piece* machine, float seconds) {
   findPart(spoon, Liquid)->run(scaleTo(pouring, 0.1f));
   findPart(spoon, Pour)->run(scaleTo(pouring, 0.7f));
   Piece* batter = findPart(machine, Raw);
-  batter->scale = 0.3f;
-  batter->run(scaleTo(pouring, 1));
+  grow(batter, pouring, 0.3f);
   machine->run(sequence(wait(pouring), call([=] {
                           findPart(machine, Lid)->setPicture("RZ1T16_WaffleMachine_5.png");
                           pulse(machine, -0.01f, 0.07f);
@@ -63,9 +60,7 @@ void boilRice(Kitchen&, Piece* cooker, float seconds) {
   water->run(fadeOut(seconds));
   grains->run(fadeOut(seconds));
   loop(findPart(grains, Cooked), "RZ1T16_RiceBowl_3_%d.png", 1, 16, 0.1f);
-  leaf->visible = true;
-  leaf->opacity = 0;
-  leaf->run(fadeIn(seconds));
+  appear(leaf, seconds);
 }
 
 void fryCutlet(Kitchen&, Piece* pan, float seconds) {

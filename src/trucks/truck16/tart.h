@@ -54,7 +54,6 @@ enum SoupPart { Chestnuts = 1, Ladle, LadleFull, LadlePour };
 enum OvenPart { Door = 1, Glow, Blink };
 enum MachinePart { Lid = 1, Spoon, Liquid, Pour };
 enum CookerPart { Water = 1, Leaf, Cover };
-enum PanPart { Bubbles = 1 };
 
 const TruckData& table();
 const MapData& map();
@@ -71,7 +70,6 @@ void setupCutlet(Kitchen& k);
 void stirSoup(Kitchen& k, Piece* pot);
 void ladleSoup(Kitchen& k, Piece* pot, float seconds);
 void bakeTarts(Kitchen& k, Piece* oven, float seconds);
-void openOven(Kitchen& k, Piece* oven);
 void bakeWaffle(Kitchen& k, Piece* machine, float seconds);
 void openMachine(Kitchen& k, Piece* machine);
 void boilRice(Kitchen& k, Piece* cooker, float seconds);

@@ -63,11 +63,9 @@ void setupEclair(Kitchen& k);
 
 // looks.cpp
 void fillGlass(Kitchen& k, Piece* glass, float seconds);
-void stopJuicer(Kitchen& k, Piece* glass);
 void simmer(Kitchen& k, Piece* pot);
 void boilSoup(Kitchen& k, Piece* pot, float seconds);
 void grillHam(Kitchen& k, Piece* grill, float seconds);
 void bakeEclairs(Kitchen& k, Piece* oven, float seconds);
-void openOven(Kitchen& k, Piece* oven);
 
 }  // namespace truck17

@@ -8,7 +8,7 @@ namespace truck17 {
 
 static void candle(Kitchen& k, Vec2 at) {
   Piece* wax = k.prop("RZ1T17_BGCandle0.png", at, 3);
-  parts(wax, "RZ1T17_BGCandle%d.png", {{{1, 2}}});
+  parts(wax, {{{1, 2}}});
   Piece* flame = part(wax, "RZ1T17_BGCandle3.png", {.anchor = {0.31f, 0.72f}});
   rock(flame, 2, chance::between(0.2f, 0.4f));
   pulse(flame, {-0.1f, -0.15f}, chance::between(0.2f, 0.4f));
@@ -17,7 +17,7 @@ static void candle(Kitchen& k, Vec2 at) {
 void scenery(Kitchen& k) {
   k.backdrop("RZ1T17_MainBG.png");
   for (int i : {0, 1, 2}) k.prop(format("RZ1T17_BasePart%d.png", i), {568, 320}, i + 1);
-  parts(k.prop("RZ1T17_BgLeftDecor0.png", {-24, 377}, 3), "RZ1T17_BgLeftDecor%d.png", {{{1, 9}}});
+  parts(k.prop("RZ1T17_BgLeftDecor0.png", {-24, 377}, 3), {{{1, 9}}});
   candle(k, {-116, 208});
   candle(k, {-40, 208});
 }
@@ -45,12 +45,10 @@ void setupDrink(Kitchen& k) {
          CentreAt);
 
   const std::vector<Spot> spots = {{117, 230}, {153, 291, 0.9f}, {185, 350, 0.85f}};
-  const std::vector<Vec2> rings = {{107, 236}, {146, 306}, {185, 364}};
+  k.rings(Glass, {{107, 236}, {146, 306}, {185, 364}});
   for (Piece* glass : k.row({Glass, 3}, "RZ1T17_DrinkGlass0.png", spots, {.z = 5, .item = item::WatermelonMixture})) {
-    k.ring(glass->identity, rings[glass->index]);
-    parts(glass, "RZ1T17_DrinkGlass%d.png",
-          {{.files = 1, .tag = juice, .anchor = {0.65f, 0.2f}, .name = Grows},
-           {.files = {2, 4}, .tag = juice, .anchor = {0.65f, 0.2f}}});
+    parts(glass, {{.files = 1, .tag = juice, .anchor = {0.65f, 0.2f}, .name = Grows},
+                  {.files = {2, 4}, .tag = juice, .anchor = {0.65f, 0.2f}}});
   }
 }
 
@@ -64,13 +62,12 @@ void setupSoup(Kitchen& k) {
   part(pot, "RZ1T17_SoupRaw_Anim0.png", {.tag = Broth, .at = surface, .z = 0}, CentreAt);
   part(pot, "RZ1T17_SoupReady_Anim0.png", {.tag = ReadySoup, .at = surface, .z = 0, .hidden = true}, CentreAt);
   effect(pot, "CMNSteam.plist", surface - Vec2{0, 30}, Steam);
-  parts(pot, "RZ1T17_SoupPot%d.png", {{.files = {1, 2}, .z = 2}});
+  parts(pot, {{.files = {1, 2}, .z = 2}});
 
   const std::vector<Spot> spots = {{1041, 194}, {998, 272, 0.9f}, {957, 340, 0.8f}};
   for (Piece* bowl : k.row({Bowl, 3}, "RZ1T17_SoupPlate0.png", spots, {.z = 5, .item = item::SoupPot}))
-    parts(bowl, "RZ1T17_SoupPlate%d.png",
-          {{.files = 1, .tag = soup, .anchor = {0.65f, 0.15f}, .name = Grows},
-           {.files = {2, 11}, .tag = soup, .anchor = {0.65f, 0.15f}}});
+    parts(bowl, {{.files = 1, .tag = soup, .anchor = {0.65f, 0.15f}, .name = Grows},
+                 {.files = {2, 11}, .tag = soup, .anchor = {0.65f, 0.15f}}});
 }
 
 // ---- glazed ham
@@ -79,25 +76,19 @@ static void setupToppings(Kitchen& k) {
   Piece* pot = k.station(Rice, "RZ1T17_GHRice0.png", {436, 54}, 7);
   part(pot, "RZ1T17_GHRice1.png", {.z = 0, .name = Still});
   loop(part(pot, "RZ1T17_GHRiceAnim0.png", {.at = {56, 85}}, CentreAt), "RZ1T17_GHRiceAnim%d.png", 0, 15, 0.05f);
-  parts(pot, "RZ1T17_GHRice%d.png", {{.files = {2, 3}, .z = 2, .name = Still}});
+  parts(pot, {{.files = {2, 3}, .z = 2, .name = Still}});
   k.needs(pot, item::Rice);
 
-  Piece* green = k.station(Avocado, "RZ1T17_GHAvocado0.png", {581, 49}, 2);
-  parts(green, "RZ1T17_GHAvocado%d.png", {{.files = 1, .name = Still}, {{3, 6}}, {.files = 2, .z = 2, .name = Still}});
-  k.needs(green, item::Avocado);
-  Piece* figs = k.station(Fig, "RZ1T17_GHFig0.png", {405, 188}, 4);
-  parts(figs, "RZ1T17_GHFig%d.png", {{{2, 8}}, {.files = 1, .z = 2, .name = Still}});
-  k.needs(figs, item::Fig);
-  Piece* bowl = k.station(Sauce, "RZ1T17_GHSauce0.png", {437, 312}, 3);
-  parts(bowl, "RZ1T17_GHSauce%d.png", {{.files = {1, 3}, .name = Still}});
-  k.needs(bowl, item::Chutney);
+  k.source(Avocado, "RZ1T17_GHAvocado0.png", {581, 49}, 2,
+           {{.files = 1, .name = Still}, {{3, 6}}, {.files = 2, .z = 2, .name = Still}}, item::Avocado);
+  k.source(Fig, "RZ1T17_GHFig0.png", {405, 188}, 4, {{{2, 8}}, {.files = 1, .z = 2, .name = Still}}, item::Fig);
+  k.source(Sauce, "RZ1T17_GHSauce0.png", {437, 312}, 3, {{.files = {1, 3}, .name = Still}}, item::Chutney);
 }
 
 static void setupGrills(Kitchen& k) {
   const std::vector<Spot> places = {{248, 173}, {278, 252, 0.9f}, {306, 325, 0.8f}};
-  const std::vector<Vec2> rings = {{208, 183}, {247, 270}, {271, 339}};
+  k.rings(Grill, {{208, 183}, {247, 270}, {271, 339}});
   for (Piece* grill : k.row({Grill, 3}, "Rz1T17_GHGrillFire0.png", places, {.z = 5, .item = item::Grill})) {
-    k.ring(grill->identity, rings[grill->index]);
     if (grill->opacity != 255) {
       part(grill, "Rz1T17_GHGrillLock.png");
       grill->visible = true;
@@ -120,18 +111,17 @@ static void setupGrills(Kitchen& k) {
 }
 
 void setupHam(Kitchen& k) {
-  parts(k.station(Ham, "RZ1T17_GHRaw0.png", {284, 40}, 7), "RZ1T17_GHRaw%d.png", {{{1, 4}}});
+  k.source(Ham, "RZ1T17_GHRaw0.png", {284, 40}, 7, {{{1, 4}}});
   setupToppings(k);
   setupGrills(k);
   const std::vector<Spot> spots = {{567, 163}, {568, 260, 0.9f}, {567, 345, 0.8f}};
   for (Piece* plate : k.row({HamPlate, 3}, "RZ1T17_GHPlate0.png", spots, {.z = 5, .item = item::GlazedHamPlate}))
-    parts(plate, "RZ1T17_GHPlate%d.png",
-          {{.files = 1, .z = 2},
-           {.files = 2, .tag = ham, .anchor = {0.7f, 0.62f}},
-           {.files = 3, .tag = sauce, .anchor = {0.36f, 0.58f}},
-           {.files = 4, .tag = rice, .anchor = {0.59f, 0.33f}},
-           {.files = 5, .tag = fig, .anchor = {0.32f, 0.35f}},
-           {.files = 6, .tag = avocado, .anchor = {0.32f, 0.35f}}});
+    parts(plate, {{.files = 1, .z = 2},
+                  {.files = 2, .tag = ham, .anchor = {0.7f, 0.62f}},
+                  {.files = 3, .tag = sauce, .anchor = {0.36f, 0.58f}},
+                  {.files = 4, .tag = rice, .anchor = {0.59f, 0.33f}},
+                  {.files = 5, .tag = fig, .anchor = {0.32f, 0.35f}},
+                  {.files = 6, .tag = avocado, .anchor = {0.32f, 0.35f}}});
 }
 
 // ---- christmas eclairs
@@ -152,30 +142,24 @@ static void setupOven(Kitchen& k) {
 
 void setupEclair(Kitchen& k) {
   setupOven(k);
-  Piece* tray = k.station(EclairTray, "RZ1T17_CEStorage0.png", {730, 154}, 6);
-  parts(tray, "RZ1T17_CEStorage%d.png",
-        {{.files = 1, .tag = storedEclair, .anchor = {0.71f, 0.63f}},
-         {.files = 2, .tag = storedEclair, .anchor = {0.47f, 0.5f}},
-         {.files = 3, .tag = storedEclair, .anchor = {0.23f, 0.35f}}});
-  k.needs(tray, item::EclairStorage);
-  Piece* sweets = k.station(Candy, "RZ1T17_CECandy0.png", {717, 243}, 5);
-  parts(sweets, "RZ1T17_CECandy%d.png", {{.files = {1, 2}, .name = Still}, {{3, 7}}});
-  k.needs(sweets, item::Candy);
-  Piece* macarons = k.station(Macaron, "RZ1T17_CEMacron0.png", {699, 329}, 3);
-  parts(macarons, "RZ1T17_CEMacron%d.png",
-        {{.files = 2, .name = Still}, {{3, 5}}, {.files = 1, .z = 2, .name = Still}});
-  k.needs(macarons, item::Macaron);
+  k.source(EclairTray, "RZ1T17_CEStorage0.png", {730, 154}, 6,
+           {{.files = 1, .tag = storedEclair, .anchor = {0.71f, 0.63f}},
+            {.files = 2, .tag = storedEclair, .anchor = {0.47f, 0.5f}},
+            {.files = 3, .tag = storedEclair, .anchor = {0.23f, 0.35f}}},
+           item::EclairStorage);
+  k.source(Candy, "RZ1T17_CECandy0.png", {717, 243}, 5, {{.files = {1, 2}, .name = Still}, {{3, 7}}}, item::Candy);
+  k.source(Macaron, "RZ1T17_CEMacron0.png", {699, 329}, 3,
+           {{.files = 2, .name = Still}, {{3, 5}}, {.files = 1, .z = 2, .name = Still}}, item::Macaron);
 
   const std::vector<Spot> spots = {{886, 166}, {851, 256, 0.9f}, {818, 340, 0.8f}};
   for (Piece* plate :
        k.row({EclairPlate, 3}, "RZ1T17_CEPlate0.png", spots, {.z = 6, .item = item::ChristmasEclairPlate}))
-    parts(plate, "RZ1T17_CEPlate%d.png",
-          {{.files = 1, .z = 2},
-           {.files = 2, .z = 4},
-           {.files = 3, .z = 6},
-           {.files = {4, 5}, .tag = candy, .z = 0},
-           {.files = {6, 7}, .tag = macaron, .z = 3},
-           {.files = 8, .tag = eclair, .anchor = {0.22f, 0.55f}, .z = 5}});
+    parts(plate, {{.files = 1, .z = 2},
+                  {.files = 2, .z = 4},
+                  {.files = 3, .z = 6},
+                  {.files = {4, 5}, .tag = candy, .z = 0},
+                  {.files = {6, 7}, .tag = macaron, .z = 3},
+                  {.files = 8, .tag = eclair, .anchor = {0.22f, 0.55f}, .z = 5}});
 }
 
 }  // namespace truck17

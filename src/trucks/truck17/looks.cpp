@@ -36,10 +36,6 @@ void fillGlass(Kitchen& k, Piece* glass, float seconds) {
   }
 }
 
-void stopJuicer(Kitchen& k, Piece* glass) {
-  if (!k.othersWork(glass)) k.item(Juicer)->restore();
-}
-
 // ---- soup
 
 void simmer(Kitchen&, Piece* pot) { loop(findPart(pot, Broth), "RZ1T17_SoupRaw_Anim%d.png", 0, 15, 0.05f); }
@@ -47,9 +43,7 @@ void simmer(Kitchen&, Piece* pot) { loop(findPart(pot, Broth), "RZ1T17_SoupRaw_A
 void boilSoup(Kitchen&, Piece* pot, float seconds) {
   findPart(pot, Broth)->run(sequence(wait(0.4f * seconds), fadeOut(0.5f * seconds)));
   Piece* ready = findPart(pot, ReadySoup);
-  ready->visible = true;
-  ready->opacity = 0;
-  ready->run(fadeIn(0.7f * seconds));
+  appear(ready, 0.7f * seconds);
   loop(ready, "RZ1T17_SoupReady_Anim%d.png", 0, 15, 0.05f);
 }
 
@@ -75,7 +69,5 @@ void bakeEclairs(Kitchen&, Piece* oven, float seconds) {
                        }
                      })));
 }
-
-void openOven(Kitchen&, Piece*) { playSound("OVENDOOR_TRUCK2.mp3"); }
 
 }  // namespace truck17

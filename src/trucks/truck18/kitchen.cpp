@@ -43,7 +43,7 @@ Rules truck18::kitchen() {
                   .adds = {{{Oven, 3}, fish, {}, {}, dropIn(0, 0.1f, 0, -40)},
                            {Pineapple, pineapple, {fish}, {}, leapIn(20, 0.1f, 0.02f)},
                            {Cheese, cheese, {fish}, {}, dropIn(40, 0.1f, 0.02f, 30)},
-                           {Chutney, chutney, {fish}, {}, popIn(), "CREAM ADD_COMMON.mp3"}},
+                           {Chutney, chutney, {fish}, {}, popIn(), Spread}},
                   .dishes = {{501, {fish}},
                              {502, {fish, pineapple}},
                              {503, {fish, cheese}},

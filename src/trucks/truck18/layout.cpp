@@ -20,16 +20,15 @@ void setupLemonade(Kitchen& k) {
   Piece* mixer = k.station(Mixer, "RZ1T18_Mixture1.png", {982, 314}, 5);
   k.ring(Mixer, {988, 331});
   part(mixer, "RZ1T18_Mixture2.png", {.tag = Liquid, .at = {17, 22}});
-  parts(mixer, "RZ1T18_Mixture%d.png", {{{3, 4}}});
+  parts(mixer, {{{3, 4}}});
 
   const std::vector<Spot> spots = {{923, 239}, {858, 259}, {819, 313}};
   for (Piece* glass :
        k.row({Glass, 3}, "RZ1T18_Glass1.png", spots, {.z = 9, .item = item::Mixture, .anchor = {0.5f, 0.1f}})) {
-    parts(glass, "RZ1T18_Glass%d.png",
-          {{2, drink},
-           {3},
-           {.files = 4, .tag = drink, .anchor = {0.2f, 0.7f}},
-           {.files = 5, .tag = drink, .anchor = {0.7f, 0.65f}}});
+    parts(glass, {{2, drink},
+                  {3},
+                  {.files = 4, .tag = drink, .anchor = {0.2f, 0.7f}},
+                  {.files = 5, .tag = drink, .anchor = {0.7f, 0.65f}}});
     glass->visible = glass->index == 0;  // the others come with their drink
   }
 
@@ -54,9 +53,7 @@ static void setupOvens(Kitchen& k) {
     }
     oven->setPicture(format("RZ1T18_Oven%d.png", i + 1));
     k.ring(oven->identity, rings[i]);
-    Piece* raw = part(oven, "RZ1T18_OvenItem2.png", {.tag = Raw, .at = shelves[i]});
-    part(raw, "RZ1T18_OvenItem3.png", {.tag = Cooked});
-    part(raw, "RZ1T18_OvenItem4.png", {.tag = Burnt});
+    food(oven, {"RZ1T18_OvenItem2.png", "RZ1T18_OvenItem3.png", "RZ1T18_OvenItem4.png"}, {.at = shelves[i]});
     steamAndSmoke(oven, {75, 25}, 0.85f);
     part(oven, "RZ1T18_OvenLight.png", {.tag = Light, .at = {lights[i].x, lights[i].y}, .hidden = true})->scale =
         lights[i].scale;
@@ -68,26 +65,19 @@ void setupFish(Kitchen& k) {
   setupOvens(k);
   const std::vector<Spot> spots = {{748, 156}, {729, 244, 0.9f}, {712, 327, 0.8f}};
   for (Piece* plate : k.row({FishPlate, 3}, "RZ1T18_FishPlate1.png", spots, {.z = 9, .item = item::FishPlate}))
-    parts(plate, "RZ1T18_FishPlate%d.png",
-          {{{2, 3}, cheese},
-           {.files = 4, .tag = chutney, .anchor = {0.45f, 0.65f}},
-           {{5, 6}, pineapple},
-           {.files = 7, .tag = fish, .name = Grows},
-           {.files = 8, .tag = fish, .anchor = {0.5f, 0.6f}},
-           {.files = 9, .tag = fish, .anchor = {0.49f, 0.56f}},
-           {.files = 10, .tag = fish, .anchor = {0.47f, 0.55f}}});
+    parts(plate, {{{2, 3}, cheese},
+                  {.files = 4, .tag = chutney, .anchor = {0.45f, 0.65f}},
+                  {{5, 6}, pineapple},
+                  {.files = 7, .tag = fish, .name = Grows},
+                  {.files = 8, .tag = fish, .anchor = {0.5f, 0.6f}},
+                  {.files = 9, .tag = fish, .anchor = {0.49f, 0.56f}},
+                  {.files = 10, .tag = fish, .anchor = {0.47f, 0.55f}}});
 
-  parts(k.station(Fish, "RZ1T18_FishRaw1.png", {974, 49}, 1), "RZ1T18_FishRaw%d.png",
-        {{2}, {.files = 3, .name = Still}});
-  Piece* yellow = k.station(Cheese, "RZ1T18_Cheese1.png", {935, 163}, 10);
-  parts(yellow, "RZ1T18_Cheese%d.png", {{.files = 2, .name = Still}, {{3, 4}}, {.files = 5, .name = Still}});
-  k.needs(yellow, item::Cheese);
-  Piece* green = k.station(Chutney, "RZ1T18_GChutney1.png", {585, 337}, 8);
-  parts(green, "RZ1T18_GChutney%d.png", {{.files = 2, .name = Still}, {{3, 4}}});
-  k.needs(green, item::GreenChutney);
-  Piece* rings = k.station(Pineapple, "RZ1T18_Pineapple1.png", {584, 242}, 9);
-  parts(rings, "RZ1T18_Pineapple%d.png", {{.files = 2, .name = Still}, {{3, 5}}});
-  k.needs(rings, item::Pineapple);
+  k.source(Fish, "RZ1T18_FishRaw1.png", {974, 49}, 1, {{2}, {.files = 3, .name = Still}});
+  k.source(Cheese, "RZ1T18_Cheese1.png", {935, 163}, 10,
+           {{.files = 2, .name = Still}, {{3, 4}}, {.files = 5, .name = Still}}, item::Cheese);
+  k.source(Chutney, "RZ1T18_GChutney1.png", {585, 337}, 8, {{.files = 2, .name = Still}, {{3, 4}}}, item::GreenChutney);
+  k.source(Pineapple, "RZ1T18_Pineapple1.png", {584, 242}, 9, {{.files = 2, .name = Still}, {{3, 5}}}, item::Pineapple);
 }
 
 // ---- eggs
@@ -120,29 +110,22 @@ void setupEggs(Kitchen& k) {
   setupPans(k);
   const std::vector<Spot> spots = {{439, 159}, {452, 247, 0.9f}, {464, 331, 0.8f}};
   for (Piece* plate : k.row({EggPlate, 3}, "RZ1T18_EggPlate1.png", spots, {.z = 9, .item = item::EggPlate}))
-    parts(plate, "RZ1T18_EggPlate%d.png", {{2, egg}, {3, sausage}, {4, beans}});
+    parts(plate, {{2, egg}, {3, sausage}, {4, beans}});
 
   Piece* box = k.station(Egg, "RZ1T18_EggRaw1.png", {290, 36}, 10);
   for (int i = 2; i <= 11; ++i) part(box, format("RZ1T18_EggRaw%d.png", i), {.name = i % 3 == 2 ? Still : ""});
   setupBeans(k);
-  Piece* tray = k.station(Sausage, "RZ1T18_Sausage1.png", {592, 152}, 10);
-  parts(tray, "RZ1T18_Sausage%d.png", {{{2, 4}}, {.files = 5, .name = Still}});
-  k.needs(tray, item::Sausage);
+  k.source(Sausage, "RZ1T18_Sausage1.png", {592, 152}, 10, {{{2, 4}}, {.files = 5, .name = Still}}, item::Sausage);
 }
 
 // ---- sweets
 
 void setupSweets(Kitchen& k) {
-  Piece* white = k.station(Marshmallow, "RZ1T18_MarshMellow1.png", {121, 39}, 1);
-  parts(white, "RZ1T18_MarshMellow%d.png", {{.files = 2, .name = Still}, {{3, 8}}, {.files = {9, 10}, .name = Still}});
-  k.needs(white, item::Marshmallow);
-  Piece* biscuits = k.station(Biscuit, "RZ1T18_Biscuit1.png", {125, 160}, 9);
-  parts(biscuits, "RZ1T18_Biscuit%d.png", {{{2, 7}}, {.files = 8, .name = Still}});
-  k.needs(biscuits, item::Biscuit);
-  Piece* brown = k.station(Choco, "RZ1T18_Chocolate1.png", {161, 240}, 8);
-  parts(brown, "RZ1T18_Chocolate%d.png", {{{2, 5}}, {.files = 6, .name = Still}});
-  k.needs(brown, item::Chocolate);
-  parts(k.station(SweetPlate, "RZ1T18_ComboPlate1.png", {210, 325}, 7), "RZ1T18_ComboPlate%d.png",
+  k.source(Marshmallow, "RZ1T18_MarshMellow1.png", {121, 39}, 1,
+           {{.files = 2, .name = Still}, {{3, 8}}, {.files = {9, 10}, .name = Still}}, item::Marshmallow);
+  k.source(Biscuit, "RZ1T18_Biscuit1.png", {125, 160}, 9, {{{2, 7}}, {.files = 8, .name = Still}}, item::Biscuit);
+  k.source(Choco, "RZ1T18_Chocolate1.png", {161, 240}, 8, {{{2, 5}}, {.files = 6, .name = Still}}, item::Chocolate);
+  parts(k.station(SweetPlate, "RZ1T18_ComboPlate1.png", {210, 325}, 7),
         {{{2, 3}, choco}, {4}, {{5, 11}, biscuit}, {12}, {{13, 15}, marshmallow}, {16}});
 }
 

@@ -41,8 +41,7 @@ static void turnOven(Kitchen& k, const Piece* oven, const char* doors, bool on) 
 void bakeFish(Kitchen& k, Piece* oven, float seconds) {
   turnOven(k, oven, "RZ1T18_OvenDoor_C%d.png", true);
   Piece* fish = findPart(oven, Raw);
-  fish->scale = 0;
-  fish->run(scaleTo(0.1f * seconds, 1));
+  grow(fish, 0.1f * seconds);
   fish->run(fadeOut(seconds));
 }
 

@@ -3,7 +3,6 @@
 #include "trucks/truck19/pork.h"
 
 Rules truck19::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 19,
       .name = "RZ1T19_SourPork",
@@ -36,7 +35,7 @@ Rules truck19::kitchen() {
                    .inLesson = HalfTime,
                    .sound = "OVENRUN_TRUCK2.mp3",
                    .cooks = bakeCupcake,
-                   .cooked = openOven},
+                   .cooked = doorOpens},
                   {.kind = Pan,
                    .slots = {PancakePan, 3},
                    .item = item::Pan,
@@ -59,7 +58,7 @@ Rules truck19::kitchen() {
            {.plates = PorkPlate,
             .adds = {{PorkTray, pork, {}, {}, popIn()},
                      {RiceTray, rice, {pork}, {}, leapIn(45, 0.13f)},
-                     {Sauce, sauce, {pork}, {}, popIn(0), spread},
+                     {Sauce, sauce, {pork}, {}, popIn(0), Spread},
                      {Grapes, grapes, {pork}, {}, dropIn(50, 0.15f, 0.02f, -5)}},
             .dishes = {{501, {pork}},
                        {502, {pork, sauce}},
@@ -72,7 +71,7 @@ Rules truck19::kitchen() {
            {.plates = {PancakePlate, 3},
             .adds = {{{PancakePan, 3}, pancake, {}, {}, stack},
                      {Strawberry, strawberry, {pancake}, {}, growIn(0.15f, 0.01f)},
-                     {Choco, choco, {pancake}, {}, growIn(0.15f), spread}},
+                     {Choco, choco, {pancake}, {}, growIn(0.15f), Spread}},
             .dishes = {{509, {pancake}},
                        {510, {pancake, strawberry}},
                        {511, {pancake, choco}},

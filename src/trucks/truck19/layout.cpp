@@ -43,16 +43,15 @@ void setupJuice(Kitchen& k) {
                           {0.58f, 0.76f}, {0.5f, 0.5f},   {0.35f, 0.77f}, {0.4f, 0.65f}};
   for (int i = 0; i < 8; ++i)
     part(juicer, format("RZ1T19_Juice_Machine%d.png", 3 + i), {.tag = Fruit, .anchor = middles[i], .z = 4 + i});
-  parts(juicer, "RZ1T19_Juice_Machine%d.png", {{.files = {11, 12}, .z = 12}});
+  parts(juicer, {{.files = {11, 12}, .z = 12}});
 
   const std::vector<Spot> spots = {{1012, 150}, {970, 231, 0.93f}, {931, 307, 0.88f}};
   for (Piece* glass : k.row({Glass, 3}, "RZ1T19_Juice_Glass1.png", spots,
                             {.z = 9, .item = item::JuiceMachine, .anchor = {0.25f, 0.25f}}))
-    parts(glass, "RZ1T19_Juice_Glass%d.png",
-          {{.files = {2, 3}, .tag = juice, .anchor = {0.25f, 0.25f}, .name = Grows},
-           {{4, 6}, juice},
-           {.files = {7, 8}, .tag = juice, .anchor = {0.25f, 0.25f}, .name = Grows},
-           {{9, 10}, juice}});
+    parts(glass, {{.files = {2, 3}, .tag = juice, .anchor = {0.25f, 0.25f}, .name = Grows},
+                  {{4, 6}, juice},
+                  {.files = {7, 8}, .tag = juice, .anchor = {0.25f, 0.25f}, .name = Grows},
+                  {{9, 10}, juice}});
 }
 
 // ---- cupcakes
@@ -62,8 +61,7 @@ void setupCupcake(Kitchen& k) {
   k.ring(Oven, {71, 89});
   const Vec2 foot{0.5f, 0.2f};
   part(oven, "RZ1T19_Cupcake_Oven2.png", {.tag = Raw, .anchor = foot, .z = 3});
-  Piece* dough = part(oven, "RZ1T19_Cupcake_Oven3.png", {.tag = Raw, .anchor = foot, .z = 4});
-  part(dough, "RZ1T19_Cupcake_Oven4.png", {.tag = Cooked});
+  food(oven, {"RZ1T19_Cupcake_Oven3.png", "RZ1T19_Cupcake_Oven4.png"}, {.anchor = foot, .z = 4});
   part(oven, "RZ1T19_Cupcake_Oven6.png", {.tag = Raw, .anchor = foot, .z = 7});
   effect(oven, "CMNSteam.plist", {72, 52}, Steam, 0.55f, 7);
   part(oven, "RZ1T19_Cupcake_Oven7.png", {.tag = Glow, .anchor = {0.55f, 0.22f}, .z = 8, .hidden = true});
@@ -87,11 +85,12 @@ static void setupPans(Kitchen& k) {
     k.ring(pan->identity, rings[i], ringSizes[i]);
     for (int dab = 0; dab < 3; ++dab) {
       const int file = 4 - dab;
-      Piece* raw = part(pan, format("RZ1T19_PanCake_Pan%d.png", file), {.tag = Raw, .anchor = middles[dab], .z = 3});
-      part(raw, format("RZ1T19_PanCake_Pan%d.png", file + 3), {.tag = Cooked});
-      part(raw, format("RZ1T19_PanCake_Pan%d.png", file + 6), {.tag = Burnt});
+      food(pan,
+           {format("RZ1T19_PanCake_Pan%d.png", file), format("RZ1T19_PanCake_Pan%d.png", file + 3),
+            format("RZ1T19_PanCake_Pan%d.png", file + 6)},
+           {.anchor = middles[dab], .z = 3});
     }
-    parts(pan, "RZ1T19_PanCake_Pan%d.png", {{.files = {11, 13}, .z = 12}});
+    parts(pan, {{.files = {11, 13}, .z = 12}});
     effect(pan, "CMNSteam.plist", {75, 95}, Steam, 0.85f, 14);
     effect(pan, "CMNBurn.plist", {75, 95}, Smoke, 0.85f, 14);
     Piece* spoon = part(pan, "RZ1T19_PanCake_PanSpoon.png", {.tag = Spoon, .at = {109, 155}, .z = 23, .hidden = true});
@@ -105,34 +104,29 @@ void setupPancake(Kitchen& k) {
   const std::vector<Spot> spots = {{529, 312}, {417, 338}, {300, 310}};
   for (Piece* plate :
        k.row({PancakePlate, 3}, "RZ1T19_PanCake_Plate1.png", spots, {.z = 10, .item = item::PancakePlate}))
-    parts(plate, "RZ1T19_PanCake_Plate%d.png",
-          {{{2, 3}},
-           {4, pancake},
-           {.files = 5, .tag = pancake, .name = Slides},
-           {6, strawberry},
-           {7, pancake},
-           {8, strawberry},
-           {9, pancake},
-           {10, strawberry},
-           {.files = 11, .tag = pancake, .name = Slides},
-           {12, strawberry},
-           {13, pancake},
-           {14, strawberry},
-           {15, pancake},
-           {16, strawberry},
-           {.files = 17, .tag = choco, .anchor = {0.48f, 0.92f}},
-           {18}});
+    parts(plate, {{{2, 3}},
+                  {4, pancake},
+                  {.files = 5, .tag = pancake, .name = Slides},
+                  {6, strawberry},
+                  {7, pancake},
+                  {8, strawberry},
+                  {9, pancake},
+                  {10, strawberry},
+                  {.files = 11, .tag = pancake, .name = Slides},
+                  {12, strawberry},
+                  {13, pancake},
+                  {14, strawberry},
+                  {15, pancake},
+                  {16, strawberry},
+                  {.files = 17, .tag = choco, .anchor = {0.48f, 0.92f}},
+                  {18}});
 
-  Piece* bar = k.station(Choco, "RZ1T19_PanCake_Chocolate1.png", {259, 54}, 2);
-  parts(bar, "RZ1T19_PanCake_Chocolate%d.png", {{{2, 4}}});
-  k.needs(bar, item::Chocolate);
-  Piece* berries = k.station(Strawberry, "RZ1T19_PanCake_Strawberry1.png", {383, 63}, 2);
-  parts(berries, "RZ1T19_PanCake_Strawberry%d.png", {{{2, 8}}, {.files = 9, .name = Still}});
-  k.needs(berries, item::StrawberryStorage);
+  k.source(Choco, "RZ1T19_PanCake_Chocolate1.png", {259, 54}, 2, {{{2, 4}}}, item::Chocolate);
+  k.source(Strawberry, "RZ1T19_PanCake_Strawberry1.png", {383, 63}, 2, {{{2, 8}}, {.files = 9, .name = Still}},
+           item::StrawberryStorage);
 
   Piece* bowl = k.station(Batter, "RZ1T19_PanCake_Raw1.png", {537, 17}, 2, {0.6f, 0.05f});
-  parts(bowl, "RZ1T19_PanCake_Raw%d.png",
-        {{.files = 2, .tag = Inside, .z = 3}, {.files = 3, .z = 4}, {.files = 4, .tag = Inside, .z = 5}});
+  parts(bowl, {{.files = 2, .tag = Inside, .z = 3}, {.files = 3, .z = 4}, {.files = 4, .tag = Inside, .z = 5}});
   part(bowl, "RZ1T19_PanCake_RawAni1.png", {.tag = Pouring, .at = {16, 21}, .z = 3, .hidden = true});
   effect(bowl, "RZ1T19_CakeBatterParti.plist", {62, 56}, Drops, 1, 5);
 }
@@ -153,12 +147,11 @@ static void setupRice(Kitchen& k) {
        {.tag = Lid, .anchor = {0.8f, 0.6f}, .z = 8, .turn = 40, .hidden = true});
   k.needs(maker, item::RiceMaker);
 
-  Piece* pot = k.station(RiceTray, "RZ1T19_SourPork_RiceStorage1.png", {864, 187}, 13);
-  parts(pot, "RZ1T19_SourPork_RiceStorage%d.png",
-        {{.files = 2, .tag = storedRice, .anchor = {0.6f, 0.6f}},
-         {.files = 3, .tag = storedRice, .anchor = {0.7f, 0.3f}},
-         {.files = 4, .tag = storedRice, .anchor = {0.35f, 0.35f}}});
-  k.needs(pot, item::RiceMaker);
+  k.source(RiceTray, "RZ1T19_SourPork_RiceStorage1.png", {864, 187}, 13,
+           {{.files = 2, .tag = storedRice, .anchor = {0.6f, 0.6f}},
+            {.files = 3, .tag = storedRice, .anchor = {0.7f, 0.3f}},
+            {.files = 4, .tag = storedRice, .anchor = {0.35f, 0.35f}}},
+           item::RiceMaker);
 }
 
 static void setupGriller(Kitchen& k) {
@@ -175,23 +168,19 @@ static void setupGriller(Kitchen& k) {
   effect(griller, "CMNSteam.plist", {91, 176}, Steam, 0.9f);
 
   Piece* tray = k.station(PorkTray, "RZ1T19_SourPork_Storage1.png", {662, 195}, 12);
-  parts(tray, "RZ1T19_SourPork_Storage%d.png",
-        {{.files = 2, .tag = storedPork, .anchor = {0.4f, 0.65f}},
-         {.files = 3, .tag = storedPork, .anchor = {0.62f, 0.36f}},
-         {.files = 4, .tag = storedPork, .anchor = {0.25f, 0.25f}}});
+  parts(tray, {{.files = 2, .tag = storedPork, .anchor = {0.4f, 0.65f}},
+               {.files = 3, .tag = storedPork, .anchor = {0.62f, 0.36f}},
+               {.files = 4, .tag = storedPork, .anchor = {0.25f, 0.25f}}});
 }
 
 void setupPork(Kitchen& k) {
   setupGriller(k);
   setupRice(k);
-  Piece* bowl = k.station(Sauce, "RZ1T19_SourPork_Sauce1.png", {756, 221}, 11);
-  parts(bowl, "RZ1T19_SourPork_Sauce%d.png", {{{2, 4}}});
-  k.needs(bowl, item::TomatoSauce);
-  Piece* bunch = k.station(Grapes, "RZ1T19_SourPork_Grapes1.png", {841, 287}, 10);
-  parts(bunch, "RZ1T19_SourPork_Grapes%d.png", {{.files = 2, .name = Still}, {{3, 7}}, {.files = 8, .name = Still}});
-  k.needs(bunch, item::GrapesStorage);
+  k.source(Sauce, "RZ1T19_SourPork_Sauce1.png", {756, 221}, 11, {{{2, 4}}}, item::TomatoSauce);
+  k.source(Grapes, "RZ1T19_SourPork_Grapes1.png", {841, 287}, 10,
+           {{.files = 2, .name = Still}, {{3, 7}}, {.files = 8, .name = Still}}, item::GrapesStorage);
 
-  parts(k.station(PorkPlate, "RZ1T19_SourPork_Plate1.png", {689, 317}, 9), "RZ1T19_SourPork_Plate%d.png",
+  parts(k.station(PorkPlate, "RZ1T19_SourPork_Plate1.png", {689, 317}, 9),
         {{.files = 2, .tag = pork, .anchor = {0.75f, 0.51f}},
          {.files = 3, .tag = rice, .anchor = {0.4f, 0.54f}},
          {.files = {4, 6}, .tag = sauce, .anchor = {0.5f, 0.25f}},

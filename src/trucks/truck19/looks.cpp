@@ -23,16 +23,13 @@ void press(Kitchen&, Piece* juicer, float seconds) {
 void bakeCupcake(Kitchen&, Piece* oven, float seconds) {
   playSound("OVENDOOR_TRUCK2.mp3");
   for (Piece* tray : partsOf(oven, Raw)) {
-    tray->scale = 0;
-    tray->run(scaleTo(0.15f, 1));
+    grow(tray, 0.15f);
     if (findPart(tray, Cooked)) tray->run(fadeOut(seconds));
   }
   oven->run(sequence(wait(0.2f), call([=] {
                        turnOven(findPart(oven, Door), "RZ1T19_Cupcake_Oven8.png", findPart(oven, Glow), true);
                      })));
 }
-
-void openOven(Kitchen&, Piece*) { playSound("OVENDOOR_TRUCK2.mp3"); }
 
 // ---- pancakes
 

@@ -66,7 +66,6 @@ void setupPork(Kitchen& k);
 // looks.cpp
 void press(Kitchen& k, Piece* juicer, float seconds);
 void bakeCupcake(Kitchen& k, Piece* oven, float seconds);
-void openOven(Kitchen& k, Piece* oven);
 void tipBowl(Kitchen& k, Piece* bowl);
 void fryPancake(Kitchen& k, Piece* pan, float seconds);
 void stack(Piece* pancake, int nth);

@@ -21,21 +21,19 @@ void scenery(Kitchen& k) {
 void setupCoffee(Kitchen& k) {
   Piece* machine = k.station(CoffeeMachine, "RZ1T20_CF_Machine1.png", {1015, 43}, 10, {0.22f, 0.22f});
   k.ring(CoffeeMachine, {994, 84});
-  parts(machine, "RZ1T20_CF_Machine%d.png",
-        {{2, Front},
-         {.files = 3, .tag = RawDrink, .at = {20, 74}},
-         {11},
-         {.files = 12, .tag = Drink, .at = {25, 74}, .hidden = true},
-         {13},
-         {.files = 14, .tag = Lid, .anchor = {0.6f, 0.8f}}});
+  parts(machine, {{2, Front},
+                  {.files = 3, .tag = RawDrink, .at = {20, 74}},
+                  {11},
+                  {.files = 12, .tag = Drink, .at = {25, 74}, .hidden = true},
+                  {13},
+                  {.files = 14, .tag = Lid, .anchor = {0.6f, 0.8f}}});
 
   const std::vector<Spot> spots = {{1007, 195}, {972, 260, 0.9f}, {944, 323, 0.85f}};
   for (Piece* cup : k.row({Cup, 3}, "RZ1T20_Coffee_Cup1.png", spots,
                           {.z = 9, .item = item::CappuccinoCoffeeMaker, .anchor = {0.45f, 0.25f}}))
-    parts(cup, "RZ1T20_Coffee_Cup%d.png",
-          {{.files = 2, .tag = coffee, .anchor = {0.4f, 0.3f}},
-           {.files = 3, .tag = coffee, .anchor = {0.55f, 0.75f}},
-           {4, coffee}});
+    parts(cup, {{.files = 2, .tag = coffee, .anchor = {0.4f, 0.3f}},
+                {.files = 3, .tag = coffee, .anchor = {0.55f, 0.75f}},
+                {4, coffee}});
 }
 
 // ---- pastry
@@ -43,35 +41,30 @@ void setupCoffee(Kitchen& k) {
 void setupPastry(Kitchen& k) {
   Piece* oven = k.station(Oven, "RZ1T20_Pastry_Oven1.png", {899, 69}, 1);
   k.ring(Oven, {953, 35});
-  Piece* raw = part(oven, "RZ1T20_Pastry_Oven2.png", {.tag = Raw});
-  part(raw, "RZ1T20_Pastry_Oven3.png", {.tag = Cooked});
+  food(oven, {"RZ1T20_Pastry_Oven2.png", "RZ1T20_Pastry_Oven3.png"});
   effect(oven, "CMNSteam.plist", {99, 53}, Steam, 0.65f);
   effect(oven, "RZ1T12_SnowFlake.plist", oven->size().centre() - Vec2{0, 30}, Snow);
   part(oven, "RZ1T20_PastryOvenBluePart.png", {.tag = Frost, .at = {36, 28}, .hidden = true});
-  parts(oven, "RZ1T20_Pastry_Oven%d.png", {{4}, {5, Door}});
+  parts(oven, {{4}, {5, Door}});
 
   const std::vector<Spot> spots = {{898, 168}, {870, 249, 0.95f}, {841, 327, 0.9f}};
   for (Piece* plate : k.row({PastryPlate, 3}, "RZ1T20_Pastry_Plate1.png", spots, {.z = 9, .item = item::PastryOven}))
-    parts(plate, "RZ1T20_Pastry_Plate%d.png",
-          {{.files = 2, .tag = pastry, .anchor = {0.6f, 0.55f}, .name = Wobbles},
-           {.files = 3, .tag = pastry, .anchor = {0.65f, 0.8f}, .name = Grows},
-           {.files = {4, 6}, .tag = pastry, .anchor = {0.65f, 0.8f}},
-           {7}});
+    parts(plate, {{.files = 2, .tag = pastry, .anchor = {0.6f, 0.55f}, .name = Wobbles},
+                  {.files = 3, .tag = pastry, .anchor = {0.65f, 0.8f}, .name = Grows},
+                  {.files = {4, 6}, .tag = pastry, .anchor = {0.65f, 0.8f}},
+                  {7}});
 }
 
 // ---- crispy chicken
 
 static void setupPans(Kitchen& k) {
   const std::vector<Spot> places = {{88, 174}, {141, 260, 0.9f}, {182, 337, 0.8f}};
-  const std::vector<Vec2> rings = {{29, 162}, {77, 254}, {127, 337}};
+  k.rings(ChickenPan, {{29, 162}, {77, 254}, {127, 337}});
   for (Piece* pan : k.row({ChickenPan, 3}, "RZ1T20_CC_Pan1.png", places, {.z = 9, .item = item::ChickenPan})) {
-    k.ring(pan->identity, rings[pan->index]);
     const Vec2 middle = pan->size().centre();
     Piece* oil = part(pan, "RZ1T20_CC_Pan2.png", {.tag = Steady, .at = {18, 21}});
     loop(oil, "RZ1T20_CC_PanOil%d.png", 0, 10, 0.05f);
-    Piece* raw = part(pan, "RZ1T20_CC_ChickenInPanRaw.png", {.tag = Raw});
-    part(raw, "RZ1T20_CC_ChickenInPanReady.png", {.tag = Cooked, .z = 0});
-    part(raw, "RZ1T20_CC_ChickenInPanBurn.png", {.tag = Burnt, .z = 0});
+    food(pan, {"RZ1T20_CC_ChickenInPanRaw.png", "RZ1T20_CC_ChickenInPanReady.png", "RZ1T20_CC_ChickenInPanBurn.png"});
     part(pan, "RZ1T20_CC_ChickenOil0.png", {.tag = Splutter, .at = {20, 37}, .hidden = true});
     Node* surface = clipped(pan, "RZ1T20_CC_PanOil0.png", middle + Vec2{10, 10});
     effect(surface, "CMNBubbleMin.plist", {}, Steady, 0.9f)->restart();
@@ -83,40 +76,34 @@ void setupChicken(Kitchen& k) {
   setupPans(k);
   const std::vector<Spot> spots = {{381, 171}, {398, 260, 0.9f}, {414, 344, 0.85f}};
   for (Piece* plate : k.row({ChickenPlate, 3}, "RZ1T20_CC_Plate1.png", spots, {.z = 9, .item = item::ChickenPlate}))
-    parts(plate, "RZ1T20_CC_Plate%d.png",
-          {{.files = {2, 3}, .tag = chicken, .name = Grows},
-           {.files = 4, .tag = lemon, .anchor = {0.8f, 0.75f}},
-           {.files = 5, .tag = lemon, .anchor = {0.8f, 0.65f}},
-           {.files = 6, .tag = lemon, .anchor = {0.7f, 0.5f}},
-           {.files = 7, .tag = chicken, .anchor = {0.5f, 0.75f}},
-           {.files = 8, .tag = rice, .anchor = {0.18f, 0.45f}},
-           {.files = 9, .tag = noodles, .anchor = {0.4f, 0.3f}}});
+    parts(plate, {{.files = {2, 3}, .tag = chicken, .name = Grows},
+                  {.files = 4, .tag = lemon, .anchor = {0.8f, 0.75f}},
+                  {.files = 5, .tag = lemon, .anchor = {0.8f, 0.65f}},
+                  {.files = 6, .tag = lemon, .anchor = {0.7f, 0.5f}},
+                  {.files = 7, .tag = chicken, .anchor = {0.5f, 0.75f}},
+                  {.files = 8, .tag = rice, .anchor = {0.18f, 0.45f}},
+                  {.files = 9, .tag = noodles, .anchor = {0.4f, 0.3f}}});
 
-  parts(k.station(Chicken, "RZ1T20_CC_ChickenStorage1.png", {138, 59}, 3), "RZ1T20_CC_ChickenStorage%d.png",
-        {{{2, 3}}, {.files = {4, 5}, .name = Still}});
+  k.source(Chicken, "RZ1T20_CC_ChickenStorage1.png", {138, 59}, 3, {{{2, 3}}, {.files = {4, 5}, .name = Still}});
   effect(k.playArea, "CMNSteam.plist", {138, 69}, Steady, 1, 3)->restart();
-  Piece* nest = k.station(Noodles, "RZ1T20_CC_NoodlesStorage1.png", {286, 293}, 7);
-  parts(nest, "RZ1T20_CC_NoodlesStorage%d.png", {{.files = 2, .name = Still}, {3}, {.files = 4, .name = Still}});
-  k.needs(nest, item::Noodles);
-  parts(k.station(Rice, "RZ1T20_CC_RiceStorage1.png", {312, 32}, 1), "RZ1T20_CC_RiceStorage%d.png",
-        {{{2, 5}}, {.files = 6, .name = Still}});
-  Piece* slices = k.station(Lemon, "RZ1T20_CC_LemonStorage1.png", {240, 182}, 8);
-  parts(slices, "RZ1T20_CC_LemonStorage%d.png", {{.files = 2, .name = Still}, {{3, 9}}});
-  k.needs(slices, item::Lemon);
+  k.source(Noodles, "RZ1T20_CC_NoodlesStorage1.png", {286, 293}, 7,
+           {{.files = 2, .name = Still}, {3}, {.files = 4, .name = Still}}, item::Noodles);
+  k.source(Rice, "RZ1T20_CC_RiceStorage1.png", {312, 32}, 1, {{{2, 5}}, {.files = 6, .name = Still}});
+  k.source(Lemon, "RZ1T20_CC_LemonStorage1.png", {240, 182}, 8, {{.files = 2, .name = Still}, {{3, 9}}}, item::Lemon);
 }
 
 // ---- kebabs
 
 void setupGriller(Kitchen& k) {
   Piece* griller = k.prop("RZ1T20_KBGriller1.png", {636, 141}, 1);
-  parts(griller, "RZ1T20_KBGriller%d.png", {{{2, 3}}});
+  parts(griller, {{{2, 3}}});
   for (const char* embers : {"RZ1T20_ParticleGrill1.plist", "RZ1T20_ParticleGrill2.plist"}) {
     ParticleSystem* glow = effect(griller, embers, {195, 195}, Steady);
     glow->scale = {2.3f, 0.7f};
     glow->restart();
   }
   effect(griller, "RZ1T20_GrillParticle.plist", {195, 195}, Steady)->restart();
-  parts(griller, "RZ1T20_KBGriller%d.png", {{{5, 6}}});
+  parts(griller, {{{5, 6}}});
 }
 
 // Each piece on a stick has three pictures: raw, done and burnt.
@@ -130,20 +117,18 @@ static void skewer(Piece* stick, const char* pictures, int pieces, int tag) {
 
 void setupKebab(Kitchen& k) {
   Piece* cheese = k.station(Paneer, "RZ1T20_KB_PaneerRaw1.png", {525, 70}, 8);
-  parts(cheese, "RZ1T20_KB_PaneerRaw%d.png", {{2}, {.files = 3, .name = Still}, {{4, 7}}});
+  parts(cheese, {{2}, {.files = 3, .name = Still}, {{4, 7}}});
   k.needs(cheese, item::Paneer);
   k.under(cheese, "RZ1T20_KB_PaneerRaw0.png", {505, 61});
   Piece* meat = k.station(Meat, "RZ1T20_KB_VeggiRaw1.png", {768, 71}, 8);
-  parts(meat, "RZ1T20_KB_VeggiRaw%d.png",
-        {{.files = 2, .name = Still}, {{3, 5}}, {.files = 6, .name = Still}, {{7, 8}}});
+  parts(meat, {{.files = 2, .name = Still}, {{3, 5}}, {.files = 6, .name = Still}, {{7, 8}}});
   k.needs(meat, item::Meat);
   k.under(meat, "RZ1T20_KB_VeggiRaw0.png", {761, 61});
 
   const std::vector<Spot> places = {{531, 192}, {605, 196}, {675, 196}, {751, 195}};
-  const std::vector<Vec2> rings = {{501, 148}, {578, 148}, {654, 148}, {732, 148}};
+  k.rings(Stick, {{501, 148}, {578, 148}, {654, 148}, {732, 148}});
   for (Piece* stick : k.row({Stick, 4}, "RZ1T20_KB_Stick1.png", places, {.z = 4, .item = item::Griller, .zStep = 1})) {
     stick->rotation = 10 - 5 * float(stick->index);
-    k.ring(stick->identity, rings[stick->index]);
     skewer(stick, "RZ1T20_KB_Paneer%d.png", 4, rawPaneer);
     skewer(stick, "RZ1T20_KB_Veg%d.png", 5, rawMeat);
     steamAndSmoke(stick, stick->size().centre(), 0.6f);
@@ -151,7 +136,7 @@ void setupKebab(Kitchen& k) {
 
   const std::vector<Spot> spots = {{536, 328}, {640, 328}, {737, 337}};
   for (Piece* plate : k.row({KebabPlate, 3}, "RZ1T20_KB_Plate1.png", spots, {.z = 9, .item = item::KebabPlate}))
-    parts(plate, "RZ1T20_KB_Plate%d.png", {{{2, 8}, paneerKebab}, {{9, 15}, meatKebab}});
+    parts(plate, {{{2, 8}, paneerKebab}, {{9, 15}, meatKebab}});
 }
 
 }  // namespace truck20

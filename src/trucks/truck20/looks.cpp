@@ -11,9 +11,7 @@ void brew(Kitchen&, Piece* machine, float seconds) {
   rock(findPart(machine, Lid), 5, 0.1f);
   loop(findPart(machine, RawDrink), "RZ1T20_Coffee_DrinkRaw%d.png", 0, 14, 0.05f);
   Piece* drink = findPart(machine, Drink);
-  drink->visible = true;
-  drink->opacity = 0;
-  drink->run(fadeIn(0.6f * seconds));
+  appear(drink, 0.6f * seconds);
   loop(drink, "RZ1T20_Coffee_DrinkReady%d.png", 0, 7, 0.025f);
 }
 

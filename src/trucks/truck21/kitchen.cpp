@@ -2,7 +2,6 @@
 #include "trucks/truck21/duck.h"
 
 Rules truck21::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 21,
       .name = "RZ1T21_PekingDuck",
@@ -40,14 +39,14 @@ Rules truck21::kitchen() {
             .pickSound = "PICK 4_COMMON.mp3"},
            {.plates = {RollPlate, 3},
             .adds = {{{Grill, 3}, roll, {}, {}, dropIn(40, 0.1f, 0, 35)},
-                     {Choco, choco, {roll}, {}, growIn(0.1f), spread},
-                     {Cream, cream, {roll}, {}, growIn(0.1f), spread}},
+                     {Choco, choco, {roll}, {}, growIn(0.1f), Spread},
+                     {Cream, cream, {roll}, {}, growIn(0.1f), Spread}},
             .dishes = {{501, {roll}}, {502, {roll, choco}}, {503, {roll, cream}}, {504, {roll, choco, cream}}}},
            {.plates = {DuckPlate, 3},
             .adds = {{.from = {SharedPan, 4}, .food = duck, .enter = popIn(), .holds = rawDuck},
                      {.from = {SharedPan, 4}, .food = bun, .enter = popIn(0.04f), .holds = rawBun},
                      {Sauce, sauce, {Anything}, {}, dropIn(40, 0.07f), ""},
-                     {Asparagus, asparagus, {Anything}, {}, dropIn(40, 0.07f, 0.01f, 10), spread}},
+                     {Asparagus, asparagus, {Anything}, {}, dropIn(40, 0.07f, 0.01f, 10), Spread}},
             .dishes = {{505, {duck, sauce, asparagus}},
                        {506, {duck}},
                        {507, {duck, sauce}},

@@ -22,59 +22,50 @@ void scenery(Kitchen& k) {
 void setupJuice(Kitchen& k) {
   Piece* juicer = k.station(Juicer, "RZ1T21_AJMachine1.png", {125, 71}, 1);
   k.ring(Juicer, {84, 82});
-  parts(juicer, "RZ1T21_AJMachine%d.png", {{2, Blade}, {.files = 3, .tag = Pulp, .hidden = true}, {{4, 9}}});
+  parts(juicer, {{2, Blade}, {.files = 3, .tag = Pulp, .hidden = true}, {{4, 9}}});
 
   const std::vector<Spot> spots = {{101, 220}, {140, 295, 0.91f}, {176, 361, 0.81f}};
   for (Piece* glass : k.row({Glass, 3}, "RZ1T21_AJGlass1.png", spots, {.z = 7, .item = item::Mixture}))
-    parts(glass, "RZ1T21_AJGlass%d.png",
-          {{.files = 2, .tag = juice, .anchor = {0.62f, 0.23f}, .name = Grows},
-           {.files = 3, .tag = juice, .anchor = {0.6f, 0.3f}, .name = Grows},
-           {.files = 4, .tag = juice, .anchor = {0.62f, 0.23f}, .name = Grows},
-           {.files = {5, 6}, .tag = juice, .anchor = {0.5f, 0}}});
+    parts(glass, {{.files = 2, .tag = juice, .anchor = {0.62f, 0.23f}, .name = Grows},
+                  {.files = 3, .tag = juice, .anchor = {0.6f, 0.3f}, .name = Grows},
+                  {.files = 4, .tag = juice, .anchor = {0.62f, 0.23f}, .name = Grows},
+                  {.files = {5, 6}, .tag = juice, .anchor = {0.5f, 0}}});
 }
 
 // ---- rolls
 
 static void setupGrill(Kitchen& k) {
   Piece* base = k.prop("RZ1T21_GBase1.png", {250, 191}, 7);
-  parts(base, "RZ1T21_GBase%d.png", {{{2, 4}}});
+  parts(base, {{{2, 4}}});
   flicker(part(base, "RZ1T21_GBase5.png"), 40, 255, 0.1f, 1);
   part(base, "RZ1T21_GBase6.png");
   const std::vector<Spot> fires = {{95, 180}, {122, 246, 0.9f}, {143, 311, 0.8f}};
   for (const Spot& fire : fires) effect(base, "RZ1T21GrillFire.plist", {fire.x, fire.y}, Steady, fire.scale)->restart();
-  parts(base, "RZ1T21_GBase%d.png", {{{7, 9}}});
+  parts(base, {{{7, 9}}});
 
   const std::vector<Spot> places = {{232, 195}, {260, 274, 0.85f}, {284, 339, 0.75f}};
-  const std::vector<Vec2> rings = {{289, 196}, {313, 271}, {337, 340}};
+  k.rings(Grill, {{289, 196}, {313, 271}, {337, 340}});
   for (Piece* place : k.row({Grill, 3}, "RZ1T21_GrillDummy.png", places, {.z = 11, .item = item::Grill})) {
     const int i = place->index;
-    k.ring(Grill + i, rings[i]);
     if (place->opacity != 255) k.prop(format("RZ1T21_GLock%d.png", i), base->position, 11 - i);
-    Piece* raw = part(place, "RZ1T21_GItem1.png", {.tag = Raw, .at = {9, -18}});
-    part(raw, "RZ1T21_GItem2.png", {.tag = Cooked});
-    part(raw, "RZ1T21_GItem3.png", {.tag = Burnt});
+    Piece* raw = food(place, {"RZ1T21_GItem1.png", "RZ1T21_GItem2.png", "RZ1T21_GItem3.png"}, {.at = {9, -18}});
     part(raw, "RZ1T21_GItem4.png");
     steamAndSmoke(place, {80, 40});
   }
 }
 
 void setupRoll(Kitchen& k) {
-  parts(k.station(Roll, "RZ1T21_RollRaw1.png", {367, 48}, 8), "RZ1T21_RollRaw%d.png", {{{2, 4}}});
-  Piece* sauce = k.station(Choco, "RZ1T21_Choco1.png", {401, 317}, 10);
-  parts(sauce, "RZ1T21_Choco%d.png", {{.files = {2, 5}, .name = Still}, {{6, 7}}});
-  k.needs(sauce, item::Chocolate);
-  Piece* bowl = k.station(Cream, "RZ1T21_WCream1.png", {383, 198}, 10);
-  parts(bowl, "RZ1T21_WCream%d.png", {{{2, 4}}});
-  k.needs(bowl, item::WhipCream);
+  k.source(Roll, "RZ1T21_RollRaw1.png", {367, 48}, 8, {{{2, 4}}});
+  k.source(Choco, "RZ1T21_Choco1.png", {401, 317}, 10, {{.files = {2, 5}, .name = Still}, {{6, 7}}}, item::Chocolate);
+  k.source(Cream, "RZ1T21_WCream1.png", {383, 198}, 10, {{{2, 4}}}, item::WhipCream);
 
   setupGrill(k);
   const std::vector<Spot> spots = {{526, 180}, {523, 261, 0.94f}, {523, 339, 0.85f}};
   for (Piece* plate : k.row({RollPlate, 3}, "RZ1T21_RollPlate1.png", spots, {.z = 9, .item = item::RollPlate}))
-    parts(plate, "RZ1T21_RollPlate%d.png",
-          {{.files = 2, .tag = roll, .anchor = {0.85f, 0.65f}},
-           {.files = 3, .tag = choco, .anchor = {0.6f, 0.6f}},
-           {.files = 4, .tag = cream, .anchor = {0.3f, 0.5f}},
-           {5}});
+    parts(plate, {{.files = 2, .tag = roll, .anchor = {0.85f, 0.65f}},
+                  {.files = 3, .tag = choco, .anchor = {0.6f, 0.6f}},
+                  {.files = 4, .tag = cream, .anchor = {0.3f, 0.5f}},
+                  {5}});
 }
 
 // ---- duck and buns
@@ -82,22 +73,20 @@ void setupRoll(Kitchen& k) {
 static void setupPans(Kitchen& k) {
   k.prop("RZ1T21_Stove.png", {757, 281}, 5);
   const std::vector<Spot> places = {{797, 250}, {669, 248}, {772, 343, 0.87f}, {660, 343, 0.87f}};
-  const std::vector<Vec2> rings = {{864, 253}, {613, 243}, {829, 347}, {603, 338}};
+  k.rings(SharedPan, {{864, 253}, {613, 243}, {829, 347}, {603, 338}});
   for (Piece* pan : k.row({SharedPan, 4}, "RZ1T21_FryPan1.png", places, {.z = 11, .item = item::Frypan})) {
-    k.ring(pan->identity, rings[pan->index]);
     loop(part(pan, "RZ1T21_FryPan2.png", {.tag = Steady, .at = {3, 18}}), "RZ1T21_POil%d.png", 1, 11, 0.1f);
     effect(clipped(pan, "RZ1T21_FryPan2.png", {64, 60}), "CMNBubbleMin.plist", {}, Steady)->restart();
 
-    Piece* meat = part(pan, "RZ1T21_PanDuck1.png", {.tag = rawDuck});
-    part(meat, "RZ1T21_PanDuck2.png", {.tag = Cooked});
-    part(meat, "RZ1T21_PanDuck3.png", {.tag = Burnt});
+    Piece* meat = food(pan, {"RZ1T21_PanDuck1.png", "RZ1T21_PanDuck2.png", "RZ1T21_PanDuck3.png"}, {.tag = rawDuck});
     part(meat, "RZ1T21_PanDuck4.png", {.tag = Splash, .at = {20, 47}});
     const Vec2 middle = pan->size().centre();
     effect(clipped(pan, "RZ1T21_PanDuck4.png", middle, DuckFat), "CMNBubbleMax.plist", {}, DuckFat);
     for (int i : {1, 2}) {
-      Piece* dough = part(pan, format("RZ1T21_PanBun%d.png", i), {.tag = rawBun});
-      part(dough, format("RZ1T21_PanBun%d.png", i + 2), {.tag = Cooked});
-      part(dough, format("RZ1T21_PanBun%d.png", i + 4), {.tag = Burnt});
+      Piece* dough = food(pan,
+                          {format("RZ1T21_PanBun%d.png", i), format("RZ1T21_PanBun%d.png", i + 2),
+                           format("RZ1T21_PanBun%d.png", i + 4)},
+                          {.tag = rawBun});
       part(dough, format("RZ1T21_PanBun%d.png", i + 6));
       effect(clipped(pan, format("RZ1T21_PanBun%d.png", i + 6), middle, BunFat), "CMNBubbleMax.plist", {}, BunFat);
     }
@@ -108,27 +97,22 @@ static void setupPans(Kitchen& k) {
 }
 
 void setupDuck(Kitchen& k) {
-  Piece* meat = k.station(Duck, "RZ1T21_DuckRaw1.png", {751, 65}, 1);
-  parts(meat, "RZ1T21_DuckRaw%d.png", {{{2, 8}}});
-  k.needs(meat, item::Chicken);
-  Piece* dough = k.station(Bun, "RZ1T21_BunRaw1.png", {972, 36}, 1);
-  parts(dough, "RZ1T21_BunRaw%d.png", {{{2, 8}}});
-  k.needs(dough, item::Dough);
+  k.source(Duck, "RZ1T21_DuckRaw1.png", {751, 65}, 1, {{{2, 8}}}, item::Chicken);
+  k.source(Bun, "RZ1T21_BunRaw1.png", {972, 36}, 1, {{{2, 8}}}, item::Dough);
 
   Piece* bowl = k.station(Sauce, "RZ1T21_CSauce1.png", {828, 136}, 10);
   loop(part(bowl, "RZ1T21_CSauce2.png", {.at = {21, 46}}), "RZ1T21_CSauceFrm%d.png", 1, 16, 0.1f);
   part(bowl, "RZ1T21_CSauce3.png", {.name = Still});
   jitter(part(bowl, "RZ1T21_CSauce4.png"), 1);
-  parts(bowl, "RZ1T21_CSauce%d.png", {{.files = {5, 6}, .name = Still}});
+  parts(bowl, {{.files = {5, 6}, .name = Still}});
   k.needs(bowl, item::CranberrySauce);
-  Piece* green = k.station(Asparagus, "RZ1T21_Asparagus1.png", {685, 150}, 11);
-  parts(green, "RZ1T21_Asparagus%d.png", {{{2, 8}}, {.files = 9, .name = Still}});
-  k.needs(green, item::Asparagus);
+  k.source(Asparagus, "RZ1T21_Asparagus1.png", {685, 150}, 11, {{{2, 8}}, {.files = 9, .name = Still}},
+           item::Asparagus);
 
   setupPans(k);
   const std::vector<Spot> spots = {{1018, 172}, {970, 261, 0.9f}, {929, 342, 0.85f}};
   for (Piece* plate : k.row({DuckPlate, 3}, "RZ1T21_DuckPlate1.png", spots, {.z = 8, .item = item::DuckPlate}))
-    parts(plate, "RZ1T21_DuckPlate%d.png", {{{2, 7}, asparagus}, {{8, 9}, bun}, {10, sauce}, {11, duck}});
+    parts(plate, {{{2, 7}, asparagus}, {{8, 9}, bun}, {10, sauce}, {11, duck}});
 }
 
 }  // namespace truck21

@@ -1,3 +1,5 @@
+#include <memory>
+
 #include "core/ui/effects.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck21/duck.h"
@@ -10,9 +12,7 @@ void press(Kitchen&, Piece* juicer, float seconds) {
       std::make_shared<Animation>(Animation{{"RZ1T21_AJMachine2.png", "RZ1T21_AJMachine10.png"}, 0.01f});
   findPart(juicer, Blade)->run(forever(animate(turning)));
   Piece* pulp = findPart(juicer, Pulp);
-  pulp->visible = true;
-  pulp->opacity = 0;
-  pulp->run(fadeIn(0.9f * seconds));
+  appear(pulp, 0.9f * seconds);
 }
 
 void grillRoll(Kitchen&, Piece* place, float) { layIn(findPart(place, Raw), {}, -30, 0.1f); }

@@ -50,7 +50,6 @@ enum Id {
 };
 enum Food { daiquiri = 1010, curry, bread, soup, tonkatsu, egg, beans, tomato, wonton, sauce, storedEgg };
 enum MixerPart { Jar = 1, Switch, Mash, Drink };
-enum FryerPart { Bubbles = 1 };
 enum BoilerPart { Eggs = 1 };
 enum TavaPart { Butter = 1, MeltedButter };
 enum PotPart { Celery = 1, Spoon, SpoonFull, SpoonPour };

@@ -25,8 +25,7 @@ void setupDrink(Kitchen& k) {
 
   const std::vector<Spot> spots = {{102, 221}, {146, 288, 0.9f}, {184, 350, 0.8f}};
   for (Piece* glass : k.row({Glass, 3}, "RZ1T22_SDGlass0.png", spots, {.z = 4, .item = item::StrawberryMixture}))
-    parts(glass, "RZ1T22_SDGlass%d.png",
-          {{.files = 1, .tag = daiquiri, .anchor = {0.5f, 0.2f}, .name = Grows}, {2, daiquiri}});
+    parts(glass, {{.files = 1, .tag = daiquiri, .anchor = {0.5f, 0.2f}, .name = Grows}, {2, daiquiri}});
 }
 
 // ---- wontons
@@ -46,18 +45,16 @@ void setupWontons(Kitchen& k) {
   effect(fryer, "T22Prtcl_CWFryerOilBubble.plist", oil, Bubbles);
   part(fryer, "RZ1T22_CWFryer1.png", {.z = 2});
 
-  Piece* dip = k.station(Sauce, "RZ1T22_CWSauce0.png", {308, 329}, 2);
-  parts(dip, "RZ1T22_CWSauce%d.png", {{.files = 1, .name = Still}, {{2, 4}}});
-  k.needs(dip, item::CheeseWontonsSauce);
+  k.source(Sauce, "RZ1T22_CWSauce0.png", {308, 329}, 2, {{.files = 1, .name = Still}, {{2, 4}}},
+           item::CheeseWontonsSauce);
 
   const std::vector<Spot> spots = {{303, 144}, {235, 199, 0.9f}, {326, 245, 0.9f}};
   for (Piece* plate : k.row({WontonPlate, 3}, "RZ1T22_CWPlate0.png", spots, {.z = 4, .item = item::CheeseWontonsFryer}))
-    parts(plate, "RZ1T22_CWPlate%d.png",
-          {{.files = 1, .tag = wonton, .anchor = {0.76f, 0.71f}},
-           {.files = 2, .tag = wonton, .anchor = {0.49f, 0.65f}},
-           {.files = 3, .tag = wonton, .anchor = {0.76f, 0.48f}},
-           {.files = 4, .tag = wonton, .anchor = {0.5f, 0.32f}},
-           {5, sauce}});
+    parts(plate, {{.files = 1, .tag = wonton, .anchor = {0.76f, 0.71f}},
+                  {.files = 2, .tag = wonton, .anchor = {0.49f, 0.65f}},
+                  {.files = 3, .tag = wonton, .anchor = {0.76f, 0.48f}},
+                  {.files = 4, .tag = wonton, .anchor = {0.5f, 0.32f}},
+                  {5, sauce}});
 }
 
 // ---- tonkatsu
@@ -78,14 +75,13 @@ static void setupEggs(Kitchen& k) {
   part(boiler, "RZ1T22_TTEggBoiler1.png", {.z = 3});
   k.needs(boiler, item::EggBoiler);
 
-  Piece* tray = k.station(EggTray, "RZ122_TTEggStorage0.png", {446, 163}, 4);
-  parts(tray, "RZ122_TTEggStorage%d.png",
-        {{.files = 1, .tag = storedEgg, .anchor = {0.34f, 0.74f}},
-         {.files = 2, .tag = storedEgg, .anchor = {0.6f, 0.5f}},
-         {.files = 3, .tag = storedEgg, .anchor = {0.31f, 0.34f}},
-         {4},
-         {.files = 5, .z = 2}});
-  k.needs(tray, item::EggBoiler);
+  k.source(EggTray, "RZ122_TTEggStorage0.png", {446, 163}, 4,
+           {{.files = 1, .tag = storedEgg, .anchor = {0.34f, 0.74f}},
+            {.files = 2, .tag = storedEgg, .anchor = {0.6f, 0.5f}},
+            {.files = 3, .tag = storedEgg, .anchor = {0.31f, 0.34f}},
+            {4},
+            {.files = 5, .z = 2}},
+           item::EggBoiler);
 }
 
 void setupTonkatsu(Kitchen& k) {
@@ -93,50 +89,41 @@ void setupTonkatsu(Kitchen& k) {
   k.ring(TonkatsuPan, {541, 72});
   const Vec2 oil{81, 80};
   steady(pan, "RZ1T22_TTPanOilAnim%d.png", 10, oil);
-  Piece* raw = part(pan, "RZ1T22_TTInPan_Raw.png", {.tag = Raw});
-  part(raw, "RZ1T22_TTInPan_Ready.png", {.tag = Cooked});
-  part(raw, "RZ1T22_TTInPan_Burn.png", {.tag = Burnt});
+  Piece* raw = food(pan, {"RZ1T22_TTInPan_Raw.png", "RZ1T22_TTInPan_Ready.png", "RZ1T22_TTInPan_Burn.png"});
   part(raw, "RZ1T22_TTInPanOilUp.png");
   steamAndSmoke(pan, oil - Vec2{0, 10});
   effect(pan, "T22Prtcl_CWFryerOilBubble.plist", oil, Steady)->restart();
   part(pan, "RZ1T22_TTPan1.png", {.z = 3});
 
   setupEggs(k);
-  Piece* red = k.station(Tomatoes, "RZ1T22_TTTomato0.png", {451, 255}, 3);
-  parts(red, "RZ1T22_TTTomato%d.png", {{.files = 1, .name = Still}, {{2, 7}}});
-  k.needs(red, item::Veggies);
-  Piece* green = k.station(Beans, "RZ1T22_TTBeans0.png", {458, 327}, 2);
-  parts(green, "RZ1T22_TTBeans%d.png", {{.files = 1, .name = Still}, {{2, 12}}});
-  k.needs(green, item::Veggies);
+  k.source(Tomatoes, "RZ1T22_TTTomato0.png", {451, 255}, 3, {{.files = 1, .name = Still}, {{2, 7}}}, item::Veggies);
+  k.source(Beans, "RZ1T22_TTBeans0.png", {458, 327}, 2, {{.files = 1, .name = Still}, {{2, 12}}}, item::Veggies);
 
   const std::vector<Spot> spots = {{599, 159}, {590, 252, 0.9f}, {590, 333, 0.8f}};
   for (Piece* plate : k.row({TonkatsuPlate, 3}, "RZ1T22_TTPlate0.png", spots, {.z = 4, .item = item::TonkatsuPlate}))
-    parts(plate, "RZ1T22_TTPlate%d.png",
-          {{{1, 3}, egg},
-           {4, tonkatsu},
-           {.files = 5, .tag = tonkatsu, .anchor = {0.7f, 0.66f}},
-           {.files = 6, .tag = tonkatsu, .anchor = {0.6f, 0.46f}},
-           {.files = 7, .tag = tonkatsu, .anchor = {0.43f, 0.32f}},
-           {8, tomato},
-           {.files = 9, .tag = tomato, .anchor = {0.17f, 0.45f}},
-           {.files = 10, .tag = tomato, .anchor = {0.26f, 0.26f}},
-           {{11, 16}, beans}});
+    parts(plate, {{{1, 3}, egg},
+                  {4, tonkatsu},
+                  {.files = 5, .tag = tonkatsu, .anchor = {0.7f, 0.66f}},
+                  {.files = 6, .tag = tonkatsu, .anchor = {0.6f, 0.46f}},
+                  {.files = 7, .tag = tonkatsu, .anchor = {0.43f, 0.32f}},
+                  {8, tomato},
+                  {.files = 9, .tag = tomato, .anchor = {0.17f, 0.45f}},
+                  {.files = 10, .tag = tomato, .anchor = {0.26f, 0.26f}},
+                  {{11, 16}, beans}});
 }
 
 // ---- fish curry
 
 void setupCurry(Kitchen& k) {
   Piece* fish = k.station(Fish, "RZ1T22_FCRaw0.png", {906, 53}, 1);
-  parts(fish, "RZ1T22_FCRaw%d.png", {{.files = {1, 2}, .name = Still}, {{3, 8}}});
+  parts(fish, {{.files = {1, 2}, .name = Still}, {{3, 8}}});
 
   Piece* tava = k.station(Tava, "RZ1T22_FCBreadTava.png", {750, 40}, 5);
   k.ring(Tava, {705, 86});
   const Vec2 oil{87, 80};
   part(tava, "RZ1T22_FCBreadTavaOil1_Anim0.png", {.tag = Butter, .at = oil, .z = 0}, CentreAt)->opacity = 150;
   part(tava, "RZ1T22_FCBreadTavaOil2_Anim0.png", {.tag = MeltedButter, .at = oil, .z = 0, .hidden = true}, CentreAt);
-  Piece* raw = part(tava, "RZ1T22_FCBreadInTava_Raw.png", {.tag = Raw});
-  part(raw, "RZ1T22_FCBreadInTava_Ready.png", {.tag = Cooked});
-  part(raw, "RZ1T22_FCBreadInTava_Burn.png", {.tag = Burnt});
+  food(tava, {"RZ1T22_FCBreadInTava_Raw.png", "RZ1T22_FCBreadInTava_Ready.png", "RZ1T22_FCBreadInTava_Burn.png"});
   steamAndSmoke(tava, oil - Vec2{0, 20});
 
   const std::vector<Spot> panSpots = {{910, 173}, {877, 250, 0.9f}, {850, 320, 0.8f}};
@@ -153,11 +140,10 @@ void setupCurry(Kitchen& k) {
 
   const std::vector<Spot> spots = {{765, 165}, {745, 251, 0.9f}, {727, 333, 0.8f}};
   for (Piece* plate : k.row({CurryPlate, 3}, "RZ1T22_FCPlate0.png", spots, {.z = 4, .item = item::FishCurryPlate}))
-    parts(plate, "RZ1T22_FCPlate%d.png",
-          {{.files = 1, .z = 0},
-           {2},
-           {.files = {3, 10}, .tag = curry, .z = 0},
-           {.files = {11, 12}, .tag = bread, .z = 2}});
+    parts(plate, {{.files = 1, .z = 0},
+                  {2},
+                  {.files = {3, 10}, .tag = curry, .z = 0},
+                  {.files = {11, 12}, .tag = bread, .z = 2}});
 }
 
 // ---- celery soup
@@ -180,7 +166,7 @@ void setupSoup(Kitchen& k) {
 
   const std::vector<Spot> spots = {{1021, 198}, {978, 268, 0.9f}, {943, 331, 0.8f}};
   for (Piece* bowl : k.row({Bowl, 3}, "RZ1T22_SoupPlate0.png", spots, {.z = 4, .item = item::CelerySoupPot}))
-    parts(bowl, "RZ1T22_SoupPlate%d.png",
+    parts(bowl,
           {{.files = 1, .z = 0}, {.files = {2, 3}, .z = 2}, {.files = 4, .tag = soup, .name = Grows}, {{5, 11}, soup}});
 }
 

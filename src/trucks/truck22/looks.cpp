@@ -12,9 +12,7 @@ void mix(Kitchen&, Piece* mixer, float seconds) {
   loop(mash, "RZ1T22_SDMixerLiqRaw_Anim%d.png", 0, 15, 0.05f);
   mash->run(sequence(wait(seconds / 2), fadeOut(seconds / 2)));
   loop(drink, "RZ1T22_SDMixerLiqReady_Anim%d.png", 0, 7, 0.05f);
-  drink->visible = true;
-  drink->opacity = 0;
-  drink->run(sequence(wait(0.2f * seconds), fadeIn(seconds / 2)));
+  appear(drink, seconds / 2, 0.2f * seconds);
 }
 
 void fryWontons(Kitchen&, Piece* fryer, float seconds) {
@@ -75,9 +73,7 @@ void stirSoup(Kitchen&, Piece* pot) {
 void tasteSoup(Kitchen&, Piece* pot, float seconds) {
   Piece* ready = findPart(pot, Celery);
   loop(ready, "RZ1T22_SoupReady_Anim%d.png", 0, 15, 0.05f);
-  ready->visible = true;
-  ready->opacity = 0;
-  ready->run(fadeIn(0.8f * seconds));
+  appear(ready, 0.8f * seconds);
 
   Piece* spoon = findPart(pot, Spoon);
   Piece *full = findPart(spoon, SpoonFull), *pour = findPart(spoon, SpoonPour);

@@ -42,23 +42,19 @@ static void setupBeater(Kitchen& k) {
 }
 
 void setupCake(Kitchen& k) {
-  parts(k.station(CakeBase, "RZ1T23_RoundRaw1.png", {846.5f, 32}, 2), "RZ1T23_RoundRaw%d.png",
-        {{{2, 4}}, {.files = 5, .name = Still}});
+  k.source(CakeBase, "RZ1T23_RoundRaw1.png", {846.5f, 32}, 2, {{{2, 4}}, {.files = 5, .name = Still}});
   setupBeater(k);
-  Piece* trees = k.station(Tree, "RZ1T23_CakeTree1.png", {846, 161}, 3);
-  parts(trees, "RZ1T23_CakeTree%d.png", {{{2, 3}}, {.files = 4, .name = Still}});
-  k.needs(trees, item::XMasTree);
+  k.source(Tree, "RZ1T23_CakeTree1.png", {846, 161}, 3, {{{2, 3}}, {.files = 4, .name = Still}}, item::XMasTree);
 
   Piece* plate = k.station(CakePlate, "RZ1T23_CakePlate1.png", {743, 243}, 6, {0.5f, 0.11f});
   plate->ignoreAnchor = true;
-  parts(plate, "RZ1T23_CakePlate%d.png",
-        {{2, base1},
-         {3, cream},
-         {.files = 4, .tag = base2, .at = {0, -5}},
-         {5, cream},
-         {.files = 6, .tag = base3, .at = {0, -8}},
-         {7, cream},
-         {.files = 8, .tag = tree, .anchor = {0.45f, 0.83f}}});
+  parts(plate, {{2, base1},
+                {3, cream},
+                {.files = 4, .tag = base2, .at = {0, -5}},
+                {5, cream},
+                {.files = 6, .tag = base3, .at = {0, -8}},
+                {7, cream},
+                {.files = 8, .tag = tree, .anchor = {0.45f, 0.83f}}});
 }
 
 void beat(Kitchen&, Piece* beater, float seconds) {
@@ -73,8 +69,7 @@ void beat(Kitchen&, Piece* beater, float seconds) {
   batter->position = {0, -5};
   batter->scale = {1, 0.5f};
   batter->run(together(moveTo(beating, {}), scaleTo(beating, {1.2f, 0.7f})));
-  disc->scale = 0.7f;
-  disc->run(scaleTo(beating, 1));
+  grow(disc, beating, 0.7f);
   disc->run(forever(rotateBy(0.5f, 360)));
 
   auto* splash = beater->child<ParticleSystem>(Splash);

@@ -2,7 +2,6 @@
 #include "trucks/truck23/moonfils.h"
 
 Rules truck23::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   const Enter rise = leapIn(20, 0.08f);
   return {
       .truck = 23,
@@ -45,7 +44,7 @@ Rules truck23::kitchen() {
             .pickSound = "PICK 4_COMMON.mp3"},
            {.plates = {MoonfilsPlate, 3},
             .adds = {{{Oven, 3}, moonfils, {}, {}, popIn()},
-                     {Choco, choco, {moonfils}, {}, growIn(0.2f), spread},
+                     {Choco, choco, {moonfils}, {}, growIn(0.2f), Spread},
                      {Fruit, fruit, {choco}, {}, dropIn(50, 0.15f, 0.01f)},
                      {Mayonnaise, mayonnaise, {choco}, {}, popIn()}},
             .dishes = {{501, {moonfils}},
@@ -65,7 +64,7 @@ Rules truck23::kitchen() {
             .adds = {{CakeBase, base3, {base2}, {cream, tree}, rise},
                      {CakeBase, base2, {base1}, {cream, tree}, rise},
                      {CakeBase, base1, {}, {}, rise},
-                     {Cream, cream, {base1}, {}, spreadCream, spread},
+                     {Cream, cream, {base1}, {}, spreadCream, Spread},
                      {Tree, tree, {base1}, {}, putTree}},
             .dishes = {{510, {base1}},
                        {511, {base1, cream}},

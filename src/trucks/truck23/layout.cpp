@@ -43,10 +43,9 @@ void scenery(Kitchen& k) {
 
 static void setupPans(Kitchen& k) {
   Piece* stove = k.prop("RZ1T23_OmeletteStoveBase.png", {300, 181}, 2);
-  const Vec2 rings[] = {{166, 251}, {427, 251}};
+  k.rings(OmelettePan, {{166, 251}, {427, 251}});
   for (Piece* pan : k.row({OmelettePan, 2}, "RZ1T23_OmelettePan_1.png", {{233, 243}, {360, 243}},
                           {.z = 6, .item = item::OmelettePan, .zStep = 0})) {
-    k.ring(pan->identity, rings[pan->index]);
     part(stove, format("RZ1T23_OmeletteStove_%d.png", pan->index + 1), {.z = 2, .hidden = !pan->visible},
          CentreOnCentre);
     const Vec2 middle{18, 23};
@@ -62,22 +61,18 @@ void setupOmelette(Kitchen& k) {
   setupPans(k);
   for (Piece* plate : k.row({OmelettePlate, 3}, "RZ1T23_OmelettePlate_1.png", {{184, 337}, {312, 337}, {437, 337}},
                             {.z = 3, .item = item::OmelettePlate, .zStep = 1}))
-    parts(plate, "RZ1T23_OmelettePlate_%d.png",
-          {{{2, 5}, cheese},
-           {.files = 6, .tag = bread, .anchor = {0.53f, 0.77f}},
-           {.files = 7, .tag = bread, .anchor = {0.7f, 0.6f}},
-           {.files = 8, .tag = omelette, .anchor = {0.3f, 0.5f}},
-           {9}});
+    parts(plate, {{{2, 5}, cheese},
+                  {.files = 6, .tag = bread, .anchor = {0.53f, 0.77f}},
+                  {.files = 7, .tag = bread, .anchor = {0.7f, 0.6f}},
+                  {.files = 8, .tag = omelette, .anchor = {0.3f, 0.5f}},
+                  {9}});
 
-  parts(k.station(Eggs, "RZ1T23_OmeletteRaw_1.png", {187, 47}, 2), "RZ1T23_OmeletteRaw_%d.png",
-        {{{2, 5}}, {.files = {6, 7}, .name = Still}});
+  k.source(Eggs, "RZ1T23_OmeletteRaw_1.png", {187, 47}, 2, {{{2, 5}}, {.files = {6, 7}, .name = Still}});
   Piece* loaf = k.station(Bread, "RZ1T23_OmeletteBreadRaw_1.png", {404, 140}, 9);
   for (int file = 2; file <= 7; ++file)
     part(loaf, format("RZ1T23_OmeletteBreadRaw_%d.png", file), {.name = file % 2 ? "" : Still});
   k.needs(loaf, item::Bread);
-  Piece* slices = k.station(Cheese, "RZ1T23_OmeletteCheeseRaw_1.png", {187, 140}, 9);
-  parts(slices, "RZ1T23_OmeletteCheeseRaw_%d.png", {{{2, 7}}});
-  k.needs(slices, item::Cheese);
+  k.source(Cheese, "RZ1T23_OmeletteCheeseRaw_1.png", {187, 140}, 9, {{{2, 7}}}, item::Cheese);
 }
 
 // ---- moonfils
@@ -88,14 +83,12 @@ static void setupOven(Kitchen& k) {
     part(k.playArea, format(pictures, i + 1), {.tag = tag, .at = at, .z = z, .hidden = hidden}, CentreAt);
   };
   for (int i = 0; i < 3; ++i) layer("RZ1T23_CroissantOven_%d.png", i, 2);
-  const Vec2 rings[] = {{503, 58}, {606, 58}, {712, 58}};
+  k.rings(Oven, {{503, 58}, {606, 58}, {712, 58}});
   for (Piece* place : k.row({Oven, 3}, "RZ1T23_CroissantOvenFood_0.png", {{538, 35}, {638, 35}, {738, 35}},
                             {.z = 2, .item = item::Oven, .zStep = 0})) {
     const int i = place->index;
-    k.ring(place->identity, rings[i]);
-    Piece* raw = part(place, "RZ1T23_CroissantOvenFood_1.png", {.tag = Raw}, CentreOnCentre);
-    part(raw, "RZ1T23_CroissantOvenFood_2.png", {.tag = Cooked}, CentreOnCentre);
-    part(raw, "RZ1T23_CroissantOvenFood_3.png", {.tag = Burnt}, CentreOnCentre);
+    food(place, {"RZ1T23_CroissantOvenFood_1.png", "RZ1T23_CroissantOvenFood_2.png", "RZ1T23_CroissantOvenFood_3.png"},
+         {}, CentreOnCentre);
     steamAndSmoke(place, place->size().centre(), 0.8f);
     const bool owned = place->opacity == 255;
     layer("RZ1T23_CroissantOvenLight_%d.png", i, 3, OvenLight + i, true);
@@ -107,8 +100,8 @@ static void setupOven(Kitchen& k) {
 
 void setupMoonfils(Kitchen& k) {
   setupOven(k);
-  parts(k.station(Dough, "RZ1T23_CroissantRaw_1.png", {404, 57}, 2), "RZ1T23_CroissantRaw_%d.png",
-        {{.files = 2, .name = Still}, {{3, 7}}, {.files = 8, .name = Still}});
+  k.source(Dough, "RZ1T23_CroissantRaw_1.png", {404, 57}, 2,
+           {{.files = 2, .name = Still}, {{3, 7}}, {.files = 8, .name = Still}});
   k.prop("RZ1T23_BasePart3.png", {296, 86}, 2);
 
   Piece* brown = k.station(Choco, "RZ1T23_CroissantChocolateRaw_1.png", {718, 161}, 5);
@@ -123,14 +116,12 @@ void setupMoonfils(Kitchen& k) {
     part(pears, format("RZ1T23_CroissantFruitRaw_%d.png", file),
          {.name = file == 2 || file == 5 || file == 22 ? Still : ""});
   k.needs(pears, item::Fruits);
-  Piece* white = k.station(Mayonnaise, "RZ1T23_CroissantMayonnaiseRaw_1.png", {686, 340}, 3);
-  parts(white, "RZ1T23_CroissantMayonnaiseRaw_%d.png", {{{2, 3}}});
-  k.needs(white, item::Mayonnaise);
+  k.source(Mayonnaise, "RZ1T23_CroissantMayonnaiseRaw_1.png", {686, 340}, 3, {{{2, 3}}}, item::Mayonnaise);
 
   const std::vector<Spot> spots = {{566, 163}, {566, 257, 0.86f}, {566, 342, 0.76f}};
   for (Piece* plate :
        k.row({MoonfilsPlate, 3}, "RZ1T23_CroissantPlate_1.png", spots, {.z = 12, .item = item::MoonfilsPlate}))
-    parts(plate, "RZ1T23_CroissantPlate_%d.png",
+    parts(plate,
           {{2, moonfils}, {3, choco}, {{4, 16}, fruit}, {.files = 17, .tag = mayonnaise, .anchor = {0.65f, 0.3f}}});
 }
 
@@ -158,12 +149,11 @@ void setupMocktail(Kitchen& k) {
     if (glass->index == 0)
       putUnderJug(glass, {"RZ1T23_MocktailGlass3.png", "RZ1T23_MocktailGlass4.png"}, "RZ1T23_MocktailGlassPour.png",
                   {29, 34}, {0.65f, 1});
-    parts(glass, "RZ1T23_MocktailGlass%d.png",
-          {{.files = {3, 4}, .tag = mocktail, .anchor = foot, .name = Grows},
-           {{5, 7}, mocktail},
-           {8},
-           {9, mocktail},
-           {10}});
+    parts(glass, {{.files = {3, 4}, .tag = mocktail, .anchor = foot, .name = Grows},
+                  {{5, 7}, mocktail},
+                  {8},
+                  {9, mocktail},
+                  {10}});
   }
 }
 

@@ -43,7 +43,6 @@ enum Id {
 };
 enum Food { soup = 1010, juice, baati, chili, dal, pakora, redSauce, greenSauce };
 enum GlassPart { Filling = 1, Stream, Sparkle };
-enum PanPart { Bubbles = 1 };
 enum SaucePart { Drip = 1 };
 inline constexpr const char* Shadow = "Shadow";  // of the baatis on a plate
 
@@ -62,7 +61,6 @@ void setupJuice(Kitchen& k);
 void grillBaati(Kitchen& k, Piece* grill, float seconds);
 void layBaati(Piece* food, int nth);
 void fryPakora(Kitchen& k, Piece* pan, float seconds);
-void calmOil(Kitchen& k, Piece* pan);
 void dripSauce(Kitchen& k, Piece* bowl);
 void boilSoup(Kitchen& k, Piece* bowl, float seconds);
 void restPot(Kitchen& k, Piece* bowl);

@@ -2,7 +2,6 @@
 #include "trucks/truck24/baati.h"
 
 Rules truck24::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 24,
       .name = "RZ1T24_DalBaati",
@@ -39,7 +38,7 @@ Rules truck24::kitchen() {
                    .cooked = calmOil}},
 
       .plates = {{.plates = {Bowl, 3},
-                  .adds = {{{Bowl, 3}, soup, {}, {}, leapIn(40, 0.1f), spread}},
+                  .adds = {{{Bowl, 3}, soup, {}, {}, leapIn(40, 0.1f), Spread}},
                   .dishes = {{510, {soup}}},
                   .canThrow = false,
                   .pickSound = "PICK 3_COMMON.mp3"},
@@ -56,8 +55,8 @@ Rules truck24::kitchen() {
                   .pickSound = "PICK 2_COMMON.mp3"},
                  {.plates = {PakoraPlate, 3},
                   .adds = {{{PakoraPan, 3}, pakora, {}, {}, dropIn(70, 0.14f, 0, -60)},
-                           {RedSauce, redSauce, {pakora}, {}, leapIn(40, 0.14f, 0), spread},
-                           {GreenSauce, greenSauce, {pakora}, {}, leapIn(40, 0.14f, 0), spread}},
+                           {RedSauce, redSauce, {pakora}, {}, leapIn(40, 0.14f, 0), Spread},
+                           {GreenSauce, greenSauce, {pakora}, {}, leapIn(40, 0.14f, 0), Spread}},
                   .dishes = {{506, {pakora}},
                              {507, {pakora, redSauce}},
                              {508, {pakora, greenSauce}},

@@ -32,15 +32,13 @@ static void lightGrill(Kitchen& k) {
 
 static void setupGrills(Kitchen& k) {
   const std::vector<Spot> places = {{1022, 166}, {974, 250, 0.9f}, {930, 327, 0.8f}};
-  const std::vector<Vec2> rings = {{1076, 205}, {1032, 285}, {985, 366}};
+  k.rings(Grill, {{1076, 205}, {1032, 285}, {985, 366}});
   for (Piece* grill : k.row({Grill, 3}, "RZ1T24_Dalbaati_Griller1.png", places, {.z = 9, .item = item::Grill})) {
     const int i = grill->index;
-    k.ring(grill->identity, rings[i]);
     if (grill->opacity != 255) k.prop(format("RZ1T24_Dalbaati_GrillerLock%d.png", i), {1009, 236}, 9 - i);
     for (int file = 2; file <= 5; ++file) {
-      Piece* raw = part(grill, format("RZ1T24_Dalbaati_Griller%d.png", file), {.tag = Raw});
-      part(raw, format("RZ1T24_Dalbaati_Griller%d.png", file + 4), {.tag = Cooked});
-      part(raw, format("RZ1T24_Dalbaati_Griller%d.png", file + 8), {.tag = Burnt});
+      food(grill, {format("RZ1T24_Dalbaati_Griller%d.png", file), format("RZ1T24_Dalbaati_Griller%d.png", file + 4),
+                   format("RZ1T24_Dalbaati_Griller%d.png", file + 8)});
     }
     steamAndSmoke(grill, grill->size().centre(), 0.8f);
   }
@@ -52,22 +50,18 @@ void setupBaati(Kitchen& k) {
   const std::vector<Spot> spots = {{710, 173}, {721, 278, 0.9f}, {630, 346, 0.8f}};
   for (Piece* plate :
        k.row({BaatiPlate, 3}, "RZ1T24_Dalbaati_Plate1.png", spots, {.z = 9, .item = item::DalBaatiPlate}))
-    parts(plate, "RZ1T24_Dalbaati_Plate%d.png",
-          {{.files = 2, .tag = baati, .name = Shadow},
-           {.files = 3, .tag = baati, .anchor = {0.35f, 0.68f}},
-           {.files = {4, 6}, .tag = dal, .anchor = {0.6f, 0.5f}},
-           {.files = 7, .tag = baati, .anchor = {0.22f, 0.46f}},
-           {.files = 8, .tag = baati, .anchor = {0.38f, 0.35f}},
-           {.files = 9, .tag = chili, .anchor = {0.75f, 0.25f}}});
+    parts(plate, {{.files = 2, .tag = baati, .name = Shadow},
+                  {.files = 3, .tag = baati, .anchor = {0.35f, 0.68f}},
+                  {.files = {4, 6}, .tag = dal, .anchor = {0.6f, 0.5f}},
+                  {.files = 7, .tag = baati, .anchor = {0.22f, 0.46f}},
+                  {.files = 8, .tag = baati, .anchor = {0.38f, 0.35f}},
+                  {.files = 9, .tag = chili, .anchor = {0.75f, 0.25f}}});
 
-  parts(k.station(Baati, "RZ1T24_Dalbaati_Raw1.png", {1061, 56}, 10), "RZ1T24_Dalbaati_Raw%d.png",
-        {{{2, 3}}, {.files = 4, .name = Still}, {5}});
-  Piece* chilies = k.station(Chili, "RZ1T24_Dalbaati_RedChili1.png", {857, 229}, 10);
-  parts(chilies, "RZ1T24_Dalbaati_RedChili%d.png",
-        {{.files = 2, .name = Still}, {{3, 6}}, {.files = 7, .name = Still}});
-  k.needs(chilies, item::RedChili);
+  k.source(Baati, "RZ1T24_Dalbaati_Raw1.png", {1061, 56}, 10, {{{2, 3}}, {.files = 4, .name = Still}, {5}});
+  k.source(Chili, "RZ1T24_Dalbaati_RedChili1.png", {857, 229}, 10,
+           {{.files = 2, .name = Still}, {{3, 6}}, {.files = 7, .name = Still}}, item::RedChili);
   Piece* pot = k.station(Dal, "RZ1T24_Dalbaati_Dal1.png", {817, 305}, 6, {0.5f, 0.2f});
-  parts(pot, "RZ1T24_Dalbaati_Dal%d.png", {{{2, 3}}});
+  parts(pot, {{{2, 3}}});
   k.needs(pot, item::Dal);
 }
 
@@ -75,18 +69,15 @@ void setupBaati(Kitchen& k) {
 
 static void setupPans(Kitchen& k) {
   const std::vector<Spot> places = {{101, 163}, {154, 256, 0.9f}, {201, 338, 0.8f}};
-  const std::vector<Vec2> rings = {{39, 152}, {98, 258}, {145, 345}};
+  k.rings(PakoraPan, {{39, 152}, {98, 258}, {145, 345}});
   for (Piece* pan : k.row({PakoraPan, 3}, "RZ1T24_Pakora_Pan1.png", places, {.z = 7, .item = item::PakoraPan})) {
-    k.ring(pan->identity, rings[pan->index]);
     const Vec2 middle = pan->size().centre();
     Piece* oil = part(pan, "RZ1T24_Pakora_Pan2.png", {.tag = Steady});
     loop(part(oil, "RZ1T24_Pakora_Pan2_1.png", {.at = {18, 27}}), "RZ1T24_Pakora_Pan2_%d.png", 1, 16, 0.03f);
     Node* surface = clipped(pan, "RZ1T24_Pakora_Pan2.png", middle, Steady);
     effect(surface, "CMNBubbleMin.plist", {0, 15}, Steady, 0.85f)->restart();
 
-    Piece* raw = part(pan, "RZ1T24_Pakora_Pan3.png", {.tag = Raw});
-    part(raw, "RZ1T24_Pakora_Pan4.png", {.tag = Cooked});
-    part(raw, "RZ1T24_Pakora_Pan5.png", {.tag = Burnt});
+    food(pan, {"RZ1T24_Pakora_Pan3.png", "RZ1T24_Pakora_Pan4.png", "RZ1T24_Pakora_Pan5.png"});
     part(pan, "RZ1T24_Pakora_Pan6.png");
     steamAndSmoke(pan, {79, 79}, 0.8f);
     Node* froth = clipped(pan, "RZ1T24_Pakora_PanCliperIMG.png", middle + Vec2{0, 10}, Bubbles);
@@ -98,18 +89,15 @@ void setupPakora(Kitchen& k) {
   setupPans(k);
   const std::vector<Spot> spots = {{424, 176}, {411, 273, 0.9f}, {487, 334, 0.8f}};
   for (Piece* plate : k.row({PakoraPlate, 3}, "RZ1T24_Pakora_Plate1.png", spots, {.z = 9, .item = item::PakoraPlate}))
-    parts(plate, "RZ1T24_Pakora_Plate%d.png",
-          {{2, pakora},
-           {.files = {3, 5}, .tag = greenSauce, .anchor = {0.8f, 0.45f}},
-           {.files = {6, 8}, .tag = redSauce, .anchor = {0.5f, 0.18f}}});
+    parts(plate, {{2, pakora},
+                  {.files = {3, 5}, .tag = greenSauce, .anchor = {0.8f, 0.45f}},
+                  {.files = {6, 8}, .tag = redSauce, .anchor = {0.5f, 0.18f}}});
 
   Piece* green = k.station(GreenSauce, "RZ1T24_Pakora_GreenSauce1.png", {306, 324}, 7);
   part(part(green, "RZ1T24_Pakora_GreenSauce2.png"), "RZ1T24_Pakora_GreenSauce3_1.png", {.tag = Drip, .at = {10, 8}});
   k.needs(green, item::GreenSauce);
-  Piece* red = k.station(RedSauce, "RZ1T24_Pakora_RedSauce1.png", {273, 226}, 7);
-  parts(red, "RZ1T24_Pakora_RedSauce%d.png", {{{2, 3}}});
-  k.needs(red, item::RedSauce);
-  parts(k.station(Pakora, "RZ1T24_Pakora_Raw1.png", {244, 79}, 1), "RZ1T24_Pakora_Raw%d.png", {{{2, 4}}});
+  k.source(RedSauce, "RZ1T24_Pakora_RedSauce1.png", {273, 226}, 7, {{{2, 3}}}, item::RedSauce);
+  k.source(Pakora, "RZ1T24_Pakora_Raw1.png", {244, 79}, 1, {{{2, 4}}});
 }
 
 // ---- soup
@@ -123,15 +111,14 @@ void setupSoup(Kitchen& k) {
   for (Piece* pot : k.row({SoupPot, 3}, "RZ1T24_Soup_Pan1.png", places, {.z = 10, .item = item::SoupPan, .zStep = 0})) {
     pot->rotation = turns[pot->index];
     k.ring(Bowl + pot->index, rings[pot->index]);
-    Piece* raw = part(pot, "RZ1T24_Soup_Pan2.png", {.tag = Raw, .at = {14, 13}});
-    part(raw, "RZ1T24_Soup_Pan3.png", {.tag = Cooked});
+    food(pot, {"RZ1T24_Soup_Pan2.png", "RZ1T24_Soup_Pan3.png"}, {.at = {14, 13}});
     part(pot, "RZ1T24_Soup_Pan4.png");
     effect(pot, "CMNSteam.plist", {43, 46}, Steam, 0.65f);
   }
 
   const std::vector<Spot> spots = {{588, 223}, {522, 254}, {592, 279}};
   for (Piece* bowl : k.row({Bowl, 3}, "RZ1T24_Soup_Bowl1.png", spots, {.z = 12, .item = item::SoupPan}))
-    parts(bowl, "RZ1T24_Soup_Bowl%d.png", {{2, soup}, {3}});
+    parts(bowl, {{2, soup}, {3}});
 }
 
 // ---- orange juice
@@ -140,9 +127,8 @@ void setupJuice(Kitchen& k) {
   k.prop("RZ1T24_Juice_Machine1.png", {844, 110}, 1);
   const InRow how{.z = 1, .item = item::OrangeJuiceMaker, .zStep = 0};
   const std::vector<Spot> spots = {{803, 77}, {855, 77}, {908, 77}};
-  const std::vector<Vec2> rings = {{811, 131}, {870, 133}, {929, 132}};
+  k.rings(Glass, {{811, 131}, {870, 133}, {929, 132}});
   for (Piece* glass : k.row({Glass, 3}, "RZ1T24_Juice_Glass1.png", spots, how)) {
-    k.ring(glass->identity, rings[glass->index]);
     Node* inside = clipped(glass, "RZ1T24_Juice_Glass2.png", glass->size().centre(), Filling);
     part(inside, "RZ1T24_Juice_Glass2_1.png", {.tag = Filling, .at = {-32, -72}, .hidden = true});
     effect(glass, "RZ1T24_OrangeDrink_Pour.plist", {29, 77}, Stream);

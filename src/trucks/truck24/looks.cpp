@@ -26,11 +26,9 @@ void layBaati(Piece* food, int nth) {
 // ---- pakora
 
 void fryPakora(Kitchen&, Piece* pan, float) {
-  blow(pan->child(Bubbles), Bubbles, true);
+  blow(pan, Bubbles, true);
   layIn(findPart(pan, Raw), {0, 30}, -60, 0.15f);
 }
-
-void calmOil(Kitchen&, Piece* pan) { blow(pan->child(Bubbles), Bubbles, false); }
 
 void dripSauce(Kitchen&, Piece* bowl) {
   hop(bowl, 30);

@@ -20,13 +20,13 @@ static void setupSoup(Kitchen& k) {
   const std::vector<Spot> places = {{982, 68}, {1055, 134}, {1004, 221}};
   for (Piece* store :
        k.row({SoupStore, 3}, "RZ1T25_SoupStorage1.png", places, {.z = 9, .item = item::SoupPot, .zStep = 0})) {
-    parts(store, "RZ1T25_SoupStorage%d.png", {{{2, 9}, storedSoup}});
+    parts(store, {{{2, 9}, storedSoup}});
     store->visible = false;
   }
 
   Piece* pot = k.station(SoupPot, "RZ1T25_SoupPot1.png", {861, 8}, 13);
   k.ring(SoupPot, {920, 48});
-  parts(pot, "RZ1T25_SoupPot%d.png", {{{2, 4}}});
+  parts(pot, {{{2, 4}}});
   loop(part(pot, "RZ1T25_SoupPot5.png", {.tag = Steady, .at = {35, 114}}), "RZ1T25_SoupR%d.png", 1, 16, 0.1f);
   part(pot, "RZ1T25_SoupPot6.png", {.tag = ReadySoup, .at = {35, 114}, .hidden = true});
   part(pot, "RZ1T25_SoupPot7.png");
@@ -40,9 +40,10 @@ void setupToast(Kitchen& k) {
   k.ring(Toaster, {1031, 350});
   const Vec2 slots[] = {{0.3f, 0.35f}, {0.5f, 0.28f}};
   for (int i = 0; i < 2; ++i) {
-    Piece* slice = part(toaster, format("RZ1T25_Toaster%d.png", 2 + i), {.tag = Raw, .anchor = slots[i]});
-    part(slice, format("RZ1T25_Toaster%d.png", 4 + i), {.tag = Cooked});
-    part(slice, format("RZ1T25_Toaster%d.png", 6 + i), {.tag = Burnt});
+    food(toaster,
+         {format("RZ1T25_Toaster%d.png", 2 + i), format("RZ1T25_Toaster%d.png", 4 + i),
+          format("RZ1T25_Toaster%d.png", 6 + i)},
+         {.anchor = slots[i]});
   }
   part(toaster, "RZ1T25_Toaster8.png", {.tag = Lever});
   effect(toaster, "RZ1T25TosterSteam.plist", {78, 63}, Steam);
@@ -50,7 +51,7 @@ void setupToast(Kitchen& k) {
   setupSoup(k);
   const std::vector<Spot> spots = {{897, 184}, {866, 262, 0.92f}, {844, 339, 0.87f}};
   for (Piece* plate : k.row({ToastPlate, 3}, "RZ1T25_BreadPlate1.png", spots, {.z = 9, .item = item::BreadPlate}))
-    parts(plate, "RZ1T25_BreadPlate%d.png",
+    parts(plate,
           {{.files = 2, .tag = soup, .anchor = {0.5f, 0}}, {.files = {3, 4}, .tag = toast, .anchor = {0.85f, 0.65f}}});
 }
 
@@ -58,16 +59,15 @@ void setupToast(Kitchen& k) {
 
 static void setupOvens(Kitchen& k) {
   const std::vector<Spot> places = {{743, 106}, {738, 179}, {736, 251}};
-  const std::vector<Vec2> rings = {{698, 96}, {693, 178}, {687, 252}};
+  k.rings(Oven, {{698, 96}, {693, 178}, {687, 252}});
   const Vec2 ovens{727, 207}, inside{15, 0};
   for (int i : {1, 2, 3}) k.prop(format("RZ1T25OvenBase%d.png", i), ovens, 3 + i);
   for (Piece* oven : k.row({Oven, 3}, "RZ1T25Oven1.png", places, {.z = 4, .item = item::Oven, .zStep = 1})) {
     const int i = oven->index;
     oven->setPicture(format("RZ1T25Oven%d.png", i + 1));
-    k.ring(oven->identity, rings[i]);
     part(oven, "RZ1T25OvenItemm1.png", {.tag = Tray, .at = inside, .hidden = true});
     Piece* raw = part(oven, "RZ1T25OvenItemm2.png", {.tag = Raw, .at = inside});
-    parts(raw, "RZ1T25OvenItemm%d.png", {{{3, 5}}, {{6, 9}, Cooked}, {{10, 12}, Burnt}});
+    parts(raw, {{{3, 5}}, {{6, 9}, Cooked}, {{10, 12}, Burnt}});
     part(oven, "RZ1T25OvenLight.png", {.tag = Light, .at = {12, 5}, .hidden = true});
     steamAndSmoke(oven, {75, 20}, 0.8f);
 
@@ -84,28 +84,22 @@ static void setupToppings(Kitchen& k) {
   part(leaves, "RZ1T25_Spinach2.png");
   k.needs(leaves, item::Spinach);
   k.prop("RZ1T25Table.png", {440, 35}, 6);
-  Piece* lemons = k.station(Lemon, "RZ1T25_Lemon1.png", {438, 231}, 9);
-  parts(lemons, "RZ1T25_Lemon%d.png", {{{2, 8}}});
-  k.needs(lemons, item::Lemon);
-  Piece* bowl = k.station(Sauce, "RZ1T25_Sauce1.png", {450, 330}, 8);
-  parts(bowl, "RZ1T25_Sauce%d.png", {{{2, 8}}});
-  k.needs(bowl, item::Sauce);
+  k.source(Lemon, "RZ1T25_Lemon1.png", {438, 231}, 9, {{{2, 8}}}, item::Lemon);
+  k.source(Sauce, "RZ1T25_Sauce1.png", {450, 330}, 8, {{{2, 8}}}, item::Sauce);
 }
 
 void setupWrap(Kitchen& k) {
-  parts(k.station(Chicken, "RZ1T25_WCRaw1.png", {599, 43}, 10), "RZ1T25_WCRaw%d.png",
-        {{{2, 3}}, {.files = 4, .name = Still}, {{5, 10}}});
+  k.source(Chicken, "RZ1T25_WCRaw1.png", {599, 43}, 10, {{{2, 3}}, {.files = 4, .name = Still}, {{5, 10}}});
   setupToppings(k);
   setupOvens(k);
   k.prop("RZ1T25BaseUP.png", {583, 228}, 7);
   const std::vector<Spot> spots = {{585, 160}, {582, 259, 0.9f}, {575, 341, 0.8f}};
   const Vec2 foot{0.5f, 0};
   for (Piece* plate : k.row({WrapPlate, 3}, "RZ1T25_WCPlate1.png", spots, {.z = 9, .item = item::ChickenPlate}))
-    parts(plate, "RZ1T25_WCPlate%d.png",
-          {{.files = {2, 18}, .tag = spinach, .anchor = foot},
-           {.files = {19, 21}, .tag = wrap, .anchor = foot},
-           {.files = {23, 25}, .tag = lemon, .anchor = foot},
-           {.files = 26, .tag = sauce, .anchor = foot}});
+    parts(plate, {{.files = {2, 18}, .tag = spinach, .anchor = foot},
+                  {.files = {19, 21}, .tag = wrap, .anchor = foot},
+                  {.files = {23, 25}, .tag = lemon, .anchor = foot},
+                  {.files = 26, .tag = sauce, .anchor = foot}});
 }
 
 // ---- cake and khachapuri
@@ -113,7 +107,7 @@ void setupWrap(Kitchen& k) {
 static void setupCakeOven(Kitchen& k) {
   Piece* oven = k.station(CakeOven, "RZ1T25_CakeOven1.png", {291, 67}, 2);
   k.ring(CakeOven, {341, 84});
-  parts(oven, "RZ1T25_CakeOven%d.png", {{2, rawCake}, {3, rawCake}, {6, rawCake}, {7, rawEgg}, {8, rawEgg}});
+  parts(oven, {{2, rawCake}, {3, rawCake}, {6, rawCake}, {7, rawEgg}, {8, rawEgg}});
   part(partsOf(oven, rawCake)[1], "RZ1T25_CakeOven4.png", {.tag = Cooked});
   part(partsOf(oven, rawEgg)[1], "RZ1T25_CakeOven9.png", {.tag = Cooked});
   part(oven, "RZ1T25_CakeOven11.png");
@@ -125,24 +119,19 @@ static void setupCakeOven(Kitchen& k) {
 }
 
 void setupCake(Kitchen& k) {
-  parts(k.station(Cake, "RZ1T25_CakeRaw1.png", {110, 125}, 10), "RZ1T25_CakeRaw%d.png", {{{2, 5}}});
-  Piece* eggs = k.station(Egg, "RZ1T25_EggRaw1.png", {136, 60}, 2);
-  parts(eggs, "RZ1T25_EggRaw%d.png", {{{2, 10}}});
-  k.needs(eggs, item::EggRaw);
+  k.source(Cake, "RZ1T25_CakeRaw1.png", {110, 125}, 10, {{{2, 5}}});
+  k.source(Egg, "RZ1T25_EggRaw1.png", {136, 60}, 2, {{{2, 10}}}, item::EggRaw);
   k.prop("RZ1T25Base3.png", {139, 111}, 2);
-  Piece* berries = k.station(Strawberry, "RZ1T25_Strawberry1.png", {340, 334}, 4);
-  parts(berries, "RZ1T25_Strawberry%d.png", {{{2, 7}}});
-  k.needs(berries, item::Strawberry);
+  k.source(Strawberry, "RZ1T25_Strawberry1.png", {340, 334}, 4, {{{2, 7}}}, item::Strawberry);
 
   setupCakeOven(k);
   const InRow how{.z = 9, .item = item::CakeOven};
   for (Piece* plate : k.row({CakePlate, 2}, "RZ1T25_CakePlate1.png", {{274, 179}, {305, 264, 0.9f}}, how))
-    parts(plate, "RZ1T25_CakePlate%d.png",
-          {{.files = 2, .tag = cake, .name = Wobbles},
-           {3, cake},
-           {.files = 4, .tag = strawberry, .anchor = {0.55f, 0.7f}, .name = Grows},
-           {5, strawberry},
-           {.files = 6, .tag = strawberry, .name = Wobbles}});
+    parts(plate, {{.files = 2, .tag = cake, .name = Wobbles},
+                  {3, cake},
+                  {.files = 4, .tag = strawberry, .anchor = {0.55f, 0.7f}, .name = Grows},
+                  {5, strawberry},
+                  {.files = 6, .tag = strawberry, .name = Wobbles}});
   for (Piece* plate : k.row({EggPlate, 2}, "RZ1T25_EggPlate1.png", {{156, 228}, {207, 326, 0.9f}}, how)) {
     part(plate, "RZ1T25_EggPlate2.png", {.tag = khachapuri});
     k.needs(plate, item::EggRaw);

@@ -13,8 +13,7 @@ void toastBread(Kitchen&, Piece* toaster, float seconds) {
   toaster->run(sequence(scaleTo(moment, {0.8f, 1.2f}), scaleTo(moment, {1.2f, 0.8f}), scaleTo(moment, 1),
                         call([toaster] { pulse(toaster, -0.01f, 0.09f); })));
   for (Piece* slice : partsOf(toaster, Raw)) {
-    slice->scale = 0;
-    slice->run(scaleTo(moment, 1));
+    grow(slice, moment);
   }
 }
 
@@ -27,9 +26,7 @@ void boilSoup(Kitchen&, Piece* pot, float seconds) {
   jitter(findPart(pot, Lid), 5, 0, 0.2f);
   Piece* ready = findPart(pot, ReadySoup);
   loop(ready, "RZ1T25_SoupRE%d.png", 1, 16, 0.1f);
-  ready->visible = true;
-  ready->opacity = 0;
-  ready->run(sequence(wait(0.2f * seconds), fadeIn(0.5f * seconds)));
+  appear(ready, 0.5f * seconds, 0.2f * seconds);
 }
 
 // The bowls come one after the other, each as a whole.
@@ -44,8 +41,7 @@ void fillStore(Piece* food, int nth) {
 
 static void comeIn(Piece* food, float time) {
   food->visible = true;
-  food->scale = 0;
-  food->run(scaleTo(time, 1));
+  grow(food, time);
 }
 
 static void turn(Kitchen& k, Piece* oven, bool on) {
@@ -69,7 +65,5 @@ void bakeCake(Kitchen&, Piece* oven, float) {
   light->visible = true;
   flicker(light, 60, 250, 0.15f, 0.2f);
 }
-
-void openCakeOven(Kitchen&, Piece*) { playSound("OVENDOOR_TRUCK2.mp3"); }
 
 }  // namespace truck25

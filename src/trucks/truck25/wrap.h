@@ -80,6 +80,5 @@ void fillStore(Piece* food, int nth);
 void bakeWrap(Kitchen& k, Piece* oven, float seconds);
 void openOven(Kitchen& k, Piece* oven);
 void bakeCake(Kitchen& k, Piece* oven, float seconds);
-void openCakeOven(Kitchen& k, Piece* oven);
 
 }  // namespace truck25

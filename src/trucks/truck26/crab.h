@@ -50,7 +50,6 @@ enum Food { juice = 1010, cupcake, noodles, cheese, krasato, dip, crab, spinach,
 enum JugPart { Inside = 1 };
 enum OvenPart { Door = 1, Light };
 enum PotPart { Water = 1, ReadyNoodles, Froth };
-enum PanPart { Bubbles = 1 };
 enum BowlPart { Swirl = 1, Spoon };
 
 const TruckData& table();
@@ -73,7 +72,6 @@ void grillKrasato(Kitchen& k, Piece* tray, float seconds);
 void stirSauce(Kitchen& k, Piece* bowl);
 void stirDip(Kitchen& k, Piece* bowl);
 void bakeCupcake(Kitchen& k, Piece* oven, float seconds);
-void openOven(Kitchen& k, Piece* oven);
 void pourJuice(Kitchen& k, Piece* jug, float seconds);
 
 }  // namespace truck26

@@ -2,7 +2,6 @@
 #include "trucks/truck26/crab.h"
 
 Rules truck26::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   const char* pick = "PICK 3_COMMON.mp3";
   return {
       .truck = 26,
@@ -24,7 +23,7 @@ Rules truck26::kitchen() {
                    .needsRoom = true,
                    .sound = "OVENRUN_TRUCK2.mp3",
                    .cooks = bakeCupcake,
-                   .cooked = openOven},
+                   .cooked = doorOpens},
                   {.kind = Batch,
                    .slots = NoodlePan,
                    .item = item::Boiler,
@@ -61,7 +60,7 @@ Rules truck26::kitchen() {
             .pickSound = pick},
            {.plates = {NoodlePlate, 3},
             .adds = {{.from = NoodlePan, .food = noodles, .enter = dropIn(40, 0.2f, 0.15f, 90), .everyPlate = true},
-                     {Cheese, cheese, {noodles}, {}, popIn(), spread}},
+                     {Cheese, cheese, {noodles}, {}, popIn(), Spread}},
             .dishes = {{509, {noodles}}, {510, {noodles, cheese}}},
             .pickSound = "PICK 2_COMMON.mp3"},
            {.plates = {KrasatoPlate, 3},
@@ -70,7 +69,7 @@ Rules truck26::kitchen() {
            {.plates = {CrabPlate, 3},
             .adds = {{{CrabPan, 3}, crab, {}, {}, dropIn(40, 0.15f, 0, -90)},
                      {Spinach, spinach, {crab}, {}, dropIn(40, 0.15f, 0.08f)},
-                     {Sauce, sauce, {crab}, {}, growIn(), spread}},
+                     {Sauce, sauce, {crab}, {}, growIn(), Spread}},
             .dishes = {{501, {crab}}, {502, {crab, sauce}}, {503, {crab, spinach}}, {504, {crab, spinach, sauce}}},
             .pickSound = pick}},
       .sourceLooks = {{Crab, scareCrabs}, {Sauce, stirSauce}, {Dip, stirDip}},

@@ -38,25 +38,21 @@ void setupNoodles(Kitchen& k) {
 
   const std::vector<Spot> spots = {{94, 158}, {140, 248, 0.9f}, {184, 327, 0.8f}};
   for (Piece* plate : k.row({NoodlePlate, 3}, "RZ1T26_NoodlesPlate1.png", spots, {.z = 6, .item = item::Boiler}))
-    parts(plate, "RZ1T26_NoodlesPlate%d.png",
-          {{.files = 2, .tag = noodles, .anchor = {0.5f, 0.6f}},
-           {.files = 3, .tag = noodles, .anchor = {0.5f, 0.6f}, .name = Grows},
-           {.files = 4, .tag = cheese, .anchor = {0.5f, 0.7f}}});
+    parts(plate, {{.files = 2, .tag = noodles, .anchor = {0.5f, 0.6f}},
+                  {.files = 3, .tag = noodles, .anchor = {0.5f, 0.6f}, .name = Grows},
+                  {.files = 4, .tag = cheese, .anchor = {0.5f, 0.7f}}});
 
-  parts(k.station(Noodles, "RZ1T26_NoodlesRaw1.png", {281, 21}, 7), "RZ1T26_NoodlesRaw%d.png", {{{2, 4}}});
-  Piece* slices = k.station(Cheese, "RZ1T26_NoodlesCheese1.png", {299, 329}, 3);
-  parts(slices, "RZ1T26_NoodlesCheese%d.png", {{{2, 5}}});
-  k.needs(slices, item::Cheese);
+  k.source(Noodles, "RZ1T26_NoodlesRaw1.png", {281, 21}, 7, {{{2, 4}}});
+  k.source(Cheese, "RZ1T26_NoodlesCheese1.png", {299, 329}, 3, {{{2, 5}}}, item::Cheese);
 }
 
 // ---- crab
 
 static void setupCrabPans(Kitchen& k) {
   const std::vector<Spot> places = {{542, 154}, {545, 250, 0.9f}, {544, 332, 0.8f}};
-  const std::vector<Vec2> rings = {{491, 171}, {495, 263}, {501, 343}};
+  k.rings(CrabPan, {{491, 171}, {495, 263}, {501, 343}});
   for (Piece* pan : k.row({CrabPan, 3}, "RZ1T26_CrabPan1.png", places, {.z = 9, .item = item::Crab})) {
     const int i = pan->index;
-    k.ring(pan->identity, rings[i]);
     if (pan->opacity != 255) k.prop(format("RZ1T26_CrabLock%d.png", i + 1), {553, 244}, 8 - i);
     const Vec2 middle = pan->size().centre();
     Piece* oil = part(pan, "RZ1T26_CrabPan2.png", {.tag = Steady, .at = {34, 26}});
@@ -67,9 +63,7 @@ static void setupCrabPans(Kitchen& k) {
     simmer->total += 20;
     simmer->restart();
 
-    Piece* raw = part(pan, "RZ1T26_CrabPan3.png", {.tag = Raw});
-    part(raw, "RZ1T26_CrabPan4.png", {.tag = Cooked});
-    part(raw, "RZ1T26_CrabPan5.png", {.tag = Burnt});
+    food(pan, {"RZ1T26_CrabPan3.png", "RZ1T26_CrabPan4.png", "RZ1T26_CrabPan5.png"});
     effect(clipped(pan, "RZ1T26_CrabPanClip.png", middle, Bubbles), "CMNBubbleMax.plist", {}, Bubbles)->total += 100;
     steamAndSmoke(pan, middle);
     part(pan, "RZ1T26_CrabPan6.png");
@@ -80,10 +74,9 @@ void setupCrab(Kitchen& k) {
   setupCrabPans(k);
   const std::vector<Spot> spots = {{388, 162}, {408, 254, 0.9f}, {424, 339, 0.8f}};
   for (Piece* plate : k.row({CrabPlate, 3}, "RZ1T26_CrabPlate1.png", spots, {.z = 9, .item = item::CrabPlate}))
-    parts(plate, "RZ1T26_CrabPlate%d.png",
-          {{.files = 2, .tag = sauce, .anchor = {0.25f, 0.3f}},
-           {{3, 10}, spinach},
-           {.files = 11, .tag = crab, .anchor = {0.65f, 0.5f}}});
+    parts(plate, {{.files = 2, .tag = sauce, .anchor = {0.25f, 0.3f}},
+                  {{3, 10}, spinach},
+                  {.files = 11, .tag = crab, .anchor = {0.65f, 0.5f}}});
 
   Piece* tray = k.station(Crab, "RZ1T26_CrabRaw1.png", {493, 20}, 6);
   for (int file = 2; file <= 8; ++file) {
@@ -95,9 +88,7 @@ void setupCrab(Kitchen& k) {
   part(bowl, "RZ1T26_CrabSauce3.png", {.tag = Spoon, .name = Still});
   part(bowl, "RZ1T26_CrabSauce4.png", {.name = Still});
   k.needs(bowl, item::Sauce);
-  Piece* leaves = k.station(Spinach, "RZ1T26_CrabSpinach1.png", {266, 233}, 5);
-  parts(leaves, "RZ1T26_CrabSpinach%d.png", {{{2, 10}}});
-  k.needs(leaves, item::Spinach);
+  k.source(Spinach, "RZ1T26_CrabSpinach1.png", {266, 233}, 5, {{{2, 10}}}, item::Spinach);
 }
 
 // ---- krasato
@@ -117,14 +108,12 @@ static void setupGrill(Kitchen& k) {
   }
 
   const std::vector<Spot> places = {{706, 184}, {694, 264, 0.9f}, {683, 334, 0.8f}};
-  const std::vector<Vec2> rings = {{637, 197}, {634, 276}, {630, 350}};
+  k.rings(Tray, {{637, 197}, {634, 276}, {630, 350}});
   for (Piece* tray : k.row({Tray, 3}, "RZ1T26_KrasatoGrill10.png", places, {.z = 6, .item = item::Griller})) {
     const int i = tray->index;
-    k.ring(tray->identity, rings[i]);
     if (tray->opacity != 255) k.prop(format("RZ1T26_KrasatoGrillLock%d.png", i + 1), at, 6 - i);
-    Piece* raw = part(tray, "RZ1T26_KrasatoGrill11.png", {.tag = Raw, .anchor = {0.1f, 0.5f}});
-    part(raw, "RZ1T26_KrasatoGrill12.png", {.tag = Cooked});
-    part(raw, "RZ1T26_KrasatoGrill13.png", {.tag = Burnt});
+    food(tray, {"RZ1T26_KrasatoGrill11.png", "RZ1T26_KrasatoGrill12.png", "RZ1T26_KrasatoGrill13.png"},
+         {.anchor = {0.1f, 0.5f}});
     steamAndSmoke(tray, tray->size().centre());
   }
 }
@@ -133,19 +122,17 @@ void setupKrasato(Kitchen& k) {
   setupGrill(k);
   const std::vector<Spot> spots = {{862, 157}, {828, 253, 0.88f}, {795, 337, 0.78f}};
   for (Piece* plate : k.row({KrasatoPlate, 3}, "RZ1T26_KrasatoPlate1.png", spots, {.z = 6, .item = item::KrasatoPlate}))
-    parts(plate, "RZ1T26_KrasatoPlate%d.png", {{.files = {2, 3}, .tag = dip, .name = Grows}, {4, krasato}, {5, dip}});
+    parts(plate, {{.files = {2, 3}, .tag = dip, .name = Grows}, {4, krasato}, {5, dip}});
 
-  parts(k.station(Krasato, "RZ1T26_KrasatoRaw1.png", {658, 40}, 5), "RZ1T26_KrasatoRaw%d.png",
-        {{{2, 21}}, {.files = 22, .name = Still}, {23}});
-  Piece* bowl = k.station(Dip, "RZ1T26_KrasatoDip1.png", {829, 53}, 7);
-  parts(bowl, "RZ1T26_KrasatoDip%d.png",
-        {{2},
-         {.files = 3, .name = Still},
-         {.files = 4, .tag = Swirl, .at = {78, 40}, .name = Still},
-         {.files = 5, .name = Still},
-         {.files = 6, .tag = Spoon, .at = {129, 83}, .name = Still},
-         {7}});
-  k.needs(bowl, item::Dip);
+  k.source(Krasato, "RZ1T26_KrasatoRaw1.png", {658, 40}, 5, {{{2, 21}}, {.files = 22, .name = Still}, {23}});
+  k.source(Dip, "RZ1T26_KrasatoDip1.png", {829, 53}, 7,
+           {{2},
+            {.files = 3, .name = Still},
+            {.files = 4, .tag = Swirl, .at = {78, 40}, .name = Still},
+            {.files = 5, .name = Still},
+            {.files = 6, .tag = Spoon, .at = {129, 83}, .name = Still},
+            {7}},
+           item::Dip);
 }
 
 // ---- cupcakes
@@ -153,18 +140,16 @@ void setupKrasato(Kitchen& k) {
 void setupCupcake(Kitchen& k) {
   Piece* oven = k.station(CupcakeOven, "RZ1T26_CupcakeFridge1.png", {972, 45}, 1);
   k.ring(CupcakeOven, {955, 61});
-  Piece* tray = part(oven, "RZ1T26_CupcakeFridge2.png", {.tag = Raw});
-  part(tray, "RZ1T26_CupcakeFridge3.png", {.tag = Cooked});
+  food(oven, {"RZ1T26_CupcakeFridge2.png", "RZ1T26_CupcakeFridge3.png"});
   effect(oven, "CMNSteam.plist", {87, 71}, Steam, 0.7f);
   part(oven, "RZ1T26_Pastries_Oven_BlueIMG.png", {.tag = Light, .at = {59, 29}, .hidden = true})->scale = 1.2f;
   part(oven, "RZ1T26_CupcakeFridge5.png", {.tag = Door});
 
   const std::vector<Spot> spots = {{1022, 138}, {1078, 185}, {977, 198}};
   for (Piece* plate : k.row({CupcakePlate, 3}, "RZ1T26_CupcakePlate1.png", spots, {.z = 9, .item = item::Fridge}))
-    parts(plate, "RZ1T26_CupcakePlate%d.png",
-          {{.files = 2, .tag = cupcake, .anchor = {0.5f, 0.1f}, .name = Grows},
-           {.files = 3, .tag = cupcake, .name = Grows},
-           {4, cupcake}});
+    parts(plate, {{.files = 2, .tag = cupcake, .anchor = {0.5f, 0.1f}, .name = Grows},
+                  {.files = 3, .tag = cupcake, .name = Grows},
+                  {4, cupcake}});
 }
 
 // ---- orange juice
@@ -186,8 +171,7 @@ void setupJuice(Kitchen& k) {
     part(glass, "RZ1T26_OrangeJuiceGlass2.png");
     if (glass->index == 0)
       putUnderJug(glass, {"RZ1T26_OrangeJuiceGlass3.png"}, "RZ1T26_OrangeJuiceGlassPour.png", {31, 33}, {1, 1});
-    parts(glass, "RZ1T26_OrangeJuiceGlass%d.png",
-          {{.files = 3, .tag = juice, .anchor = {0.45f, 0.32f}, .name = Grows}, {{4, 7}, juice}, {8}});
+    parts(glass, {{.files = 3, .tag = juice, .anchor = {0.45f, 0.32f}, .name = Grows}, {{4, 7}, juice}, {8}});
   }
 }
 

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <memory>
 
 #include "core/sound.h"
 #include "core/ui/effects.h"
@@ -104,11 +105,8 @@ void bakeCupcake(Kitchen&, Piece* oven, float) {
   TapEffect(oven);
   turnOven(findPart(oven, Door), "RZ1T26_CupcakeFridge4.png", findPart(oven, Light), true);
   Piece* tray = findPart(oven, Raw);
-  tray->scale = 0.3f;
-  tray->run(scaleTo(0.1f, 1));
+  grow(tray, 0.1f, 0.3f);
 }
-
-void openOven(Kitchen&, Piece*) { playSound("OVENDOOR_TRUCK2.mp3"); }
 
 // ---- orange juice
 

@@ -2,7 +2,6 @@
 #include "trucks/truck27/taco.h"
 
 Rules truck27::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   const Enter fruit = leapIn(30, 0.15f, 0.05f);
   return {
       .truck = 27,
@@ -13,21 +12,24 @@ Rules truck27::kitchen() {
                    plain({Chicken, {Fryer, 3}, {ChickenPlate, 3}, ChickenSauce, Chilli}),
                    plain({Jelly, Grapes, Pineapple, JellyPlate})},
 
-      .cookers =
-          {{.kind = Automatic, .slots = {Glass, 3}, .item = item::Juicer, .cooks = fillGlass, .cooked = stopJuicer},
-           {.kind = Pan,
-            .slots = {Grill, 3},
-            .item = item::MeatGriller,
-            .loads = {{Meat}},
-            .sound = "IMPACK FRY_TRUCK 2.mp3",
-            .cooks = grillMeat},
-           {.kind = Pan,
-            .slots = {Fryer, 3},
-            .item = item::ChickenFryer,
-            .loads = {{Chicken}},
-            .sound = "DEEP FRY_TRUCK 1.mp3",
-            .cooks = fryChicken,
-            .cooked = calmOil}},
+      .cookers = {{.kind = Automatic,
+                   .slots = {Glass, 3},
+                   .item = item::Juicer,
+                   .cooks = fillGlass,
+                   .cooked = restWithLast<Juicer>},
+                  {.kind = Pan,
+                   .slots = {Grill, 3},
+                   .item = item::MeatGriller,
+                   .loads = {{Meat}},
+                   .sound = "IMPACK FRY_TRUCK 2.mp3",
+                   .cooks = grillMeat},
+                  {.kind = Pan,
+                   .slots = {Fryer, 3},
+                   .item = item::ChickenFryer,
+                   .loads = {{Chicken}},
+                   .sound = "DEEP FRY_TRUCK 1.mp3",
+                   .cooks = fryChicken,
+                   .cooked = calmOil}},
 
       .plates = {{.plates = {Glass, 3},
                   .adds = {{{Glass, 3}, juice, {}, {}, dropIn(50, 0.15f, 0.05f), ""}},
@@ -37,7 +39,7 @@ Rules truck27::kitchen() {
                  {.plates = {TacoPlate, 3},
                   .adds = {{Tortilla, tortilla, {}, {}, popIn(0)},
                            {{Grill, 3}, meat, {tortilla}, {}, growIn()},
-                           {Sauce, sauce, {tortilla}, {}, growIn(), spread},
+                           {Sauce, sauce, {tortilla}, {}, growIn(), Spread},
                            {Cabbage, cabbage, {tortilla}, {}, growIn()},
                            {Onion, onion, {sauce}, {}, growIn()}},
                   .dishes = {{501, {tortilla, meat}},
@@ -46,7 +48,7 @@ Rules truck27::kitchen() {
                              {504, {tortilla, meat, sauce, onion}}}},
                  {.plates = {ChickenPlate, 3},
                   .adds = {{{Fryer, 3}, chicken, {}, {}, popIn(0.05f)},
-                           {ChickenSauce, chickenSauce, {chicken}, {}, dropIn(60, 0.15f), spread},
+                           {ChickenSauce, chickenSauce, {chicken}, {}, dropIn(60, 0.15f), Spread},
                            {Chilli, chilli, {chicken}, {}, popIn(0.05f)}},
                   .dishes = {{506, {chicken}},
                              {507, {chicken, chickenSauce}},

@@ -20,10 +20,6 @@ void fillGlass(Kitchen& k, Piece* glass, float seconds) {
                      together(moveTo(0.8f * seconds, flow->home()), scaleTo(0.8f * seconds, 1))));
 }
 
-void stopJuicer(Kitchen& k, Piece* glass) {
-  if (!k.othersWork(glass)) k.item(Juicer)->restore();
-}
-
 void grillMeat(Kitchen&, Piece* grill, float seconds) {
   Piece* oil = findPart(grill, Oil);
   oil->visible = true;
@@ -42,22 +38,18 @@ void grillMeat(Kitchen&, Piece* grill, float seconds) {
 
 // The lid closes over the chicken, and opens when it is done.
 void fryChicken(Kitchen&, Piece* fryer, float seconds) {
-  blow(fryer->child(Splash), Splash, true);
+  blow(fryer, Bubbles, true);
   Piece *line = findPart(fryer, OilLine), *lid = findPart(fryer, Lid);
   line->visible = true;
-  line->scale = 0.7f;
-  line->run(scaleTo(seconds, 1));
+  grow(line, seconds, 0.7f);
   loop(line, "RZ1T27_CC_FryerOilLine%d.png", 0, 15, 0.05f);
   lid->run(sequence(wait(0.05f * seconds), show(), rotateTo(0.1f, 0), wait(0.95f * seconds - 0.2f), rotateTo(0.1f, 50),
                     hide()));
   for (Piece* piece : partsOf(fryer, Raw)) {
     layIn(piece, {0, 50}, 0, 0.1f);
-    piece->scale = 0.7f;
-    piece->run(scaleTo(seconds, 1));
+    grow(piece, seconds, 0.7f);
     piece->run(sequence(wait(0.9f * seconds), fadeOut(0)));
   }
 }
-
-void calmOil(Kitchen&, Piece* fryer) { blow(fryer->child(Splash), Splash, false); }
 
 }  // namespace truck27

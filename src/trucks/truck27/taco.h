@@ -64,7 +64,7 @@ enum Food {
 };
 enum JuicerPart { Flow = 1, Stream, Front };
 enum GrillPart { Oil = 1 };
-enum FryerPart { Lid = 1, OilLine, Splash };
+enum FryerPart { Lid = 1, OilLine };
 
 const TruckData& table();
 const MapData& map();
@@ -79,9 +79,7 @@ void setupJelly(Kitchen& k);
 
 // looks.cpp
 void fillGlass(Kitchen& k, Piece* glass, float seconds);
-void stopJuicer(Kitchen& k, Piece* glass);
 void grillMeat(Kitchen& k, Piece* grill, float seconds);
 void fryChicken(Kitchen& k, Piece* fryer, float seconds);
-void calmOil(Kitchen& k, Piece* fryer);
 
 }  // namespace truck27

@@ -2,7 +2,6 @@
 #include "trucks/truck28/fish.h"
 
 Rules truck28::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 28,
       .name = "RZ1T28_BBQ",
@@ -46,8 +45,8 @@ Rules truck28::kitchen() {
                   .pickSound = "PICK 4_COMMON.mp3"},
                  {.plates = {CupcakePlate, 3},
                   .adds = {{.from = CupcakeOven, .food = cupcake, .enter = growIn(), .sound = "", .everyPlate = true},
-                           {SmoothCream, smoothCream, {cupcake}, {}, leapIn(15, 0.12f, 0.01f), spread},
-                           {RedCream, redCream, {cupcake}, {}, leapIn(15, 0.12f, 0.01f), spread}},
+                           {SmoothCream, smoothCream, {cupcake}, {}, leapIn(15, 0.12f, 0.01f), Spread},
+                           {RedCream, redCream, {cupcake}, {}, leapIn(15, 0.12f, 0.01f), Spread}},
                   .dishes = {{510, {cupcake, smoothCream}}, {511, {cupcake, redCream}}},
                   .pickSound = "PICK 2_COMMON.mp3"},
                  {.plates = {SandwichPlate, 3},
@@ -62,7 +61,7 @@ Rules truck28::kitchen() {
                  {.plates = {FishPlate, 3},
                   .adds = {{{Grill, 3}, fish, {}, {}, popIn()},
                            {Barbecue, barbecue, {fish}, {}, laySkewer},
-                           {Tamarind, tamarind, {fish}, {}, growIn(0.14f), spread},
+                           {Tamarind, tamarind, {fish}, {}, growIn(0.14f), Spread},
                            {RiceTray, rice, {fish}, {}, leapIn(15, 0.12f)}},
                   .dishes = {{501, {fish}},
                              {502, {fish, rice}},

@@ -23,26 +23,22 @@ void scenery(Kitchen& k) {
 void setupSandwich(Kitchen& k) {
   Piece* machine = k.station(SandwichMachine, "RZ1T24_Sandwich_Machine1.png", {876, 34}, 11);
   k.ring(SandwichMachine, {843, 69});
-  Piece* bread = part(machine, "RZ1T24_Sandwich_Machine2.png", {.tag = Raw, .anchor = {0.5f, 0.2f}});
-  part(bread, "RZ1T24_Sandwich_Machine3.png", {.tag = Cooked});
-  part(bread, "RZ1T24_Sandwich_Machine4.png", {.tag = Burnt});
+  food(machine, {"RZ1T24_Sandwich_Machine2.png", "RZ1T24_Sandwich_Machine3.png", "RZ1T24_Sandwich_Machine4.png"},
+       {.anchor = {0.5f, 0.2f}});
   ParticleSystem* steam = effect(machine, "CMNSteam.plist", {75, 52}, Steam);
   steam->scale = {1.5f, 1};
   steam->rotation = 20;
-  parts(machine, "RZ1T24_Sandwich_Machine%d.png", {{.files = 5, .tag = Shut, .hidden = true}, {6, Ajar}});
+  parts(machine, {{.files = 5, .tag = Shut, .hidden = true}, {6, Ajar}});
 
   const std::vector<Spot> spots = {{860, 165}, {827, 256, 0.9f}, {799, 338, 0.8f}};
   for (Piece* plate :
        k.row({SandwichPlate, 3}, "RZ1T24_Sandwich_Plate1.png", spots, {.z = 9, .item = item::SandwichMachine}))
-    parts(plate, "RZ1T24_Sandwich_Plate%d.png",
-          {{.files = 2, .tag = sandwich, .anchor = {0.25f, 0.47f}},
-           {.files = 3, .tag = sandwich, .anchor = {0.4f, 0.28f}},
-           {.files = 4, .tag = apple, .anchor = {0.6f, 0.5f}},
-           {.files = 5, .tag = apple, .anchor = {0.7f, 0.35f}}});
+    parts(plate, {{.files = 2, .tag = sandwich, .anchor = {0.25f, 0.47f}},
+                  {.files = 3, .tag = sandwich, .anchor = {0.4f, 0.28f}},
+                  {.files = 4, .tag = apple, .anchor = {0.6f, 0.5f}},
+                  {.files = 5, .tag = apple, .anchor = {0.7f, 0.35f}}});
 
-  Piece* bowl = k.station(Apple, "RZ1T24_Sandwich_Sauce1.png", {702, 37}, 12);
-  parts(bowl, "RZ1T24_Sandwich_Sauce%d.png", {{{2, 4}}});
-  k.needs(bowl, item::SauceAndApple);
+  k.source(Apple, "RZ1T24_Sandwich_Sauce1.png", {702, 37}, 12, {{{2, 4}}}, item::SauceAndApple);
 }
 
 // ---- cupcakes
@@ -50,27 +46,20 @@ void setupSandwich(Kitchen& k) {
 void setupCupcake(Kitchen& k) {
   Piece* oven = k.station(CupcakeOven, "RZ1T24_Cupcake_Oven1.png", {168, 65}, 1);
   k.ring(CupcakeOven, {75, 87});
-  Piece* dough = part(oven, "RZ1T24_Cupcake_Oven2.png", {.tag = Raw, .anchor = {0.52f, 0.2f}});
-  part(dough, "RZ1T24_Cupcake_Oven3.png", {.tag = Cooked});
-  part(dough, "RZ1T24_Cupcake_Oven4.png", {.tag = Burnt});
+  food(oven, {"RZ1T24_Cupcake_Oven2.png", "RZ1T24_Cupcake_Oven3.png", "RZ1T24_Cupcake_Oven4.png"},
+       {.anchor = {0.52f, 0.2f}});
   steamAndSmoke(oven, {111, 56}, 0.7f);
-  parts(oven, "RZ1T24_Cupcake_Oven%d.png",
-        {{.files = 5, .tag = Embers, .anchor = {0.55f, 0.22f}, .hidden = true},
-         {.files = 6, .tag = Shut, .hidden = true},
-         {7, Ajar}});
+  parts(oven, {{.files = 5, .tag = Embers, .anchor = {0.55f, 0.22f}, .hidden = true},
+               {.files = 6, .tag = Shut, .hidden = true},
+               {7, Ajar}});
 
   const std::vector<Spot> spots = {{242, 140}, {275, 228, 0.9f}, {306, 310, 0.8f}};
   for (Piece* plate : k.row({CupcakePlate, 3}, "RZ1T24_Cupcake_Plate1.png", spots,
                             {.z = 9, .item = item::Oven, .anchor = {0.55f, 0.28f}}))
-    parts(plate, "RZ1T24_Cupcake_Plate%d.png",
-          {{.files = {2, 4}, .tag = cupcake, .anchor = {0.54f, 0.2f}}, {5, redCream}, {6, smoothCream}});
+    parts(plate, {{.files = {2, 4}, .tag = cupcake, .anchor = {0.54f, 0.2f}}, {5, redCream}, {6, smoothCream}});
 
-  Piece* red = k.station(RedCream, "RZ1T24_Cupcake_RedCream1.png", {175, 305}, 6);
-  parts(red, "RZ1T24_Cupcake_RedCream%d.png", {{{2, 4}}});
-  k.needs(red, item::RedCream);
-  Piece* white = k.station(SmoothCream, "RZ1T24_Cupcake_Smoothi1.png", {113, 193}, 6);
-  parts(white, "RZ1T24_Cupcake_Smoothi%d.png", {{{2, 7}}});
-  k.needs(white, item::SmoothingCream);
+  k.source(RedCream, "RZ1T24_Cupcake_RedCream1.png", {175, 305}, 6, {{{2, 4}}}, item::RedCream);
+  k.source(SmoothCream, "RZ1T24_Cupcake_Smoothi1.png", {113, 193}, 6, {{{2, 7}}}, item::SmoothingCream);
 }
 
 // ---- coffee
@@ -82,25 +71,21 @@ void setupCoffee(Kitchen& k) {
   part(maker, "RZ1T24_Coffee_Maker2.png", {.tag = Top, .anchor = middle});
   effect(maker, "RZ1T28_CoffeeSteam.plist", {48, 261}, Steam);
   effect(maker, "CMNSteam.plist", {85, 220}, Steam, 0.8f);
-  parts(maker, "RZ1T24_Coffee_Maker%d.png",
-        {{.files = 3, .tag = Top, .anchor = middle},
-         {{4, 5}},
-         {.files = 6, .tag = SwitchOn, .hidden = true},
-         {7, SwitchOff}});
+  parts(maker, {{.files = 3, .tag = Top, .anchor = middle},
+                {{4, 5}},
+                {.files = 6, .tag = SwitchOn, .hidden = true},
+                {7, SwitchOff}});
 
   const std::vector<Spot> spots = {{995, 164}, {1050, 225}, {959, 248}};
   const Vec2 foot{0.48f, 0.24f};
   for (Piece* cup :
        k.row({Cup, 3}, "RZ1T24_Coffee_Cup1.png", spots, {.z = 9, .item = item::CoffeeMaker, .anchor = {0.47f, 0.3f}}))
-    parts(cup, "RZ1T24_Coffee_Cup%d.png",
-          {{.files = {2, 3}, .tag = coffee, .anchor = foot},
-           {{4, 12}, marshmallow},
-           {.files = 13, .tag = coffee, .anchor = foot}});
+    parts(cup, {{.files = {2, 3}, .tag = coffee, .anchor = foot},
+                {{4, 12}, marshmallow},
+                {.files = 13, .tag = coffee, .anchor = foot}});
 
-  Piece* sweets = k.station(Marshmallow, "RZ1T24_Coffee_Marshmallow1.png", {961, 339}, 6);
-  parts(sweets, "RZ1T24_Coffee_Marshmallow%d.png",
-        {{.files = 2, .name = Still}, {{3, 11}}, {.files = 12, .name = Still}});
-  k.needs(sweets, item::Marshmallow);
+  k.source(Marshmallow, "RZ1T24_Coffee_Marshmallow1.png", {961, 339}, 6,
+           {{.files = 2, .name = Still}, {{3, 11}}, {.files = 12, .name = Still}}, item::Marshmallow);
 }
 
 // ---- fish
@@ -121,12 +106,9 @@ static void setupCoals(Kitchen& k, const Piece* grill) {
 
 static void setupGrills(Kitchen& k) {
   const std::vector<Spot> spots = {{367, 181}, {386, 263, 0.9f}, {404, 337, 0.8f}};
-  const std::vector<Vec2> rings = {{407, 153}, {420, 247}, {434, 321}};
+  k.rings(Grill, {{407, 153}, {420, 247}, {434, 321}});
   for (Piece* grill : k.row({Grill, 3}, "RZ1T24_Fish_Grill1.png", spots, {.z = 9, .item = item::Grill})) {
-    k.ring(grill->identity, rings[grill->index]);
-    Piece* raw = part(grill, "RZ1T24_Fish_Grill2.png", {.tag = Raw});
-    part(raw, "RZ1T24_Fish_Grill3.png", {.tag = Cooked});
-    part(raw, "RZ1T24_Fish_Grill4.png", {.tag = Burnt});
+    food(grill, {"RZ1T24_Fish_Grill2.png", "RZ1T24_Fish_Grill3.png", "RZ1T24_Fish_Grill4.png"});
     steamAndSmoke(grill, {58, 45}, 0.8f);
     if (grill->visible) setupCoals(k, grill);
   }
@@ -136,37 +118,30 @@ void setupFish(Kitchen& k) {
   setupGrills(k);
   const std::vector<Spot> spots = {{532, 154}, {535, 248, 0.9f}, {536, 332, 0.8f}};
   for (Piece* plate : k.row({FishPlate, 3}, "RZ1T24_Fish_Plate1.png", spots, {.z = 9, .item = item::FishPlate}))
-    parts(plate, "RZ1T24_Fish_Plate%d.png",
-          {{.files = 2, .tag = tamarind, .anchor = {0.4f, 0.2f}},
-           {.files = {3, 4}, .tag = rice, .anchor = {0.2f, 0.38f}},
-           {.files = 5, .tag = fish, .anchor = {0.7f, 0.68f}},
-           {.files = 6, .tag = barbecue, .name = Shadow},
-           {{7, 10}, barbecue},
-           {11}});
+    parts(plate, {{.files = 2, .tag = tamarind, .anchor = {0.4f, 0.2f}},
+                  {.files = {3, 4}, .tag = rice, .anchor = {0.2f, 0.38f}},
+                  {.files = 5, .tag = fish, .anchor = {0.7f, 0.68f}},
+                  {.files = 6, .tag = barbecue, .name = Shadow},
+                  {{7, 10}, barbecue},
+                  {11}});
 
   k.prop("RZ1T28_BasePartision1.png", {274, 71}, 1);
-  parts(k.station(Fish, "RZ1T24_Fish_Raw1.png", {354, 25}, 1), "RZ1T24_Fish_Raw%d.png",
-        {{.files = 2, .name = Still}, {{3, 4}}, {.files = {5, 6}, .name = Still}});
-  Piece* skewers = k.station(Barbecue, "RZ1T24_Fish_BBQ1.png", {673, 330}, 9);
-  parts(skewers, "RZ1T24_Fish_BBQ%d.png", {{{2, 3}}});
-  k.needs(skewers, item::BBQ);
-  Piece* sauce = k.station(Tamarind, "RZ1T24_Fish_Sauce1.png", {696, 244}, 9);
-  parts(sauce, "RZ1T24_Fish_Sauce%d.png", {{{2, 3}}, {.files = 4, .name = Still}});
-  k.needs(sauce, item::TamarindSauce);
+  k.source(Fish, "RZ1T24_Fish_Raw1.png", {354, 25}, 1,
+           {{.files = 2, .name = Still}, {{3, 4}}, {.files = {5, 6}, .name = Still}});
+  k.source(Barbecue, "RZ1T24_Fish_BBQ1.png", {673, 330}, 9, {{{2, 3}}}, item::BBQ);
+  k.source(Tamarind, "RZ1T24_Fish_Sauce1.png", {696, 244}, 9, {{{2, 3}}, {.files = 4, .name = Still}},
+           item::TamarindSauce);
 }
 
 void setupRice(Kitchen& k) {
-  Piece* tray = k.station(RiceTray, "RZ1T24_Fish_RiceStorage1.png", {702, 156}, 9);
-  parts(tray, "RZ1T24_Fish_RiceStorage%d.png", {{{2, 4}, storedRice}});
-  k.needs(tray, item::RiceMaker);
+  k.source(RiceTray, "RZ1T24_Fish_RiceStorage1.png", {702, 156}, 9, {{{2, 4}, storedRice}}, item::RiceMaker);
 
   part(k.playArea, "RZ1T24_Fish_RiceMakerStove.png", {.at = {445, -49}});
   Piece* maker = k.station(RiceMaker, "RZ1T24_Fish_RiceMaker1.png", {529, 34}, 1);
   k.ring(RiceMaker, {578, 41});
-  Piece* grains = part(maker, "RZ1T24_Fish_RiceMaker2_1.png", {.tag = Raw, .at = {19, 13}});
-  part(grains, "RZ1T24_Fish_RiceMaker3_1.png", {.tag = Cooked});
+  food(maker, {"RZ1T24_Fish_RiceMaker2_1.png", "RZ1T24_Fish_RiceMaker3_1.png"}, {.at = {19, 13}});
   effect(maker, "CMNSteam.plist", {58, 45}, Steam, 0.8f);
-  parts(maker, "RZ1T24_Fish_RiceMaker%d.png", {{{4, 5}}, {.files = 6, .tag = Lid, .at = {10, -7}}});
+  parts(maker, {{{4, 5}}, {.files = 6, .tag = Lid, .at = {10, -7}}});
   k.needs(maker, item::RiceMaker);
 }
 

@@ -47,7 +47,7 @@ enum Id {
   BeavertailPlate = 30
 };
 enum Food { lemonWater = 1010, nachos, tomatoDip, olives, fish, chips, peas, sauce, beavertail, choco, jam };
-enum PanPart { Oil = 1, Bubbles };
+enum PanPart { Oil = 1 };
 enum GlassPart { Liquid = 1 };
 
 const TruckData& table();
@@ -65,7 +65,7 @@ void setupBeavertail(Kitchen& k);
 void fillGlass(Kitchen& k, Piece* glass, float seconds);
 void fryNachos(Kitchen& k, Piece* pan, float seconds);
 void fryFish(Kitchen& k, Piece* pan, float seconds);
-void calmOil(Kitchen& k, Piece* pan);
+void coolDown(Kitchen& k, Piece* pan);
 void pushIn(Kitchen& k, Piece* tray, float seconds);
 void pullOut(Kitchen& k, Piece* tray);
 

@@ -2,7 +2,6 @@
 #include "trucks/truck29/fish.h"
 
 Rules truck29::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 29,
       .name = "RZ1T29_FriedFish",
@@ -29,7 +28,7 @@ Rules truck29::kitchen() {
                    .loads = {{Fish}},
                    .sound = "PAN SOFT FRY_TRUCK 4.mp3",
                    .cooks = fryFish,
-                   .cooked = calmOil},
+                   .cooked = coolDown},
                   {.kind = Pan,
                    .slots = {OvenTray, 3},
                    .item = item::Oven,
@@ -47,7 +46,7 @@ Rules truck29::kitchen() {
            {.plates = {NachosPlate, 3},
             .adds =
                 {{.from = DeepPan, .food = nachos, .enter = dropIn(29, 0.05f, 0.005f), .sound = "", .everyPlate = true},
-                 {TomatoDip, tomatoDip, {nachos}, {}, dropIn(), spread},
+                 {TomatoDip, tomatoDip, {nachos}, {}, dropIn(), Spread},
                  {Olives, olives, {nachos}, {}, popIn(0)}},
             .dishes = {{511, {nachos}},
                        {512, {nachos, tomatoDip}},
@@ -68,8 +67,8 @@ Rules truck29::kitchen() {
             .pickSound = "PICK 5_COMMON.mp3"},
            {.plates = {BeavertailPlate, 3},
             .adds = {{{OvenTray, 3}, beavertail, {}, {}, popIn()},
-                     {Choco, choco, {beavertail}, {}, dropIn(40, 0.1f, 0.05f), spread},
-                     {Jam, jam, {beavertail}, {}, dropIn(40, 0.1f, 0.05f), spread}},
+                     {Choco, choco, {beavertail}, {}, dropIn(40, 0.1f, 0.05f), Spread},
+                     {Jam, jam, {beavertail}, {}, dropIn(40, 0.1f, 0.05f), Spread}},
             .dishes = {{508, {beavertail}}, {509, {beavertail, choco}}, {510, {beavertail, jam}}},
             .pickSound = "PICK 2_COMMON.mp3"}},
 

@@ -31,17 +31,15 @@ static void setupJug(Kitchen& k) {
 void setupDrink(Kitchen& k) {
   setupJug(k);
   const std::vector<Spot> spots = {{917, 222}, {942, 293, 0.95f}, {881, 286, 0.9f}};
-  const std::vector<Vec2> rings = {{890, 300}, {975, 363}, {851, 357}};
+  k.rings(Glass, {{890, 300}, {975, 363}, {851, 357}});
   for (Piece* glass : k.row({Glass, 3}, "RZ1T29Glass1.png", spots, {.z = 8, .item = item::Jug, .anchor = {0.5f, 0}})) {
-    k.ring(glass->identity, rings[glass->index]);
     part(glass, "RZ1T29Glass2.png", {.tag = lemonWater, .name = Grows});
     part(clipped(glass, "RZ1T29GlassClip.png", {31, 57}, Liquid), "RZ1T29GlassClip.png",
          {.tag = Liquid, .at = {-10, -38}, .hidden = true}, CentreAt);
-    parts(glass, "RZ1T29Glass%d.png",
-          {{3, lemonWater},
-           {.files = 4, .tag = lemonWater, .anchor = {0.65f, 0.58f}, .name = Grows},
-           {5},
-           {.files = 6, .tag = lemonWater, .anchor = {0.7f, 0.6f}, .name = Grows}});
+    parts(glass, {{3, lemonWater},
+                  {.files = 4, .tag = lemonWater, .anchor = {0.65f, 0.58f}, .name = Grows},
+                  {5},
+                  {.files = 6, .tag = lemonWater, .anchor = {0.7f, 0.6f}, .name = Grows}});
   }
 }
 
@@ -68,15 +66,11 @@ void setupNachos(Kitchen& k) {
   setupDeepPan(k);
   const std::vector<Spot> spots = {{814, 170}, {791, 255, 0.9f}, {768, 335, 0.85f}};
   for (Piece* plate : k.row({NachosPlate, 3}, "RZ129NachosPlate1.png", spots, {.z = 11, .item = item::DeepPan}))
-    parts(plate, "RZ129NachosPlate%d.png",
-          {{.files = 2, .tag = nachos, .name = Grows}, {{3, 14}, nachos}, {15, tomatoDip}, {{16, 19}, olives}});
+    parts(plate, {{.files = 2, .tag = nachos, .name = Grows}, {{3, 14}, nachos}, {15, tomatoDip}, {{16, 19}, olives}});
 
-  Piece* dip = k.station(TomatoDip, "RZ129TomatoDip1.png", {939, 173}, 7);
-  parts(dip, "RZ129TomatoDip%d.png", {{{2, 3}}, {.files = 4, .name = Still}, {5}});
-  k.needs(dip, item::TomatoDip);
-  Piece* green = k.station(Olives, "RZ129Olive1.png", {1043, 183}, 6);
-  parts(green, "RZ129Olive%d.png", {{{2, 5}}});
-  k.needs(green, item::GreenOlives);
+  k.source(TomatoDip, "RZ129TomatoDip1.png", {939, 173}, 7, {{{2, 3}}, {.files = 4, .name = Still}, {5}},
+           item::TomatoDip);
+  k.source(Olives, "RZ129Olive1.png", {1043, 183}, 6, {{{2, 5}}}, item::GreenOlives);
 }
 
 // ---- fish
@@ -89,9 +83,7 @@ static void setupPans(Kitchen& k) {
     k.ring(pan->identity, rings[pan->index]);
     part(pan, "RZ1T29FryPan2.png", {.tag = Oil, .at = {13, 45}, .hidden = true});
     effect(clipped(pan, "RZ1T29FryPanClip.png", {57, 76}, Bubbles), "CMNBubbleMin.plist", {}, Bubbles);
-    Piece* raw = part(pan, "RZ1T29FryPan3.png", {.tag = Raw});
-    part(raw, "RZ1T29FryPan4.png", {.tag = Cooked});
-    part(raw, "RZ1T29FryPan5.png", {.tag = Burnt});
+    food(pan, {"RZ1T29FryPan3.png", "RZ1T29FryPan4.png", "RZ1T29FryPan5.png"});
     steamAndSmoke(pan, {60, 67}, 0.8f);
     if (!pan->visible) k.prop("RZ1T29FrypanLock.png", locks[pan->index], 15);
   }
@@ -101,26 +93,20 @@ void setupFish(Kitchen& k) {
   setupPans(k);
   const std::vector<Spot> spots = {{670, 170}, {659, 260, 0.9f}, {646, 338, 0.8f}};
   for (Piece* plate : k.row({FishPlate, 3}, "RZ1T29FishPlate1.png", spots, {.z = 12, .item = item::FishPlate}))
-    parts(plate, "RZ1T29FishPlate%d.png",
-          {{2, sauce},
-           {.files = 3, .tag = fish, .anchor = {0.4f, 0.7f}, .name = Wobbles},
-           {{4, 5}, fish},
-           {{7, 15}, chips},
-           {{16, 21}, peas}});
+    parts(plate, {{2, sauce},
+                  {.files = 3, .tag = fish, .anchor = {0.4f, 0.7f}, .name = Wobbles},
+                  {{4, 5}, fish},
+                  {{7, 15}, chips},
+                  {{16, 21}, peas}});
 
-  Piece* crate = k.station(Fish, "RZ1T29FishRaw1.png", {867, 32}, 5);
-  parts(crate, "RZ1T29FishRaw%d.png",
-        {{.files = 2, .name = Still}, {3}, {.files = 4, .name = Still}, {5}, {.files = 6, .name = Still}, {{7, 8}}});
-  k.needs(crate, item::FishRaw);
-  Piece* fried = k.station(Chips, "RZ1T29Chips1.png", {516, 164}, 14);
-  parts(fried, "RZ1T29Chips%d.png", {{.files = {2, 3}, .name = Still}, {{4, 6}}});
-  k.needs(fried, item::Chips);
+  k.source(Fish, "RZ1T29FishRaw1.png", {867, 32}, 5,
+           {{.files = 2, .name = Still}, {3}, {.files = 4, .name = Still}, {5}, {.files = 6, .name = Still}, {{7, 8}}},
+           item::FishRaw);
+  k.source(Chips, "RZ1T29Chips1.png", {516, 164}, 14, {{.files = {2, 3}, .name = Still}, {{4, 6}}}, item::Chips);
   Piece* green = k.station(Peas, "RZ1T29Peas1.png", {519, 257}, 13);
   part(green, "RZ1T29Peas2.png");
   k.needs(green, item::Peas);
-  Piece* bowl = k.station(Sauce, "RZ1T29FSauce1.png", {527, 344}, 12);
-  parts(bowl, "RZ1T29FSauce%d.png", {{.files = 2, .name = Still}, {{3, 4}}});
-  k.needs(bowl, item::TamarindSauce);
+  k.source(Sauce, "RZ1T29FSauce1.png", {527, 344}, 12, {{.files = 2, .name = Still}, {{3, 4}}}, item::TamarindSauce);
 }
 
 // ---- beavertails
@@ -128,7 +114,7 @@ void setupFish(Kitchen& k) {
 static void setupOven(Kitchen& k) {
   const Vec2 middle{274, 91};
   Piece* oven = k.prop("RZ1T29OvenBase1.png", middle, 1);
-  parts(oven, "RZ1T29OvenBase%d.png", {{{2, 4}}});
+  parts(oven, {{{2, 4}}});
   flicker(part(oven, "RZ1T29OvenBase5.png"), chance::between(50, 60), 255, 1.5f, 2);
   part(oven, "RZ1T29OvenBase6.png");
   effect(oven, "RZ1T29OvenFire.plist", {182, 102}, Steady)->restart();
@@ -137,14 +123,11 @@ static void setupOven(Kitchen& k) {
   k.prop("RZ1T29OvenBase8.png", middle, 6);
 
   const std::vector<Spot> spots = {{180, 26}, {274, 23}, {367, 24, 0.95f}};
-  const std::vector<Vec2> rings = {{185, 137}, {285, 137}, {385, 137}};
+  k.rings(OvenTray, {{185, 137}, {285, 137}, {385, 137}});
   for (Piece* tray : k.row({OvenTray, 3}, "RZ1T29Oven1.png", spots, {.z = 3, .item = item::Oven, .zStep = 1})) {
     tray->setPicture(format("RZ1T29Oven%d.png", tray->index + 1));
     tray->visible = false;
-    k.ring(tray->identity, rings[tray->index]);
-    Piece* dough = part(tray, "RZ1T29Oven5.png", {.tag = Raw});
-    part(dough, "RZ1T29Oven6.png", {.tag = Cooked});
-    part(dough, "RZ1T29Oven7.png", {.tag = Burnt});
+    food(tray, {"RZ1T29Oven5.png", "RZ1T29Oven6.png", "RZ1T29Oven7.png"});
   }
 }
 
@@ -153,23 +136,17 @@ void setupBeavertail(Kitchen& k) {
   const std::vector<Spot> spots = {{243, 237}, {153, 270, 0.96f}, {276, 327, 0.93f}};
   for (Piece* plate :
        k.row({BeavertailPlate, 3}, "RZ1T29PizzaPlate1.png", spots, {.z = 12, .item = item::BeavertailsPlate}))
-    parts(plate, "RZ1T29PizzaPlate%d.png",
-          {{2, beavertail},
-           {.files = 3, .tag = jam, .name = Grows},
-           {{4, 7}, jam},
-           {.files = 8, .tag = choco, .name = Grows},
-           {{9, 12}, choco}});
+    parts(plate, {{2, beavertail},
+                  {.files = 3, .tag = jam, .name = Grows},
+                  {{4, 7}, jam},
+                  {.files = 8, .tag = choco, .name = Grows},
+                  {{9, 12}, choco}});
 
   k.prop("RZ1T29PizzaTable.png", {82, 24}, 9);
-  Piece* board = k.station(Dough, "RZ1T29PizzaRaw1.png", {67, 103}, 10);
-  parts(board, "RZ1T29PizzaRaw%d.png", {{{2, 4}}, {.files = 5, .name = Still}, {6}});
-  k.needs(board, item::Dough);
-  Piece* brown = k.station(Choco, "RZ1T29Choco1.png", {380, 245}, 13);
-  parts(brown, "RZ1T29Choco%d.png", {{{2, 3}}, {.files = 4, .name = Still}, {{5, 8}}});
-  k.needs(brown, item::ChocolateBanana);
-  Piece* red = k.station(Jam, "RZ1T29Jam1.png", {405, 337}, 11);
-  parts(red, "RZ1T29Jam%d.png", {{2}, {.files = 3, .name = Still}, {{4, 8}}});
-  k.needs(red, item::MarshmallowJam);
+  k.source(Dough, "RZ1T29PizzaRaw1.png", {67, 103}, 10, {{{2, 4}}, {.files = 5, .name = Still}, {6}}, item::Dough);
+  k.source(Choco, "RZ1T29Choco1.png", {380, 245}, 13, {{{2, 3}}, {.files = 4, .name = Still}, {{5, 8}}},
+           item::ChocolateBanana);
+  k.source(Jam, "RZ1T29Jam1.png", {405, 337}, 11, {{2}, {.files = 3, .name = Still}, {{4, 8}}}, item::MarshmallowJam);
 }
 
 }  // namespace truck29

@@ -30,7 +30,7 @@ void fryFish(Kitchen&, Piece* pan, float seconds) {
   oil->run(sequence(wait(0.05f * seconds), show(), call([pan] { boil(pan, true); })));
 }
 
-void calmOil(Kitchen&, Piece* pan) {
+void coolDown(Kitchen&, Piece* pan) {
   boil(pan, false);
   blow(pan, Steam, false);
 }

@@ -52,7 +52,6 @@ enum Id {
 enum Food { ice = 1010, pie, cream, marshmallow, tiki, rice, cabbage, egg, salmon, broccoli, sauce };
 enum MachinePart { Arm = 1, Flakes };
 enum OvenPart { Door = 1, Lamp };
-enum FryerPart { Bubbles = 1 };
 enum CookerPart { Lid = 1 };  // of the first pot; the others follow
 
 const TruckData& table();
@@ -71,9 +70,8 @@ void setupSalmon(Kitchen& k);
 // looks.cpp
 void crushIce(Kitchen& k, Piece* machine, float seconds);
 void bakePie(Kitchen& k, Piece* oven, float seconds);
-void openOven(Kitchen& k, Piece* oven);
 void fryTiki(Kitchen& k, Piece* slot, float seconds);
-void calmOil(Kitchen& k, Piece* slot);
+void coolDown(Kitchen& k, Piece* slot);
 void boilRice(Kitchen& k, Piece* pot, float seconds);
 void grillSalmon(Kitchen& k, Piece* grill, float seconds);
 

@@ -2,7 +2,6 @@
 #include "trucks/truck30/bento.h"
 
 Rules truck30::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   const Enter hopIn = leapIn(30, 0.15f);
   return {
       .truck = 30,
@@ -23,7 +22,7 @@ Rules truck30::kitchen() {
                    .item = item::ChocoPieOven,
                    .sound = "OVENRUN_TRUCK2.mp3",
                    .cooks = bakePie,
-                   .cooked = openOven},
+                   .cooked = doorOpens},
                   {.kind = Pan,
                    .slots = {Fryer, 3},
                    .item = item::Fryer,
@@ -31,7 +30,7 @@ Rules truck30::kitchen() {
                    .inLesson = 1,
                    .sound = "DEEP FRY_TRUCK 1.mp3",
                    .cooks = fryTiki,
-                   .cooked = calmOil},
+                   .cooked = coolDown},
                   {.kind = Pan,
                    .slots = {RicePot, 3},
                    .item = item::RiceCooker,
@@ -55,7 +54,7 @@ Rules truck30::kitchen() {
             .pickSound = "PICK 4_COMMON.mp3"},
            {.plates = {PiePlate, 3},
             .adds = {{.from = PieOven, .food = pie, .enter = popIn(), .sound = "", .everyPlate = true},
-                     {Cream, cream, {pie}, {}, growIn(), spread},
+                     {Cream, cream, {pie}, {}, growIn(), Spread},
                      {Marshmallow, marshmallow, {pie}, {}, dropIn(40, 0.1f, 0.02f)}},
             .dishes = {{513, {pie}}, {514, {pie, cream}}, {515, {pie, marshmallow}}, {516, {pie, cream, marshmallow}}},
             .pickSound = "PICK 2_COMMON.mp3"},
@@ -74,7 +73,7 @@ Rules truck30::kitchen() {
             .pickSound = "PICK 3_COMMON.mp3"},
            {.plates = {SalmonPlate, 3},
             .adds = {{.from = Grill, .food = salmon, .enter = popIn(), .everyPlate = true},
-                     {Sauce, sauce, {salmon}, {}, dropIn(), spread},
+                     {Sauce, sauce, {salmon}, {}, dropIn(), Spread},
                      {Broccoli, broccoli, {salmon}, {}, dropIn(40, 0.1f, 0.05f)}},
             .dishes = {{509, {salmon}},
                        {510, {salmon, sauce}},

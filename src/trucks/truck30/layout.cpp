@@ -1,4 +1,3 @@
-#include "engine/clip.h"
 #include "engine/log.h"
 #include "engine/particles.h"
 #include "trucks/kitchen/kitchen.h"
@@ -41,7 +40,7 @@ void setupIce(Kitchen& k) {
   for (Piece* glass :
        k.row({Glass, 3}, "RZ1T30_DrinkGlass0.png", spots, {.z = 5, .item = item::IceSlush, .anchor = {0.5f, 0}})) {
     glass->visible = false;
-    parts(glass, "RZ1T30_DrinkGlass%d.png", {{1}, {{2, 4}, ice}, {5}, {6, ice}});
+    parts(glass, {{1}, {{2, 4}, ice}, {5}, {6, ice}});
   }
 }
 
@@ -54,8 +53,7 @@ static void setupOven(Kitchen& k) {
   k.prop("RZ1T30_CPOvenUp.png", middle, 2);
   part(oven, "RZ1T30_CPOven_Light0.png", {.tag = Lamp, .z = 0, .hidden = true}, CentreOnCentre);
   part(oven, "RZ1T30_CPOven_Light1.png", {.tag = Lamp, .hidden = true}, CentreOnCentre);
-  Piece* raw = part(oven, "RZ1T30_CPInOven_Raw.png", {.tag = Raw}, CentreOnCentre);
-  part(raw, "RZ1T30_CPInOven_Ready.png", {.tag = Cooked}, CentreOnCentre);
+  food(oven, {"RZ1T30_CPInOven_Raw.png", "RZ1T30_CPInOven_Ready.png"}, {}, CentreOnCentre);
   effect(oven, "CMNSteam.plist", oven->size().centre() - Vec2{0, 10}, Steam, 1, 2);
   part(oven, "RZ1T30_CPOvenDoor_Open.png", {.tag = Door, .z = 3}, CentreOnCentre);
 }
@@ -63,16 +61,15 @@ static void setupOven(Kitchen& k) {
 void setupPie(Kitchen& k) {
   setupOven(k);
   Piece* pink = k.station(Cream, "RZ1T30_CPCream0.png", {940, 345}, 3);
-  parts(pink, "RZ1T30_CPCream%d.png", {{.files = {1, 3}, .name = Still}, {{4, 5}}}, CentreOnCentre);
+  parts(pink, {{.files = {1, 3}, .name = Still}, {{4, 5}}}, CentreOnCentre);
   stir(pink, "RZ1T30_CPCreamAnim%d.png", {70, 62}, 1.5f);
   k.needs(pink, item::StrawberryCream);
-  Piece* white = k.station(Marshmallow, "RZ1T30_CPMarshmellow0.png", {975, 275}, 3);
-  parts(white, "RZ1T30_CPMarshmellow%d.png", {{.files = {1, 4}, .name = Still}, {{5, 14}}}, CentreOnCentre);
-  k.needs(white, item::Marshmallow);
+  k.source(Marshmallow, "RZ1T30_CPMarshmellow0.png", {975, 275}, 3, {{.files = {1, 4}, .name = Still}, {{5, 14}}},
+           item::Marshmallow, CentreOnCentre);
 
   const std::vector<Spot> spots = {{870, 164}, {853, 257, 0.9f}, {801, 331, 0.8f}};
   for (Piece* plate : k.row({PiePlate, 3}, "RZ1T30_CPPlate0.png", spots, {.z = 4, .item = item::ChocoPieOven}))
-    parts(plate, "RZ1T30_CPPlate%d.png", {{{1, 2}, pie}, {3, cream}, {{4, 12}, marshmallow}});
+    parts(plate, {{{1, 2}, pie}, {3, cream}, {{4, 12}, marshmallow}});
 }
 
 // ---- bento
@@ -112,35 +109,29 @@ static void setupFryer(Kitchen& k) {
 
 void setupBento(Kitchen& k) {
   setupFryer(k);
-  parts(k.station(Tiki, "RZ1T30_BTRaw0.png", {336, 51}, 2), "RZ1T30_BTRaw%d.png",
-        {{.files = 1, .name = Still}, {{2, 5}}}, CentreOnCentre);
-  Piece* green = k.station(Cabbage, "RZ1T30_BTCabbage0.png", {716, 268}, 3);
-  parts(green, "RZ1T30_BTCabbage%d.png", {{.files = 1, .name = Still}, {{2, 3}}}, CentreOnCentre);
-  k.needs(green, item::Cabbage);
-  Piece* eggs = k.station(Egg, "RZ1T30_BTEgg0.png", {640, 329}, 2);
-  parts(eggs, "RZ1T30_BTEgg%d.png", {{.files = 1, .name = Still}, {{2, 5}}}, CentreOnCentre);
-  k.needs(eggs, item::Eggs);
+  parts(k.station(Tiki, "RZ1T30_BTRaw0.png", {336, 51}, 2), {{.files = 1, .name = Still}, {{2, 5}}}, CentreOnCentre);
+  k.source(Cabbage, "RZ1T30_BTCabbage0.png", {716, 268}, 3, {{.files = 1, .name = Still}, {{2, 3}}}, item::Cabbage,
+           CentreOnCentre);
+  k.source(Egg, "RZ1T30_BTEgg0.png", {640, 329}, 2, {{.files = 1, .name = Still}, {{2, 5}}}, item::Eggs,
+           CentreOnCentre);
 
   const std::vector<Spot> spots = {{417, 183}, {413, 285, 0.9f}, {520, 330, 0.8f}};
   for (Piece* plate : k.row({BentoPlate, 3}, "RZ1T30_BTPlate0.png", spots, {.z = 4, .item = item::BentoPlate}))
-    parts(plate, "RZ1T30_BTPlate%d.png",
-          {{.files = 1, .z = 3},
-           {.files = 2, .tag = cabbage, .anchor = {0.59f, 0.41f}},
-           {3, egg},
-           {.files = {4, 5}, .tag = tiki, .anchor = {0.5f, 0}},
-           {.files = 6, .tag = rice, .anchor = {0.34f, 0.23f}}});
+    parts(plate, {{.files = 1, .z = 3},
+                  {.files = 2, .tag = cabbage, .anchor = {0.59f, 0.41f}},
+                  {3, egg},
+                  {.files = {4, 5}, .tag = tiki, .anchor = {0.5f, 0}},
+                  {.files = 6, .tag = rice, .anchor = {0.34f, 0.23f}}});
 }
 
 Vec2 lidOn(const Piece* cooker) { return cooker->size().centre() + Vec2{3, 25}; }
 
 void setupRice(Kitchen& k) {
-  Piece* grains = k.station(Rice, "RZ1T30_BTRice0.png", {721, 172}, 4);
-  parts(grains, "RZ1T30_BTRice%d.png", {{.files = {1, 2}, .name = Still}, {3}, {.files = 4, .name = Still}},
-        CentreOnCentre);
-  k.needs(grains, item::Rice);
+  k.source(Rice, "RZ1T30_BTRice0.png", {721, 172}, 4,
+           {{.files = {1, 2}, .name = Still}, {3}, {.files = 4, .name = Still}}, item::Rice, CentreOnCentre);
 
   Piece* cooker = k.station(RiceCooker, "RZ1T30_BentoRiceCooker0.png", {575, 216}, 3);
-  parts(cooker, "RZ1T30_BentoRiceCooker%d.png", {{.files = 1, .z = 0}, {.files = 2, .z = 3}, {3}}, CentreOnCentre);
+  parts(cooker, {{.files = 1, .z = 0}, {.files = 2, .z = 3}, {3}}, CentreOnCentre);
   const std::vector<Spot> spots = {{88, 69}, {133, 107}, {52, 103}};
   const std::vector<Vec2> rings = {{534, 194}, {636, 263}, {516, 258}};
   const Vec2 aside[] = {{10, -30}, {10, 30}, {-20, 30}};
@@ -155,9 +146,7 @@ void setupRice(Kitchen& k) {
     pot->setPicture(format("RZ1T30_BentoRiceInCooker%d_0.png", i + 1));
     k.ring(pot->identity, rings[i]);
     const std::string boiled = format("RZ1T30_BentoRiceInCooker%d_1.png", i + 1);
-    Piece* raw = part(pot, boiled, {.tag = Raw}, CentreOnCentre);
-    part(raw, boiled, {.tag = Cooked}, CentreOnCentre);
-    part(raw, format("RZ1T30_BentoRiceInCooker%d_2.png", i + 1), {.tag = Burnt}, CentreOnCentre);
+    food(pot, {boiled, boiled, format("RZ1T30_BentoRiceInCooker%d_2.png", i + 1)}, {}, CentreOnCentre);
     steamAndSmoke(pot, pot->size().centre());
     part(cooker, format("RZ1T30_BentoRiceCookerCap%d.png", i + 1),
          {.tag = Lid + i, .at = lidOn(cooker) + aside[i], .z = z, .turn = turns[i], .hidden = true}, CentreAt);
@@ -178,29 +167,27 @@ static void setupGrill(Kitchen& k) {
   k.ring(Grill, {47, 170});
   const Vec2 centres[] = {{0.69f, 0.8f}, {0.5f, 0.6f}, {0.28f, 0.49f}};
   for (int piece : {0, 1, 2}) {
-    Piece* raw = part(grill, format("RZ1T30_GSInGrill_Raw%d.png", piece), {.tag = Raw, .anchor = centres[piece]});
-    part(raw, format("RZ1T30_GSInGrill_Ready%d.png", piece), {.tag = Cooked});
-    part(raw, format("RZ1T30_GSInGrill_Burn%d.png", piece), {.tag = Burnt});
+    food(grill,
+         {format("RZ1T30_GSInGrill_Raw%d.png", piece), format("RZ1T30_GSInGrill_Ready%d.png", piece),
+          format("RZ1T30_GSInGrill_Burn%d.png", piece)},
+         {.anchor = centres[piece]});
   }
   steamAndSmoke(grill, grill->size().centre() - Vec2{10, 20});
 }
 
 void setupSalmon(Kitchen& k) {
-  parts(k.station(Salmon, "RZ1T30_GSRaw0.png", {180, 45}, 2), "RZ1T30_GSRaw%d.png",
-        {{.files = {1, 4}, .name = Still}, {{5, 7}}}, CentreOnCentre);
+  parts(k.station(Salmon, "RZ1T30_GSRaw0.png", {180, 45}, 2), {{.files = {1, 4}, .name = Still}, {{5, 7}}},
+        CentreOnCentre);
   Piece* bottle = k.station(Sauce, "RZ1T30_GSSauce0.png", {177, 371}, 2);
-  parts(bottle, "RZ1T30_GSSauce%d.png", {{.files = {1, 2}, .name = Still}, {3}}, CentreOnCentre);
+  parts(bottle, {{.files = {1, 2}, .name = Still}, {3}}, CentreOnCentre);
   stir(bottle, "RZ1T30_GSSauce_Anim%d.png", {58, 96}, 2);
   k.needs(bottle, item::BrownSauce);
-  Piece* green = k.station(Broccoli, "RZ1T30_GSBrocolli0.png", {151, 287}, 2);
-  parts(green, "RZ1T30_GSBrocolli%d.png", {{.files = 1, .name = Still}, {{2, 6}}});
-  k.needs(green, item::Broccoli);
+  k.source(Broccoli, "RZ1T30_GSBrocolli0.png", {151, 287}, 2, {{.files = 1, .name = Still}, {{2, 6}}}, item::Broccoli);
 
   setupGrill(k);
   const std::vector<Spot> spots = {{266, 177}, {280, 270, 0.9f}, {330, 347, 0.8f}};
   for (Piece* plate : k.row({SalmonPlate, 3}, "RZ1T30_GSPlate0.png", spots, {.z = 4, .item = item::SalmonFishGrill}))
-    parts(plate, "RZ1T30_GSPlate%d.png",
-          {{.files = 1, .tag = salmon, .anchor = {0.45f, 0.61f}}, {2, sauce}, {{3, 6}, broccoli}});
+    parts(plate, {{.files = 1, .tag = salmon, .anchor = {0.45f, 0.61f}}, {2, sauce}, {{3, 6}, broccoli}});
 }
 
 }  // namespace truck30

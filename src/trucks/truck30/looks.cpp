@@ -28,12 +28,9 @@ void bakePie(Kitchen&, Piece* oven, float seconds) {
                     })));
 }
 
-void openOven(Kitchen&, Piece*) { playSound("OVENDOOR_TRUCK2.mp3"); }
-
 void fryTiki(Kitchen&, Piece* slot, float seconds) {
   blow(slot, Bubbles, true);
-  slot->scale = 0.7f;
-  slot->run(scaleTo(0.5f * seconds, 1));
+  grow(slot, 0.5f * seconds, 0.7f);
   for (Piece* piece : partsOf(slot, Raw)) {
     piece->opacity = 150;
     piece->run(fadeIn(0.4f * seconds));
@@ -41,7 +38,7 @@ void fryTiki(Kitchen&, Piece* slot, float seconds) {
   }
 }
 
-void calmOil(Kitchen&, Piece* slot) {
+void coolDown(Kitchen&, Piece* slot) {
   blow(slot, Bubbles, false);
   blow(slot, Steam, false);
 }

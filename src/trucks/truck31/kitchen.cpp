@@ -1,14 +1,14 @@
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck31/schezler.h"
 
-namespace truck31 {
+using namespace truck31;
 
 // A machine of the mixed plate puts its portions into a store, one at a time.
 static Shelf store(int id, int machine, int item, int portions) {
   return {.id = id, .from = machine, .item = item, .portions = portions, .enter = popIn(0.1f), .room = 3};
 }
 
-Rules kitchen() {
+Rules truck31::kitchen() {
   const char* sizzle = "PAN SOFT FRY_TRUCK 4.mp3";
   const Enter slideIn = dropIn(40, 0.15f), turnIn = dropIn(50, 0.2f, 0.1f, 110);
   return {
@@ -115,5 +115,3 @@ Rules kitchen() {
                     tapOn(SalmonGrill, 3), tapOn(SalmonPlate, 3)}}},
   };
 }
-
-}  // namespace truck31

@@ -33,13 +33,13 @@ void scenery(Kitchen& k) {
 static void setupPot(Kitchen& k) {
   Piece* pot = k.station(SoupPot, "RZ1T31_SoupRaw1.png", {107, -13}, 8, {0.5f, 0.25f});
   k.ring(SoupPot, {196, 84});
-  parts(pot, "RZ1T31_SoupRaw%d.png",
+  parts(pot,
         {{.files = 2, .tag = Broth, .at = {43, 70}}, {.files = 3, .tag = ReadySoup, .at = {42, 69}, .hidden = true}});
   effect(pot, "CMNSteam.plist", {84, 33}, Steam, 1, 5);
   for (Vec2 at : {Vec2{114, 135}, Vec2{66, 81}, Vec2{78, 130}, Vec2{136, 118}, Vec2{106, 114}, Vec2{57, 105},
                   Vec2{124, 95}, Vec2{96, 83}, Vec2{84, 103}})
     part(pot, "CmnFryBubble1.png", {.tag = Bubble, .at = at, .hidden = true});
-  parts(pot, "RZ1T31_SoupRaw%d.png", {{{4, 14}, Grapes}, {15}});
+  parts(pot, {{{4, 14}, Grapes}, {15}});
   Piece* ladle = part(pot, "RZ1T31_SoupRaw16.png", {.tag = Ladle, .at = {0, 30}, .hidden = true});
   part(ladle, "RZ1T31_SoupRaw18.png", {.tag = LadleFull, .at = {94, 59}, .anchor = {}});
   part(ladle, "RZ1T31_SoupRaw19.png", {.tag = LadlePour, .at = {95, 35}, .anchor = {0.5f, 1}, .hidden = true});
@@ -50,23 +50,19 @@ void setupSoup(Kitchen& k) {
   setupPot(k);
   Piece* board = k.prop("RZ1T31_SoupBreadRaw1.png", {276, 307}, 3);
   k.needs(board, item::Bread);
-  Piece* loaves = k.station(Bread, "RZ1T31_SoupBreadRaw2.png", {276, 307}, 4);
-  parts(loaves, "RZ1T31_SoupBreadRaw%d.png",
-        {{3}, {.files = 4, .name = Still}, {5}, {.files = 6, .name = Still}, {7}, {.files = 8, .name = Still}});
-  k.needs(loaves, item::Bread);
-  Piece* eggs = k.station(Egg, "RZ1T31_SoupEggRaw1.png", {220, 195}, 4);
-  parts(eggs, "RZ1T31_SoupEggRaw%d.png", {{2}, {.files = 3, .name = Still}, {{4, 7}}});
-  k.needs(eggs, item::Egg);
+  k.source(Bread, "RZ1T31_SoupBreadRaw2.png", {276, 307}, 4,
+           {{3}, {.files = 4, .name = Still}, {5}, {.files = 6, .name = Still}, {7}, {.files = 8, .name = Still}},
+           item::Bread);
+  k.source(Egg, "RZ1T31_SoupEggRaw1.png", {220, 195}, 4, {{2}, {.files = 3, .name = Still}, {{4, 7}}}, item::Egg);
 
   const std::vector<Spot> spots = {{87, 169}, {141, 256, 0.9f}, {187, 334, 0.8f}};
   for (Piece* bowl : k.row({Bowl, 3}, "RZ1T31_SoupPlate1.png", spots, {.z = 5, .item = item::SoupPot}))
-    parts(bowl, "RZ1T31_SoupPlate%d.png",
-          {{2},
-           {.files = 3, .tag = soup, .anchor = {0.55f, 0.62f}},
-           {4},
-           {.files = 5, .tag = bread, .anchor = {0.4f, 0.15f}},
-           {.files = 6, .tag = bread, .anchor = {0.2f, 0.3f}},
-           {7, egg}});
+    parts(bowl, {{2},
+                 {.files = 3, .tag = soup, .anchor = {0.55f, 0.62f}},
+                 {4},
+                 {.files = 5, .tag = bread, .anchor = {0.4f, 0.15f}},
+                 {.files = 6, .tag = bread, .anchor = {0.2f, 0.3f}},
+                 {7, egg}});
 }
 
 // ---- salmon
@@ -84,15 +80,14 @@ static void setupGrills(Kitchen& k) {
   part(base, "RZ1T31_FishGrill3.png");
 
   const std::vector<Spot> spots = {{911, 42}, {891, 93}, {873, 143}};
-  const std::vector<Vec2> rings = {{828, 30}, {813, 86}, {801, 142}};
+  k.rings(SalmonGrill, {{828, 30}, {813, 86}, {801, 142}});
   for (Piece* grill : k.row({SalmonGrill, 3}, "RZ1T31_FishGrill4.png", spots, {.z = 7, .item = item::SalmonGrill})) {
     const int i = grill->index;
-    k.ring(grill->identity, rings[i]);
     if (!grill->visible) {
       grill->visible = true;  // a locked one shows its padlock
       k.prop(format("RZ1T31_FishGrillLock%d.png", i + 1), middle, 7 - i);
     }
-    parts(grill, "RZ1T31_FishGrill%d.png", {{{5, 8}, Raw}});
+    parts(grill, {{{5, 8}, Raw}});
     Piece* first = findPart(grill, Raw);
     parts(first, "RZ1T31_FishGrill%d.png", {{{9, 12}, Cooked}, {13, Burnt}});
     steamAndSmoke(grill, {84, 33}, 0.9f);
@@ -101,22 +96,18 @@ static void setupGrills(Kitchen& k) {
 
 void setupSalmon(Kitchen& k) {
   setupGrills(k);
-  parts(k.station(Salmon, "RZ1T31_FishRaw1.png", {1023, 53}, 1), "RZ1T31_FishRaw%d.png", {{{2, 9}}});
-  Piece* basket = k.station(Fries, "RZ1T31_FishFriesRaw1.png", {814, 323}, 3);
-  parts(basket, "RZ1T31_FishFriesRaw%d.png", {{.files = 2, .name = Still}, {{3, 12}}, {.files = 13, .name = Still}});
-  k.needs(basket, item::FrenchFries);
-  Piece* bowl = k.station(Dip, "RZ1T31_FishDipRaw1.png", {845, 221}, 4);
-  parts(bowl, "RZ1T31_FishDipRaw%d.png", {{2}, {.files = 3, .name = Still}, {{4, 5}}});
-  k.needs(bowl, item::Dip);
+  k.source(Salmon, "RZ1T31_FishRaw1.png", {1023, 53}, 1, {{{2, 9}}});
+  k.source(Fries, "RZ1T31_FishFriesRaw1.png", {814, 323}, 3,
+           {{.files = 2, .name = Still}, {{3, 12}}, {.files = 13, .name = Still}}, item::FrenchFries);
+  k.source(Dip, "RZ1T31_FishDipRaw1.png", {845, 221}, 4, {{2}, {.files = 3, .name = Still}, {{4, 5}}}, item::Dip);
 
   const std::vector<Spot> spots = {{1017, 178}, {971, 260, 0.9f}, {929, 334, 0.8f}};
   for (Piece* plate : k.row({SalmonPlate, 3}, "RZ1T31_FishPlate1.png", spots, {.z = 9, .item = item::SalmonPlate}))
-    parts(plate, "RZ1T31_FishPlate%d.png",
-          {{.files = 2, .tag = fries, .name = Grows},
-           {{3, 10}, fries},
-           {.files = 11, .tag = dip, .anchor = {0.2f, 0.4f}},
-           {.files = 12, .tag = salmon, .name = Grows},
-           {{13, 16}, salmon}});
+    parts(plate, {{.files = 2, .tag = fries, .name = Grows},
+                  {{3, 10}, fries},
+                  {.files = 11, .tag = dip, .anchor = {0.2f, 0.4f}},
+                  {.files = 12, .tag = salmon, .name = Grows},
+                  {{13, 16}, salmon}});
 }
 
 }  // namespace truck31

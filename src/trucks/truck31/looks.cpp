@@ -31,9 +31,7 @@ void boilSoup(Kitchen&, Piece* pot, float seconds) {
   loop(broth, "RZ1T31_SoupRaw2_%d.png", 1, 16, 0.1f);
   broth->run(sequence(wait(0.8f * seconds), fadeOut(0.2f * seconds)));
   loop(ready, "RZ1T31_SoupRaw3_%d.png", 1, 16, 0.1f);
-  ready->visible = true;
-  ready->opacity = 0;
-  ready->run(sequence(wait(0.2f * seconds), fadeIn(0.8f * seconds)));
+  appear(ready, 0.8f * seconds, 0.2f * seconds);
   for (Piece* grape : partsOf(pot, Grapes)) grape->run(sequence(wait(0.5f * seconds), fadeOut(0.5f * seconds)));
   simmer(pot, seconds, {145, 18, 122});
 
@@ -118,21 +116,17 @@ void calmWater(Kitchen&, Piece* pan) {
 }
 
 void fryCheese(Kitchen&, Piece* fryer, float seconds) {
-  blow(fryer->child(Bubbles), Bubbles, true);
+  blow(fryer, Bubbles, true);
   turnDone(fryer, seconds);
   for (Piece* roll : partsOf(fryer, Raw)) {
-    roll->scale = 0.8f;
-    roll->run(scaleTo(seconds / 2, 1));
+    grow(roll, seconds / 2, 0.8f);
     layIn(roll, {0, 40}, 0, 0.15f);
   }
   for (Piece* line : partsOf(fryer, OilLine)) {
     line->visible = true;
-    line->scale = 0.8f;
-    line->run(scaleTo(seconds / 2, 1));
+    grow(line, seconds / 2, 0.8f);
     loop(line, "RZ1T31_MixCheesePan9_%d.png", 1, 11, 0.1f);
   }
 }
-
-void calmOil(Kitchen&, Piece* fryer) { blow(fryer->child(Bubbles), Bubbles, false); }
 
 }  // namespace truck31

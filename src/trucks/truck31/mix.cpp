@@ -9,46 +9,37 @@
 namespace truck31 {
 
 static void setupBins(Kitchen& k) {
-  Piece* green = k.station(Avocado, "RZ1T31_MixAvocadoRaw1.png", {461, 52}, 1);
-  parts(green, "RZ1T31_MixAvocadoRaw%d.png",
-        {{.files = 2, .name = Still}, {{3, 5}}, {.files = 6, .name = Still}, {{7, 11}}});
-  k.needs(green, item::Avocado);
-  Piece* crate = k.station(Fish, "RZ1T31_MixFishRaw1.png", {723, 49}, 1);
-  parts(crate, "RZ1T31_MixFishRaw%d.png", {{.files = 2, .name = Still}, {{3, 5}}, {.files = 6, .name = Still}});
-  k.needs(crate, item::Fish);
-  Piece* rolls = k.station(CheeseRolls, "RZ1T31_MixCheeseRaw1.png", {591, 50}, 1);
-  parts(rolls, "RZ1T31_MixCheeseRaw%d.png", {{{2, 5}}});
-  k.needs(rolls, item::CheeseRoll);
-  Piece* board = k.station(Meat, "RZ1T31_MixMeatRaw1.png", {344, 51}, 1);
-  parts(board, "RZ1T31_MixMeatRaw%d.png",
-        {{{2, 3}},
-         {.files = {4, 22}, .tag = Slice, .hidden = true},
-         {.files = 23, .tag = Cut, .hidden = true},
-         {.files = 24, .tag = Knife, .turn = -5, .hidden = true},
-         {{25, 30}}});
-  k.needs(board, item::Meat);
+  k.source(Avocado, "RZ1T31_MixAvocadoRaw1.png", {461, 52}, 1,
+           {{.files = 2, .name = Still}, {{3, 5}}, {.files = 6, .name = Still}, {{7, 11}}}, item::Avocado);
+  k.source(Fish, "RZ1T31_MixFishRaw1.png", {723, 49}, 1,
+           {{.files = 2, .name = Still}, {{3, 5}}, {.files = 6, .name = Still}}, item::Fish);
+  k.source(CheeseRolls, "RZ1T31_MixCheeseRaw1.png", {591, 50}, 1, {{{2, 5}}}, item::CheeseRoll);
+  k.source(Meat, "RZ1T31_MixMeatRaw1.png", {344, 51}, 1,
+           {{{2, 3}},
+            {.files = {4, 22}, .tag = Slice, .hidden = true},
+            {.files = 23, .tag = Cut, .hidden = true},
+            {.files = 24, .tag = Knife, .turn = -5, .hidden = true},
+            {{25, 30}}},
+           item::Meat);
 }
 
 static void setupStores(Kitchen& k) {
-  Piece* meat = k.station(MeatStore, "RZ1T31_MixMeatStore1.png", {368, 255}, 5);
-  parts(meat, "RZ1T31_MixMeatStore%d.png",
-        {{.files = 2, .tag = storedMeat, .anchor = {0.5f, 0.6f}},
-         {.files = 3, .tag = storedMeat, .anchor = {0.75f, 0.3f}},
-         {.files = 4, .tag = storedMeat, .anchor = {0.3f, 0.3f}}});
-  k.needs(meat, item::Meat);
-  Piece* fish = k.station(FishStore, "RZ1T31_MixFishStore1.png", {694, 243}, 5);
-  parts(fish, "RZ1T31_MixFishStore%d.png",
-        {{.files = 2, .tag = storedFish, .anchor = {0.7f, 0.6f}},
-         {.files = 3, .tag = storedFish, .anchor = {0.5f, 0.6f}},
-         {.files = 4, .tag = storedFish, .anchor = {0.25f, 0.6f}}});
-  k.needs(fish, item::Fish);
-  Piece* avocado = k.station(AvocadoStore, "RZ1T31_MixAvocadoStore1.png", {392, 339}, 3);
-  parts(avocado, "RZ1T31_MixAvocadoStore%d.png",
-        {{.files = 2, .tag = storedAvocado, .anchor = {0.7f, 0.7f}},
-         {.files = 3, .tag = storedAvocado, .anchor = {0.25f, 0.65f}},
-         {.files = 4, .tag = storedAvocado, .anchor = {0.5f, 0.32f}},
-         {.files = 5, .name = Still}});
-  k.needs(avocado, item::Avocado);
+  k.source(MeatStore, "RZ1T31_MixMeatStore1.png", {368, 255}, 5,
+           {{.files = 2, .tag = storedMeat, .anchor = {0.5f, 0.6f}},
+            {.files = 3, .tag = storedMeat, .anchor = {0.75f, 0.3f}},
+            {.files = 4, .tag = storedMeat, .anchor = {0.3f, 0.3f}}},
+           item::Meat);
+  k.source(FishStore, "RZ1T31_MixFishStore1.png", {694, 243}, 5,
+           {{.files = 2, .tag = storedFish, .anchor = {0.7f, 0.6f}},
+            {.files = 3, .tag = storedFish, .anchor = {0.5f, 0.6f}},
+            {.files = 4, .tag = storedFish, .anchor = {0.25f, 0.6f}}},
+           item::Fish);
+  k.source(AvocadoStore, "RZ1T31_MixAvocadoStore1.png", {392, 339}, 3,
+           {{.files = 2, .tag = storedAvocado, .anchor = {0.7f, 0.7f}},
+            {.files = 3, .tag = storedAvocado, .anchor = {0.25f, 0.65f}},
+            {.files = 4, .tag = storedAvocado, .anchor = {0.5f, 0.32f}},
+            {.files = 5, .name = Still}},
+           item::Avocado);
 
   // a portion is two rolls, the second on the first
   Piece* cheese = k.station(CheeseStore, "RZ1T31_MixCheeseStore1.png", {686, 334}, 3);
@@ -83,9 +74,7 @@ static void setupMeatGrill(Kitchen& k) {
                          "RZ1T31_MixMeatGrill1.png", "RZ1T31_MixMeatLock.png", {335, 154});
   effect(grill, "Rz1_T8_TikiGrillFire.plist", {63, 50}, Steady)->restart();
   parts(grill, "RZ1T31_MixMeatGrill%d.png", {{2}, {.files = 3, .tag = Heat, .hidden = true}});
-  Piece* raw = part(grill, "RZ1T31_MixMeatGrill4.png", {.tag = Raw});
-  part(raw, "RZ1T31_MixMeatGrill5.png", {.tag = Cooked});
-  part(raw, "RZ1T31_MixMeatGrill6.png", {.tag = Burnt});
+  food(grill, {"RZ1T31_MixMeatGrill4.png", "RZ1T31_MixMeatGrill5.png", "RZ1T31_MixMeatGrill6.png"});
   effect(grill, "T31_MeatFrySmoke.plist", {72, 52}, MeatSmoke);
   part(grill, "RZ1T31_MixMeatGrill7.png", {.tag = Lid, .at = {-20, 60}, .z = 10, .turn = -30, .hidden = true});
 }
@@ -101,9 +90,8 @@ static void setupCheeseFryer(Kitchen& k) {
   simmer->total += 20;
   simmer->restart();
   for (int roll : {0, 1}) {
-    Piece* raw = part(fryer, format("RZ1T31_MixCheesePan%d.png", 3 + roll), {.tag = Raw});
-    part(raw, format("RZ1T31_MixCheesePan%d.png", 5 + roll), {.tag = Cooked});
-    part(raw, format("RZ1T31_MixCheesePan%d.png", 7 + roll), {.tag = Burnt});
+    food(fryer, {format("RZ1T31_MixCheesePan%d.png", 3 + roll), format("RZ1T31_MixCheesePan%d.png", 5 + roll),
+                 format("RZ1T31_MixCheesePan%d.png", 7 + roll)});
   }
   parts(fryer, "RZ1T31_MixCheesePan%d.png",
         {{.files = 9, .tag = OilLine, .at = {38, 65}, .hidden = true},
@@ -119,9 +107,7 @@ static void setupFishGrill(Kitchen& k) {
                          "RZ1T31_MixFishGrill1.png", "RZ1T31_MixFishLock.png", {727, 156});
   effect(grill, "Rz1_T8_TikiGrillFire.plist", {65, 50}, Steady)->restart();
   part(grill, "RZ1T31_MixFishGrill2.png");
-  Piece* raw = part(grill, "RZ1T31_MixFishGrill4.png", {.tag = Raw});
-  part(raw, "RZ1T31_MixFishGrill5.png", {.tag = Cooked});
-  part(raw, "RZ1T31_MixFishGrill6.png", {.tag = Burnt});
+  food(grill, {"RZ1T31_MixFishGrill4.png", "RZ1T31_MixFishGrill5.png", "RZ1T31_MixFishGrill6.png"});
 }
 
 static void setupAvocadoFryer(Kitchen& k) {
@@ -145,7 +131,7 @@ void setupMix(Kitchen& k) {
   setupCheeseFryer(k);
   setupFishGrill(k);
   setupAvocadoFryer(k);
-  parts(k.station(MixPlate, "RZ1T31_MixPlate1.png", {531, 293}, 9), "RZ1T31_MixPlate%d.png",
+  parts(k.station(MixPlate, "RZ1T31_MixPlate1.png", {531, 293}, 9),
         {{.files = 2, .tag = meat, .anchor = {0.31f, 0.7f}},
          {.files = 3, .tag = cheese, .anchor = {0.65f, 0.65f}},
          {.files = 4, .tag = cheese, .anchor = {0.7f, 0.55f}},

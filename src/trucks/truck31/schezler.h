@@ -70,7 +70,7 @@ enum Food {
 };
 enum PotPart { Broth = 1, ReadySoup, Grapes, Stirrer, Ladle, LadleFull, LadlePour, Bubble };
 enum GrillPart { Lid = 1, Heat, MeatSmoke };
-enum FryerPart { OilLine = 1, Bubbles };
+enum FryerPart { OilLine = 1 };
 enum BinPart { Slice = 1, Cut, Knife };
 
 const TruckData& table();
@@ -95,6 +95,5 @@ void grillFish(Kitchen& k, Piece* grill, float seconds);
 void boilAvocado(Kitchen& k, Piece* fryer, float seconds);
 void calmWater(Kitchen& k, Piece* pan);
 void fryCheese(Kitchen& k, Piece* fryer, float seconds);
-void calmOil(Kitchen& k, Piece* fryer);
 
 }  // namespace truck31

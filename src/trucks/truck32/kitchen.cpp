@@ -2,7 +2,6 @@
 #include "trucks/truck32/shrimp.h"
 
 Rules truck32::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 32,
       .name = "RZ1T32_Shrimp",
@@ -47,11 +46,11 @@ Rules truck32::kitchen() {
                       .enter = leapIn(35, 0.14f, 0.02f),
                       .sound = "",
                       .everyPlate = true},
-                     {Cream, cream, {pastry}, {}, dropIn(20, 0.12f, 0.04f), spread}},
+                     {Cream, cream, {pastry}, {}, dropIn(20, 0.12f, 0.04f), Spread}},
             .dishes = {{509, {pastry}}, {510, {pastry, cream}}}},
            {.plates = {ShrimpPlate, 3},
             .adds = {{{Grill, 3}, shrimp, {}, {}, dropIn(50, 0.14f)},
-                     {Mayonnaise, mayonnaise, {shrimp}, {}, leapIn(30, 0.14f, 0), spread},
+                     {Mayonnaise, mayonnaise, {shrimp}, {}, leapIn(30, 0.14f, 0), Spread},
                      {Cabbage, cabbage, {shrimp}, {}, growIn(0.26f, 0.05f)}},
             .dishes = {{501, {shrimp}},
                        {502, {shrimp, mayonnaise}},

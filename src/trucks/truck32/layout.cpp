@@ -1,3 +1,5 @@
+#include <memory>
+
 #include "engine/clip.h"
 #include "engine/log.h"
 #include "engine/particles.h"
@@ -34,11 +36,10 @@ void setupJuice(Kitchen& k) {
 
   const std::vector<Spot> spots = {{251, 346, 0.95f}, {200, 300}, {119, 296}};
   for (Piece* glass : k.row({Glass, 3}, "RZ1T32_Juice_Glass1.png", spots, {.z = 6, .item = item::Jug, .zStep = 0}))
-    parts(glass, "RZ1T32_Juice_Glass%d.png",
-          {{.files = 2, .tag = juice, .name = "GlassBack"},
-           {.files = 3, .tag = juice, .anchor = {0.5f, 0.4f}, .name = "Liquid"},
-           {.files = {4, 5}, .tag = juice, .z = 2},
-           {.files = 6, .tag = juice, .z = 2, .name = "GlassFront"}});
+    parts(glass, {{.files = 2, .tag = juice, .name = "GlassBack"},
+                  {.files = 3, .tag = juice, .anchor = {0.5f, 0.4f}, .name = "Liquid"},
+                  {.files = {4, 5}, .tag = juice, .z = 2},
+                  {.files = 6, .tag = juice, .z = 2, .name = "GlassFront"}});
   part(k.item(Glass), "RZ1T32_Juice_JugPourIMG.png", {.tag = Stream, .at = {31, 67}, .hidden = true});
 }
 
@@ -47,23 +48,19 @@ void setupJuice(Kitchen& k) {
 void setupPastry(Kitchen& k) {
   Piece* oven = k.station(PastryOven, "RZ1T32_Pastry_Oven1.png", {235, 76}, 1);
   k.ring(PastryOven, {266, 80});
-  Piece* dough = part(oven, "RZ1T32_Pastry_Oven2.png", {.tag = Raw, .anchor = {0.48f, 0.22f}});
-  part(dough, "RZ1T32_Pastry_Oven3.png", {.tag = Cooked});
-  part(dough, "RZ1T32_Pastry_Oven4.png", {.tag = Burnt});
+  food(oven, {"RZ1T32_Pastry_Oven2.png", "RZ1T32_Pastry_Oven3.png", "RZ1T32_Pastry_Oven4.png"},
+       {.anchor = {0.48f, 0.22f}});
   effect(oven, "CMNSteam.plist", {80, 55}, Steam, 0.7f);
   effect(oven, "RZ1T32_SnowParticleOven.plist", {72, 55}, Steam, 0.7f);
   part(oven, "RZ1T32_Pastry_OvenRed.png", {.tag = Embers})->opacity = 0;
-  parts(oven, "RZ1T32_Pastry_Oven%d.png", {{5}, {.files = 6, .tag = Shut, .hidden = true}, {7, Ajar}});
+  parts(oven, {{5}, {.files = 6, .tag = Shut, .hidden = true}, {7, Ajar}});
 
   const std::vector<Spot> spots = {{260, 184}, {156, 184}, {51, 184}};
   for (Piece* plate : k.row({PastryPlate, 3}, "RZ1T32_Pastry_Plate1.png", spots, {.z = 12, .item = item::PastryOven}))
-    parts(plate, "RZ1T32_Pastry_Plate%d.png",
-          {{2, pastry}, {.files = {3, 4}, .tag = cream, .name = Grows}, {{5, 6}, cream}});
+    parts(plate, {{2, pastry}, {.files = {3, 4}, .tag = cream, .name = Grows}, {{5, 6}, cream}});
 
-  Piece* whipped = k.station(Cream, "RZ1T32_Pastry_Cream1.png", {64, 65}, 14);
-  parts(whipped, "RZ1T32_Pastry_Cream%d.png",
-        {{.files = 2, .name = Still}, {{3, 4}}, {.files = 5, .name = Still}, {6}});
-  k.needs(whipped, item::Cream);
+  k.source(Cream, "RZ1T32_Pastry_Cream1.png", {64, 65}, 14,
+           {{.files = 2, .name = Still}, {{3, 4}}, {.files = 5, .name = Still}, {6}}, item::Cream);
 }
 
 // ---- bread
@@ -72,31 +69,30 @@ void setupBread(Kitchen& k) {
   Piece* oven = k.station(BreadOven, "RZ1T32_Bread_Oven1.png", {1042, 72}, 1);
   k.ring(BreadOven, {1119, 88});
   for (int i : {2, 3, 4}) {
-    Piece* loaf = part(oven, format("RZ1T32_Bread_Oven%d.png", i), {.tag = Raw, .anchor = {0.48f, 0.22f}});
-    part(loaf, format("RZ1T32_Bread_Oven%d.png", i + 3), {.tag = Cooked});
+    food(oven, {format("RZ1T32_Bread_Oven%d.png", i), format("RZ1T32_Bread_Oven%d.png", i + 3)},
+         {.anchor = {0.48f, 0.22f}});
   }
   effect(oven, "CMNSteam.plist", {114, 40}, Steam, 0.8f);
   part(oven, "RZ1T32_Bread_Oven13.png", {.tag = Embers})->opacity = 0;
-  parts(oven, "RZ1T32_Bread_Oven%d.png", {{8}, {.files = 9, .tag = Shut, .hidden = true}, {10, Ajar}, {{11, 12}}});
+  parts(oven, {{8}, {.files = 9, .tag = Shut, .hidden = true}, {10, Ajar}, {{11, 12}}});
   k.prop("RZ1T32_BasePartision.png", {959, 62}, 1);
 
   const std::vector<Spot> spots = {{1054, 179}, {1007, 269, 0.94f}, {960, 352, 0.88f}};
   for (Piece* plate : k.row({BreadPlate, 3}, "RZ1T32_Bread_Plate1.png", spots, {.z = 6, .item = item::BreadOven}))
-    parts(plate, "RZ1T32_Bread_Plate%d.png", {{.files = {2, 4}, .tag = bread, .name = Grows}, {{5, 8}, bread}});
+    parts(plate, {{.files = {2, 4}, .tag = bread, .name = Grows}, {{5, 8}, bread}});
 }
 
 // ---- noodles
 
 static void setupPans(Kitchen& k) {
   const std::vector<Spot> spots = {{912, 201}, {879, 289, 0.9f}, {845, 370, 0.8f}};
-  const std::vector<Vec2> rings = {{882, 169}, {843, 265}, {809, 345}};
+  k.rings(NoodlePan, {{882, 169}, {843, 265}, {809, 345}});
   for (Piece* pan : k.row({NoodlePan, 3}, "RZ1T32_Noodles_Pan1.png", spots, {.z = 9, .item = item::NoodlesMaker})) {
-    k.ring(pan->identity, rings[pan->index]);
     const Vec2 water{24, 40};
     Piece* raw = part(pan, "RZ1T32_Noodles_Pan2.png", {.tag = Raw, .at = water});
     part(raw, "RZ1T32_Noodles_Pan20.png", {.tag = Cooked, .at = Vec2{22, 34} - water});
-    parts(raw, "RZ1T32_Noodles_Pan%d.png", {{.files = {21, 28}, .tag = Burnt, .at = -water}});
-    parts(pan, "RZ1T32_Noodles_Pan%d.png", {{.files = {3, 14}, .tag = Raw, .name = Sinks}, {{15, 19}, Raw}});
+    parts(raw, {{.files = {21, 28}, .tag = Burnt, .at = -water}});
+    parts(pan, {{.files = {3, 14}, .tag = Raw, .name = Sinks}, {{15, 19}, Raw}});
     steamAndSmoke(pan, {82, 74}, 0.8f);
     part(pan, "RZ1T32_Noodles_Pan29.png");
   }
@@ -106,14 +102,11 @@ void setupNoodles(Kitchen& k) {
   setupPans(k);
   const std::vector<Spot> spots = {{755, 171}, {738, 261, 0.9f}, {723, 342, 0.8f}};
   for (Piece* plate : k.row({NoodlePlate, 3}, "RZ1T32_Noodles_Plate1.png", spots, {.z = 8, .item = item::NoodlesPlate}))
-    parts(plate, "RZ1T32_Noodles_Plate%d.png",
-          {{2}, {{3, 14}, noodles}, {15}, {.files = 16, .tag = sausage, .anchor = {0.6f, 0.1f}}});
+    parts(plate, {{2}, {{3, 14}, noodles}, {15}, {.files = 16, .tag = sausage, .anchor = {0.6f, 0.1f}}});
 
-  parts(k.station(Noodles, "RZ1T32_Noodles_Raw1.png", {888, 63}, 1), "RZ1T32_Noodles_Raw%d.png",
-        {{{2, 8}}, {.files = {9, 10}, .name = Still}});
-  Piece* sausages = k.station(Sausage, "RZ1T32_Noodles_Sausage1.png", {752, 54}, 3);
-  parts(sausages, "RZ1T32_Noodles_Sausage%d.png", {{{2, 4}}, {.files = {5, 6}, .name = Still}});
-  k.needs(sausages, item::SausageRaw);
+  k.source(Noodles, "RZ1T32_Noodles_Raw1.png", {888, 63}, 1, {{{2, 8}}, {.files = {9, 10}, .name = Still}});
+  k.source(Sausage, "RZ1T32_Noodles_Sausage1.png", {752, 54}, 3, {{{2, 4}}, {.files = {5, 6}, .name = Still}},
+           item::SausageRaw);
 }
 
 // ---- shrimps
@@ -131,14 +124,14 @@ static void setupGrill(Kitchen& k) {
   }
 
   const std::vector<Spot> spots = {{368, 138}, {482, 138}, {599, 138}};
-  const std::vector<Vec2> rings = {{348, 183}, {457, 183}, {571, 183}};
+  k.rings(Grill, {{348, 183}, {457, 183}, {571, 183}});
   const Vec2 centres[] = {{0.73f, 0.67f}, {0.62f, 0.5f}, {0.5f, 0.36f}, {0.3f, 0.3f}};
   for (Piece* place : k.row({Grill, 3}, "RZ1T32_Shrimp_Item1.png", spots, {.z = 10, .item = item::Grill, .zStep = 0})) {
-    k.ring(place->identity, rings[place->index]);
     for (int i = 0; i < 4; ++i) {
-      Piece* raw = part(place, format("RZ1T32_Shrimp_Item%d.png", 2 + i), {.tag = Raw, .anchor = centres[i]});
-      part(raw, format("RZ1T32_Shrimp_Item%d.png", 6 + i), {.tag = Cooked});
-      part(raw, format("RZ1T32_Shrimp_Item%d.png", 10 + i), {.tag = Burnt});
+      food(place,
+           {format("RZ1T32_Shrimp_Item%d.png", 2 + i), format("RZ1T32_Shrimp_Item%d.png", 6 + i),
+            format("RZ1T32_Shrimp_Item%d.png", 10 + i)},
+           {.anchor = centres[i]});
     }
     steamAndSmoke(place, {80, 30}, 0.7f);
     if (place->opacity != 255) k.prop(format("RZ1T32_Shrimp_GrillLock%d.png", place->index + 1), middle, 10);
@@ -149,19 +142,14 @@ void setupShrimp(Kitchen& k) {
   setupGrill(k);
   const std::vector<Spot> spots = {{384, 342}, {498, 342}, {611, 342}};
   for (Piece* plate : k.row({ShrimpPlate, 3}, "RZ1T32_Shrimp_Plate1.png", spots, {.z = 8, .item = item::ShrimpPlate}))
-    parts(plate, "RZ1T32_Shrimp_Plate%d.png",
-          {{.files = {2, 3}, .tag = cabbage, .anchor = {0.4f, 0.25f}},
-           {.files = {4, 11}, .tag = mayonnaise, .anchor = {0.78f, 0.55f}},
-           {.files = 12, .tag = shrimp, .name = Grows},
-           {{13, 16}, shrimp}});
+    parts(plate, {{.files = {2, 3}, .tag = cabbage, .anchor = {0.4f, 0.25f}},
+                  {.files = {4, 11}, .tag = mayonnaise, .anchor = {0.78f, 0.55f}},
+                  {.files = 12, .tag = shrimp, .name = Grows},
+                  {{13, 16}, shrimp}});
 
-  parts(k.station(Shrimp, "RZ1T32_Shrimp_Raw1.png", {491, 46}, 14), "RZ1T32_Shrimp_Raw%d.png", {{{2, 10}}});
-  Piece* white = k.station(Mayonnaise, "RZ1T32_Shrimp_Mayonnaise1.png", {424, 253}, 9);
-  parts(white, "RZ1T32_Shrimp_Mayonnaise%d.png", {{{2, 5}}});
-  k.needs(white, item::Mayonnaise);
-  Piece* green = k.station(Cabbage, "RZ1T32_Shrimp_Cabbage1.png", {586, 246}, 9);
-  parts(green, "RZ1T32_Shrimp_Cabbage%d.png", {{{2, 6}}});
-  k.needs(green, item::Cabbage);
+  k.source(Shrimp, "RZ1T32_Shrimp_Raw1.png", {491, 46}, 14, {{{2, 10}}});
+  k.source(Mayonnaise, "RZ1T32_Shrimp_Mayonnaise1.png", {424, 253}, 9, {{{2, 5}}}, item::Mayonnaise);
+  k.source(Cabbage, "RZ1T32_Shrimp_Cabbage1.png", {586, 246}, 9, {{{2, 6}}}, item::Cabbage);
 }
 
 }  // namespace truck32

@@ -69,7 +69,7 @@ Rules truck33::kitchen() {
             .dishes = {{501, {meat}}, {502, {meat, egg}}, {503, {meat, asparagus}}, {504, {meat, egg, asparagus}}}},
            {.plates = {KoftaPlate, 3},
             .adds = {{{KoftaPan, 3}, kofta, {}, {}, leapIn(30, 0.15f, 0.03f)},
-                     {Cream, cream, {kofta}, {}, dropIn(40, 0.1f, 0.05f), "CREAM ADD_COMMON.mp3"},
+                     {Cream, cream, {kofta}, {}, dropIn(40, 0.1f, 0.05f), Spread},
                      {Cucumber, cucumber, {kofta}, {}, dropIn(40, 0.1f, 0.05f)}},
             .dishes =
                 {{506, {kofta}}, {507, {kofta, cream}}, {508, {kofta, cucumber}}, {509, {kofta, cream, cucumber}}},

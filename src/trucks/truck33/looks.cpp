@@ -38,7 +38,7 @@ static void warm(Piece* raw, float from, float seconds) {
 
 void fryMeat(Kitchen&, Piece* pan, float seconds) {
   bubble(pan, 0.5f * seconds);
-  blow(pan, Froth, true);
+  blow(pan, Bubbles, true);
   for (Piece* raw : partsOf(pan, Raw)) {
     warm(raw, 0.9f, seconds);
     if (raw->name != Still) jitter(raw, 1, 0, 0.15f);  // the gravy lies still
@@ -54,7 +54,7 @@ void boilEggs(Kitchen&, Piece* boiler, float seconds) {
 }
 
 void fryKofta(Kitchen&, Piece* pan, float seconds) {
-  blow(pan, Froth, true);
+  blow(pan, Bubbles, true);
   float after = 0;
   for (Piece* raw : partsOf(pan, Raw)) {
     warm(raw, 0.8f, seconds);
@@ -64,14 +64,11 @@ void fryKofta(Kitchen&, Piece* pan, float seconds) {
 }
 
 void fryCornDog(Kitchen&, Piece* fryer, float seconds) {
-  blow(fryer, Froth, true);
+  blow(fryer, Bubbles, true);
   Piece* raw = findPart(fryer, Raw);
-  raw->scale = 0.6f;
-  raw->run(scaleTo(0.5f * seconds, 1));
+  grow(raw, 0.5f * seconds, 0.6f);
   jitter(raw, 1, 0, 0.15f);
 }
-
-void calmOil(Kitchen&, Piece* pan) { blow(pan, Froth, false); }
 
 void riseOnPlate(Piece* food, int) {
   auto* place = static_cast<Piece*>(food->parent());

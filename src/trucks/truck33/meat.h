@@ -46,7 +46,7 @@ enum Id {
   Glass
 };
 enum Food { milkshake = 1010, meat, egg, asparagus, kofta, cream, cucumber, cornDog, boiledEgg };
-enum CookerPart { Handle = 1, Liquid, Bubble, Froth };
+enum CookerPart { Handle = 1, Liquid, Bubble };
 
 const TruckData& table();
 const MapData& map();
@@ -65,7 +65,6 @@ void fryMeat(Kitchen& k, Piece* pan, float seconds);
 void boilEggs(Kitchen& k, Piece* boiler, float seconds);
 void fryKofta(Kitchen& k, Piece* pan, float seconds);
 void fryCornDog(Kitchen& k, Piece* fryer, float seconds);
-void calmOil(Kitchen& k, Piece* pan);
 void riseOnPlate(Piece* food, int nth);
 
 }  // namespace truck33

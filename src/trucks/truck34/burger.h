@@ -68,7 +68,7 @@ enum Food {
   bakedBun
 };
 enum BlenderPart { Juice = 1, Blades, Plug, Splash };
-enum CookerPart { Froth = 1, Bubble, Oil, Door, Glow, Lid };
+enum CookerPart { Bubble = 1, Oil, Door, Glow, Lid };
 inline constexpr const char* UpperHalf = "Upper";  // of the bun: it rises when something comes between
 
 const TruckData& table();

@@ -2,7 +2,6 @@
 #include "trucks/truck34/burger.h"
 
 Rules truck34::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 34,
       .name = "RZ1T34_TurtleBurger",
@@ -44,7 +43,7 @@ Rules truck34::kitchen() {
       .plates =
           {{.plates = {Glass, 3},
             .adds = {{.from = Mixer, .food = mousse, .enter = growIn(0.15f, 0.05f), .sound = "", .everyPlate = true},
-                     {Cream, cream, {mousse}, {}, pourCream, spread},
+                     {Cream, cream, {mousse}, {}, pourCream, Spread},
                      {Blueberry, blueberry, {mousse}, {}, throwBlueberries}},
             .dishes = {{511, {mousse}},
                        {512, {mousse, cream}},
@@ -53,7 +52,7 @@ Rules truck34::kitchen() {
             .pickSound = "PICK 5_COMMON.mp3"},
            {.plates = {ChurrosPlate, 3},
             .adds = {{.from = Fryer, .food = churros, .enter = leapIn(30, 0.15f, 0.05f), .everyPlate = true},
-                     {Sauce, sauce, {churros}, {}, popIn(), spread}},
+                     {Sauce, sauce, {churros}, {}, popIn(), Spread}},
             .dishes = {{509, {churros}}, {510, {churros, sauce}}},
             .pickSound = "PICK 3_COMMON.mp3"},
            {.plates = {BurgerPlate, 3},

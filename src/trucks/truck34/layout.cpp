@@ -23,11 +23,10 @@ void setupChurros(Kitchen& k) {
   const Vec2 middle = fryer->size().centre(), oil = middle + Vec2{10, 10};
   loop(part(fryer, "RZ1T34_ChurrosFryer1.png", {.tag = Steady, .at = {105, 97}, .z = 0}, CentreAt),
        "RZ1T34_Churros_OilAnim%d.png", 0, 10, 0.08f);
-  Piece* raw = part(fryer, "RZ1T34_Churros_Raw.png", {.tag = Raw, .z = 0}, CentreOnCentre);
-  part(raw, "RZ1T34_Churros_Ready.png", {.tag = Cooked}, CentreOnCentre);
+  food(fryer, {"RZ1T34_Churros_Raw.png", "RZ1T34_Churros_Ready.png"}, {.z = 0}, CentreOnCentre);
   const char* surface = "RZ1T34_Churros_OilAnim0.png";
   effect(clipped(fryer, surface, oil), "CMNBubbleMin.plist", {}, Steady)->restart();
-  effect(clipped(fryer, surface, oil, Froth), "RZ1T3_OilConti_Add.plist", {}, Froth);
+  effect(clipped(fryer, surface, oil, Bubbles), "RZ1T3_OilConti_Add.plist", {}, Bubbles);
   effect(fryer, "CMNSteam.plist", oil, Steam);
   part(fryer, "RZ1T34_ChurrosFryer2.png", {.z = 2}, CentreOnCentre);
 
@@ -38,23 +37,20 @@ void setupChurros(Kitchen& k) {
   const std::vector<Spot> spots = {{309, 198}, {332, 272, 0.9f}, {354, 339, 0.8f}};
   for (Piece* plate :
        k.row({ChurrosPlate, 3}, "RZ1T34_Churros_Plate0.png", spots, {.z = 6, .item = item::ChurrosFryer}))
-    parts(plate, "RZ1T34_Churros_Plate%d.png",
-          {{.files = 1, .tag = churros, .name = Grows},
-           {{2, 4}, churros},
-           {.files = 5, .tag = sauce, .anchor = {0.75f, 0.35f}}});
+    parts(plate, {{.files = 1, .tag = churros, .name = Grows},
+                  {{2, 4}, churros},
+                  {.files = 5, .tag = sauce, .anchor = {0.75f, 0.35f}}});
 }
 
 // ---- turtle burger
 
 static void setupBuns(Kitchen& k) {
   Piece* tray = k.station(Bun, "RZ1T34_TB_BreadRaw0.png", {533, 58}, 1);
-  parts(tray, "RZ1T34_TB_BreadRaw%d.png",
-        {{{1, 2}}, {.files = 3, .name = Still}, {{4, 5}}, {.files = 6, .name = Still}});
+  parts(tray, {{{1, 2}}, {.files = 3, .name = Still}, {{4, 5}}, {.files = 6, .name = Still}});
 
   Piece* oven = k.station(BunOven, "RZ1T34_TB_BreadOven0.png", {672, 92}, 3);
   k.ring(BunOven, {731, 47});
-  Piece* raw = part(oven, "RZ1T34_TB_BreadOven1.png", {.tag = Raw, .z = 0});
-  part(raw, "RZ1T34_TB_BreadOven2.png", {.tag = Cooked});
+  food(oven, {"RZ1T34_TB_BreadOven1.png", "RZ1T34_TB_BreadOven2.png"}, {.z = 0});
   effect(oven, "CMNSteam.plist", oven->size().centre() - Vec2{0, 55}, Steam, 0.8f);
   part(oven, "RZ1T34_BreadOvenRedIMG.png", {.tag = Glow, .at = {24, 9}, .hidden = true});
   part(oven, "RZ1T34_TB_BreadOven5.png", {}, CentreOnCentre);
@@ -70,15 +66,13 @@ static void setupBuns(Kitchen& k) {
 
 static void setupPans(Kitchen& k) {
   const std::vector<Spot> spots = {{461, 128}, {470, 225, 0.9f}, {478, 312, 0.8f}};
-  const std::vector<Vec2> rings = {{494, 154}, {494, 251}, {501, 338}};
+  k.rings(BurgerPan, {{494, 154}, {494, 251}, {501, 338}});
   for (Piece* pan : k.row({BurgerPan, 3}, "RZ1T34_TB_BurgerPan0.png", spots,
                           {.z = 7, .item = item::BurgerPan, .anchor = {0.65f, 0.3f}})) {
-    k.ring(pan->identity, rings[pan->index]);
     part(pan, "RZ1T34_Tikki_OilAnim0.png", {.tag = Oil, .at = {61, 90}, .z = 0, .hidden = true}, CentreAt)->flipX =
         true;
-    Piece* raw = part(pan, "RZ1T34_TB_TikkiInPanRaw.png", {.tag = Raw, .at = {27, 60}});
-    part(raw, "RZ1T34_TB_TikkiInPanReady.png", {.tag = Cooked});
-    part(raw, "RZ1T34_TB_TikkiInPanBurn.png", {.tag = Burnt});
+    food(pan, {"RZ1T34_TB_TikkiInPanRaw.png", "RZ1T34_TB_TikkiInPanReady.png", "RZ1T34_TB_TikkiInPanBurn.png"},
+         {.at = {27, 60}});
     for (const Vec2 at : {Vec2{50, 106}, Vec2{83, 98}, Vec2{58, 88}})
       part(pan, "CmnFryBubble1.png", {.tag = Bubble, .at = at, .hidden = true}, CentreAt)->color = {255, 218, 149};
     const Vec2 middle = pan->size().centre();
@@ -90,23 +84,18 @@ static void setupPans(Kitchen& k) {
 
 void setupBurger(Kitchen& k) {
   Piece* patties = k.station(Tikki, "RZ1T34_TB_TikiRaw0.png", {398, 49}, 1);
-  parts(patties, "RZ1T34_TB_TikiRaw%d.png", {{{1, 3}}, {.files = 4, .name = Still}, {5}, {.files = 6, .name = Still}});
-  Piece* tomatoes = k.station(Tomato, "RZ1T34_TB_BurgerTomato0.png", {715, 336}, 4);
-  parts(tomatoes, "RZ1T34_TB_BurgerTomato%d.png", {{{1, 7}}});
-  k.needs(tomatoes, item::Tomato);
-  Piece* slices = k.station(Cucumber, "RZ1T34_TB_BurgerCucumber0.png", {733, 260}, 4);
-  parts(slices, "RZ1T34_TB_BurgerCucumber%d.png", {{{1, 3}}});
-  k.needs(slices, item::Cucumber);
+  parts(patties, {{{1, 3}}, {.files = 4, .name = Still}, {5}, {.files = 6, .name = Still}});
+  k.source(Tomato, "RZ1T34_TB_BurgerTomato0.png", {715, 336}, 4, {{{1, 7}}}, item::Tomato);
+  k.source(Cucumber, "RZ1T34_TB_BurgerCucumber0.png", {733, 260}, 4, {{{1, 3}}}, item::Cucumber);
 
   setupPans(k);
   const std::vector<Spot> spots = {{590, 181}, {589, 272, 0.9f}, {584, 352, 0.78f}};
   for (Piece* plate : k.row({BurgerPlate, 3}, "RZ1T34_TB_BurgerPlate0.png", spots, {.z = 6, .item = item::BurgerPlate}))
-    parts(plate, "RZ1T34_TB_BurgerPlate%d.png",
-          {{{1, 3}, tomato},
-           {4, bun},
-           {{5, 8}, cucumber},
-           {9, tikki},
-           {.files = 10, .tag = bun, .at = {0, -20}, .anchor = {0.5f, 0.75f}, .name = UpperHalf}});
+    parts(plate, {{{1, 3}, tomato},
+                  {4, bun},
+                  {{5, 8}, cucumber},
+                  {9, tikki},
+                  {.files = 10, .tag = bun, .at = {0, -20}, .anchor = {0.5f, 0.75f}, .name = UpperHalf}});
   setupBuns(k);
 }
 
@@ -127,41 +116,31 @@ void setupMousse(Kitchen& k) {
   const Vec2 foot{0.62f, 0.2f}, top{0.5f, 0.7f};
   for (Piece* glass :
        k.row({Glass, 3}, "RZ1T34_Shake_Glass0.png", spots, {.z = 6, .item = item::Mixer, .anchor = foot}))
-    parts(glass, "RZ1T34_Shake_Glass%d.png",
-          {{1},
-           {.files = 2, .tag = mousse, .anchor = foot},
-           {.files = 3, .tag = mousse, .anchor = foot, .name = Grows},
-           {4},
-           {.files = 5, .tag = cream, .anchor = top},
-           {.files = 6, .tag = cream, .anchor = top, .name = Grows},
-           {.files = 7, .tag = blueberry, .anchor = foot}});
+    parts(glass, {{1},
+                  {.files = 2, .tag = mousse, .anchor = foot},
+                  {.files = 3, .tag = mousse, .anchor = foot, .name = Grows},
+                  {4},
+                  {.files = 5, .tag = cream, .anchor = top},
+                  {.files = 6, .tag = cream, .anchor = top, .name = Grows},
+                  {.files = 7, .tag = blueberry, .anchor = foot}});
 
-  Piece* bowl = k.station(Cream, "RZ1T34_Shake_Cream0.png", {221, 273}, 5);
-  parts(bowl, "RZ1T34_Shake_Cream%d.png", {{{1, 2}}});
-  k.needs(bowl, item::Cream);
-  Piece* berries = k.station(Blueberry, "RZ1T34_Shake_BlueBerry0.png", {252, 349}, 4);
-  parts(berries, "RZ1T34_Shake_BlueBerry%d.png", {{{1, 10}}, {.files = 11, .name = Still}, {12}});
-  k.needs(berries, item::Blueberry);
+  k.source(Cream, "RZ1T34_Shake_Cream0.png", {221, 273}, 5, {{{1, 2}}}, item::Cream);
+  k.source(Blueberry, "RZ1T34_Shake_BlueBerry0.png", {252, 349}, 4, {{{1, 10}}, {.files = 11, .name = Still}, {12}},
+           item::Blueberry);
 }
 
 // ---- spooky sandwiches
 
 void setupSandwich(Kitchen& k) {
-  parts(k.station(Bread, "RZ1T34_SS_BreaRaw0.png", {1071, 52}, 1), "RZ1T34_SS_BreaRaw%d.png", {{{1, 3}}});
-  Piece* leaves = k.station(Cabbage, "RZ1T34_SS_Cabbage0.png", {822, 45}, 3);
-  parts(leaves, "RZ1T34_SS_Cabbage%d.png", {{.files = 1, .name = Still}, {{2, 4}}, {.files = 5, .name = Still}});
-  k.needs(leaves, item::Cabbage);
-  Piece* bunch = k.station(Grapes, "RZ1T34_SS_Grapes0.png", {934, 66}, 1);
-  parts(bunch, "RZ1T34_SS_Grapes%d.png", {{{1, 6}}, {.files = 7, .name = Still}});
-  k.needs(bunch, item::Grapes);
+  k.source(Bread, "RZ1T34_SS_BreaRaw0.png", {1071, 52}, 1, {{{1, 3}}});
+  k.source(Cabbage, "RZ1T34_SS_Cabbage0.png", {822, 45}, 3,
+           {{.files = 1, .name = Still}, {{2, 4}}, {.files = 5, .name = Still}}, item::Cabbage);
+  k.source(Grapes, "RZ1T34_SS_Grapes0.png", {934, 66}, 1, {{{1, 6}}, {.files = 7, .name = Still}}, item::Grapes);
 
   const std::vector<Spot> places = {{1045, 185}, {995, 268, 0.9f}, {952, 342, 0.8f}};
-  const std::vector<Vec2> rings = {{1008, 160}, {973, 244}, {933, 322}};
+  k.rings(Steamer, {{1008, 160}, {973, 244}, {933, 322}});
   for (Piece* steamer : k.row({Steamer, 3}, "RZ1T34_SS_Pan0.png", places, {.z = 6, .item = item::Steamer})) {
-    k.ring(steamer->identity, rings[steamer->index]);
-    Piece* raw = part(steamer, "RZ1T34_SS_Pan1.png", {.tag = Raw}, CentreOnCentre);
-    part(raw, "RZ1T34_SS_Pan2.png", {.tag = Cooked}, CentreOnCentre);
-    part(raw, "RZ1T34_SS_Pan3.png", {.tag = Burnt}, CentreOnCentre);
+    food(steamer, {"RZ1T34_SS_Pan1.png", "RZ1T34_SS_Pan2.png", "RZ1T34_SS_Pan3.png"}, {}, CentreOnCentre);
     steamAndSmoke(steamer, steamer->size().centre() + Vec2{10, 0});
     part(steamer, "RZ1T34_SS_Pan4.png",
          {.tag = Lid, .at = {55, 47}, .anchor = {0.95f, 0.3f}, .z = 2, .turn = 50, .hidden = true});
@@ -170,8 +149,7 @@ void setupSandwich(Kitchen& k) {
   const std::vector<Spot> spots = {{917, 181}, {881, 265, 0.9f}, {852, 340, 0.8f}};
   for (Piece* plate :
        k.row({SandwichPlate, 3}, "RZ1T34_SS_Plate0.png", spots, {.z = 6, .item = item::SpookySandwichPlate}))
-    parts(plate, "RZ1T34_SS_Plate%d.png",
-          {{1, cabbage}, {.files = 2, .tag = bread, .anchor = {0.45f, 0.6f}}, {{3, 5}, grapes}, {6}});
+    parts(plate, {{1, cabbage}, {.files = 2, .tag = bread, .anchor = {0.45f, 0.6f}}, {{3, 5}, grapes}, {6}});
 }
 
 }  // namespace truck34

@@ -1,3 +1,5 @@
+#include <memory>
+
 #include "core/sound.h"
 #include "core/ui/effects.h"
 #include "engine/chance.h"
@@ -40,7 +42,7 @@ void throwBlueberries(Piece* berries, int) {
 // ---- churros
 
 void fryChurros(Kitchen&, Piece* fryer, float seconds) {
-  blow(fryer->child(Froth), Froth, true);
+  blow(fryer, Bubbles, true);
   Piece* raw = findPart(fryer, Raw);
   raw->opacity = 150;
   raw->scale = 0.7f;
@@ -99,8 +101,7 @@ void steamSandwich(Kitchen&, Piece* steamer, float seconds) {
   const float moment = 0.05f * seconds;
   pulse(steamer, 0.01f);
   Piece* sandwich = findPart(steamer, Raw);
-  sandwich->scale = 0;
-  sandwich->run(scaleTo(moment, 1));
+  grow(sandwich, moment);
   cover(findPart(steamer, Lid), moment, seconds, moment);
   steamer->run(sequence(wait(moment), call([] { playSound("OVENDOOR_TRUCK2.mp3"); })));
 }

@@ -48,7 +48,7 @@ enum Id {
 enum Food { pastry = 1010, drink, ham, bread, grapes, egg, sausage, chutney, cheese, friedEgg };
 enum OvenPart { Door = 1, Glow };
 enum JarPart { Ladle = 1 };
-enum CookerPart { Lid = 1, Puff, Oil, Bubbles };
+enum CookerPart { Lid = 1, Puff, Oil };
 
 const TruckData& table();
 const MapData& map();

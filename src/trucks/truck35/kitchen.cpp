@@ -2,7 +2,6 @@
 #include "trucks/truck35/ham.h"
 
 Rules truck35::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 35,
       .name = "RZ1T35_HamMeat",
@@ -70,7 +69,7 @@ Rules truck35::kitchen() {
             .pickSound = "PICK 3_COMMON.mp3"},
            {.plates = {SausagePlate, 3},
             .adds = {{{SausagePan, 3}, sausage, {}, {}, popIn()},
-                     {Chutney, chutney, {sausage}, {}, popIn(), spread},
+                     {Chutney, chutney, {sausage}, {}, popIn(), Spread},
                      {Cheese, cheese, {sausage}, {}, dropIn(30)}},
             .dishes = {{501, {sausage}},
                        {502, {sausage, chutney}},

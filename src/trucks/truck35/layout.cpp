@@ -18,14 +18,11 @@ void scenery(Kitchen& k) {
 
 static void setupPans(Kitchen& k) {
   const std::vector<Spot> spots = {{312, 173}, {336, 252, 0.9f}, {357, 325, 0.8f}};
-  const std::vector<Vec2> rings = {{263, 199}, {289, 271}, {317, 342}};
+  k.rings(SausagePan, {{263, 199}, {289, 271}, {317, 342}});
   for (Piece* pan : k.row({SausagePan, 3}, "RZ1T35_FryPan1.png", spots, {.z = 8, .item = item::FryPan})) {
-    k.ring(pan->identity, rings[pan->index]);
     Piece* oil = part(pan, "RZ1T35_FryPan2.png", {.tag = Oil, .at = {22, 10}, .hidden = true});
     effect(clipped(oil, "RZ1T35_FryPanClip.png", oil->size().centre(), Bubbles), "DHOilBubbleConti.plist", {}, Bubbles);
-    Piece* raw = part(pan, "RZ1T35_FryPan3.png", {.tag = Raw});
-    part(raw, "RZ1T35_FryPan4.png", {.tag = Cooked});
-    part(raw, "RZ1T35_FryPan5.png", {.tag = Burnt});
+    food(pan, {"RZ1T35_FryPan3.png", "RZ1T35_FryPan4.png", "RZ1T35_FryPan5.png"});
     steamAndSmoke(pan, {74, 35}, 0.9f);
   }
 }
@@ -34,33 +31,27 @@ void setupSausage(Kitchen& k) {
   setupPans(k);
   const std::vector<Spot> spots = {{466, 173}, {474, 263, 0.9f}, {483, 344, 0.8f}};
   for (Piece* plate : k.row({SausagePlate, 3}, "RZ1T35_SausagePlate1.png", spots, {.z = 9, .item = item::SausagePlate}))
-    parts(plate, "RZ1T35_SausagePlate%d.png",
-          {{.files = 2, .tag = cheese, .name = Wobbles}, {{3, 4}, cheese}, {5, chutney}, {6, sausage}});
+    parts(plate, {{.files = 2, .tag = cheese, .name = Wobbles}, {{3, 4}, cheese}, {5, chutney}, {6, sausage}});
 
   Piece* bowl = k.station(Chutney, "RZ1T35_GreenSauce1.png", {617, 190}, 10);
   part(bowl, "RZ1T35_GreenSauce2.png", {.name = Still});
   loop(part(bowl, "RZ1T35_GreenSauce3.png", {.at = {41, 61}, .name = Still}), "RZ1T35_GSauceFrm%d.png", 1, 31, 0.1f);
-  parts(bowl, "RZ1T35_GreenSauce%d.png", {{.files = 4, .name = Still}, {5}});
+  parts(bowl, {{.files = 4, .name = Still}, {5}});
   k.needs(bowl, item::GreenChutney);
-  Piece* slices = k.station(Cheese, "RZ1T35_Cheese1.png", {602, 306}, 9);
-  parts(slices, "RZ1T35_Cheese%d.png", {{.files = 2, .name = Still}, {{3, 5}}});
-  k.needs(slices, item::Cheese);
-  parts(k.station(Sausage, "RZ1T35_SausgeRaw1.png", {315, 52}, 2), "RZ1T35_SausgeRaw%d.png",
-        {{.files = 2, .name = Still}, {{3, 5}}, {.files = 6, .name = Still}, {7}});
+  k.source(Cheese, "RZ1T35_Cheese1.png", {602, 306}, 9, {{.files = 2, .name = Still}, {{3, 5}}}, item::Cheese);
+  k.source(Sausage, "RZ1T35_SausgeRaw1.png", {315, 52}, 2,
+           {{.files = 2, .name = Still}, {{3, 5}}, {.files = 6, .name = Still}, {7}});
 }
 
 // ---- ham
 
 static void setupGrills(Kitchen& k) {
   const std::vector<Spot> spots = {{1050, 173}, {1003, 260, 0.9f}, {957, 337, 0.8f}};
-  const std::vector<Vec2> rings = {{1104, 194}, {1055, 281}, {1012, 351}};
+  k.rings(Grill, {{1104, 194}, {1055, 281}, {1012, 351}});
   const Vec2 above{73, 58};
   for (Piece* grill : k.row({Grill, 3}, "RZ1T35_Grill1.png", spots, {.z = 9, .item = item::Grill})) {
-    k.ring(grill->identity, rings[grill->index]);
     part(grill, "RZ1T35_Grill2.png");
-    Piece* raw = part(grill, "RZ1T35_Grill3.png", {.tag = Raw, .anchor = {0.55f, 0.3f}});
-    part(raw, "RZ1T35_Grill4.png", {.tag = Cooked});
-    part(raw, "RZ1T35_Grill5.png", {.tag = Burnt});
+    food(grill, {"RZ1T35_Grill3.png", "RZ1T35_Grill4.png", "RZ1T35_Grill5.png"}, {.anchor = {0.55f, 0.3f}});
     effect(grill, "RZ1T35MeatSteam.plist", above, Steam);
     effect(grill, "CMNBurn.plist", above, Smoke);
     effect(grill, "RZ1T35MeatSteamEnd.plist", above, Puff);
@@ -75,8 +66,7 @@ static void setupEggs(Kitchen& k) {
 
   Piece* pan = k.station(EggPan, "RZ1T35_EggPan1.png", {832, 42}, 10);
   k.ring(EggPan, {875, 72});
-  Piece* raw = part(pan, "RZ1T35_EggPan2.png", {.tag = Raw, .at = {22, 59}});
-  part(raw, "RZ1T35_EggPan3.png", {.tag = Cooked});
+  food(pan, {"RZ1T35_EggPan2.png", "RZ1T35_EggPan3.png"}, {.at = {22, 59}});
   effect(pan, "CMNSteam.plist", {69, 94}, Steam);
   part(pan, "RZ1T35_EggPan4.png");
   hangEgg(pan, "RZ1T35_BEgg%d.png", {40, 90});
@@ -87,22 +77,17 @@ void setupHam(Kitchen& k) {
   setupGrills(k);
   const std::vector<Spot> spots = {{910, 165}, {876, 254, 0.9f}, {841, 333, 0.8f}};
   for (Piece* plate : k.row({HamPlate, 3}, "RZ1T35_MeatPlate1.png", spots, {.z = 9, .item = item::MeatPlate}))
-    parts(plate, "RZ1T35_MeatPlate%d.png",
-          {{{2, 11}, grapes},
-           {{12, 13}, ham},
-           {.files = 14, .tag = egg, .anchor = {0.6f, 0.8f}},
-           {{15, 16}, bread},
-           {17}});
-  parts(k.station(Ham, "RZ1T35_MeatRaw1.png", {1022, 66}, 9), "RZ1T35_MeatRaw%d.png", {{{2, 15}}});
+    parts(plate, {{{2, 11}, grapes},
+                  {{12, 13}, ham},
+                  {.files = 14, .tag = egg, .anchor = {0.6f, 0.8f}},
+                  {{15, 16}, bread},
+                  {17}});
+  k.source(Ham, "RZ1T35_MeatRaw1.png", {1022, 66}, 9, {{{2, 15}}});
 
   setupEggs(k);
-  Piece* loaf = k.station(Bread, "RZ1T35_Bread1.png", {765, 190}, 8);
-  parts(loaf, "RZ1T35_Bread%d.png",
-        {{2}, {.files = 3, .name = Still}, {{4, 6}}, {.files = 7, .name = Still}, {{8, 9}}});
-  k.needs(loaf, item::Bread);
-  Piece* bunch = k.station(Grapes, "RZ1T35_Graps1.png", {744, 306}, 7);
-  parts(bunch, "RZ1T35_Graps%d.png", {{{2, 12}}, {.files = 13, .name = Still}});
-  k.needs(bunch, item::Grapes);
+  k.source(Bread, "RZ1T35_Bread1.png", {765, 190}, 8,
+           {{2}, {.files = 3, .name = Still}, {{4, 6}}, {.files = 7, .name = Still}, {{8, 9}}}, item::Bread);
+  k.source(Grapes, "RZ1T35_Graps1.png", {744, 306}, 7, {{{2, 12}}, {.files = 13, .name = Still}}, item::Grapes);
 }
 
 // ---- pastry
@@ -117,7 +102,7 @@ void setupPastry(Kitchen& k) {
 
   const std::vector<Spot> spots = {{191, 152}, {76, 156}, {153, 204, 0.95f}};
   for (Piece* plate : k.row({PastryPlate, 3}, "RZ1T35_PastryPlate1.png", spots, {.z = 13, .item = item::Oven}))
-    parts(plate, "RZ1T35_PastryPlate%d.png", {{{2, 3}, pastry}});
+    parts(plate, {{{2, 3}, pastry}});
 }
 
 // ---- frozen drink
@@ -125,7 +110,7 @@ void setupPastry(Kitchen& k) {
 void setupDrink(Kitchen& k) {
   const std::vector<Spot> spots = {{131, 286}, {218, 282}, {256, 346, 0.95f}};
   for (Piece* glass : k.row({Glass, 3}, "RZ1T35_DrinkGlass1.png", spots, {.z = 10, .item = item::DrinkPot}))
-    parts(glass, "RZ1T35_DrinkGlass%d.png", {{.files = 2, .tag = drink, .name = Grows}, {3, drink}});
+    parts(glass, {{.files = 2, .tag = drink, .name = Grows}, {3, drink}});
 
   Piece* jar = k.station(Jar, "RZ1T35_DrinkJar1.png", {172, 379}, 6);
   k.ring(Jar, {113, 368});

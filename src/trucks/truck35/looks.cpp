@@ -75,7 +75,7 @@ void frySausage(Kitchen&, Piece* pan, float seconds) {
   oil->visible = true;
   loop(oil, "RZ1T35_PanOil%d.png", 1, 10, 0.1f);
   oil->run(sequence(wait(0.1f * seconds), scaleTo(0.4f * seconds, 0.85f)));
-  blow(oil->child(Bubbles), Bubbles, true);
+  blow(oil, Bubbles, true);
   cookFade(sausage, 0.8f * seconds, 0.3f * seconds);
   pulse(sausage, -0.01f, chance::between(1.0f, 1.2f));
 }

@@ -2,7 +2,6 @@
 #include "trucks/truck36/meat.h"
 
 Rules truck36::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 36,
       .name = "RZ1T36_BBQMeat",
@@ -62,7 +61,7 @@ Rules truck36::kitchen() {
                   .adds = {{{Grill, 3}, meat, {}, {}, popIn()},
                            {Onion, onion, {meat}, {}, dropIn(40, 0.1f, 0.02f)},
                            {Lemon, lemon, {meat}, {}, leapIn(20, 0.1f, 0.01f)},
-                           {Sauce, sauce, {meat}, {}, growIn(0.1f), spread}},
+                           {Sauce, sauce, {meat}, {}, growIn(0.1f), Spread}},
                   .dishes = {{501, {meat}},
                              {502, {meat, onion}},
                              {503, {meat, onion, lemon}},
@@ -74,7 +73,7 @@ Rules truck36::kitchen() {
                   .pickSound = "PICK 5_COMMON.mp3"},
                  {.plates = {ChocoBowl, 3},
                   .adds = {{.from = ChocoPan, .food = choco, .enter = growIn(0.2f, 0), .everyPlate = true},
-                           {Cream, cream, {choco}, {}, dropIn(20, 0.1f, 0, 40), spread},
+                           {Cream, cream, {choco}, {}, dropIn(20, 0.1f, 0, 40), Spread},
                            {Strawberry, strawberry, {choco}, {}, dropIn(60, 0.1f, 0.005f)},
                            {Blueberry, blueberry, {choco}, {}, dropIn(60, 0.1f, 0.005f)}},
                   .dishes = {{518, {choco}},

@@ -32,13 +32,12 @@ void setupShake(Kitchen& k) {
   const std::vector<Spot> spots = {{134, 140}, {175, 225, 0.9f}, {215, 299, 0.8f}};
   for (Piece* glass :
        k.row({Glass, 3}, "RZ1T36_Glass1.png", spots, {.z = 8, .item = item::Mixture, .anchor = {0.5f, 0}}))
-    parts(glass, "RZ1T36_Glass%d.png",
-          {{2, shake},
-           {3},
-           {.files = 4, .tag = shake, .anchor = {0.6f, 0.7f}, .name = Grows},
-           {.files = 5, .tag = shake, .anchor = {0.5f, 0.7f}, .name = Grows},
-           {.files = 6, .tag = shake, .anchor = {0.4f, 0.75f}, .name = Grows},
-           {7}});
+    parts(glass, {{2, shake},
+                  {3},
+                  {.files = 4, .tag = shake, .anchor = {0.6f, 0.7f}, .name = Grows},
+                  {.files = 5, .tag = shake, .anchor = {0.5f, 0.7f}, .name = Grows},
+                  {.files = 6, .tag = shake, .anchor = {0.4f, 0.75f}, .name = Grows},
+                  {7}});
 }
 
 // ---- burgers
@@ -62,25 +61,17 @@ void setupTikki(Kitchen& k) {
   const std::vector<Spot> spots = {{420, 161}, {437, 248, 0.9f}, {453, 329, 0.8f}};
   const Vec2 low{0, -15};  // until a slice of tomato lies under it
   for (Piece* plate : k.row({BurgerPlate, 3}, "RZ1T36_TikkiPlate1.png", spots, {.z = 11, .item = item::Frypan}))
-    parts(plate, "RZ1T36_TikkiPlate%d.png",
-          {{2},
-           {3, lettuce},
-           {4, tomato},
-           {.files = 5, .tag = tikki, .at = low, .anchor = {0.4f, 0.7f}},
-           {.files = 6, .tag = cheese, .at = low}});
+    parts(plate, {{2},
+                  {3, lettuce},
+                  {4, tomato},
+                  {.files = 5, .tag = tikki, .at = low, .anchor = {0.4f, 0.7f}},
+                  {.files = 6, .tag = cheese, .at = low}});
 
-  Piece* patties = k.station(Tikki, "RZ1T36_TikkiRaw1.png", {260, 36}, 2);
-  parts(patties, "RZ1T36_TikkiRaw%d.png", {{{2, 3}}, {.files = 4, .name = Still}, {{5, 6}}});
-  k.needs(patties, item::TikkiRaw);
-  Piece* leaves = k.station(Lettuce, "RZ1T36_Lettuce1.png", {272, 160}, 12);
-  parts(leaves, "RZ1T36_Lettuce%d.png", {{{2, 3}}});
-  k.needs(leaves, item::Lettuce);
-  Piece* slices = k.station(Cheese, "RZ1T36_Cheese1.png", {304, 257}, 9);
-  parts(slices, "RZ1T36_Cheese%d.png", {{{2, 6}}});
-  k.needs(slices, item::Cheese);
-  Piece* tomatoes = k.station(Tomato, "RZ1T36_Tomato1.png", {332, 339}, 8);
-  parts(tomatoes, "RZ1T36_Tomato%d.png", {{{2, 6}}});
-  k.needs(tomatoes, item::Tomato);
+  k.source(Tikki, "RZ1T36_TikkiRaw1.png", {260, 36}, 2, {{{2, 3}}, {.files = 4, .name = Still}, {{5, 6}}},
+           item::TikkiRaw);
+  k.source(Lettuce, "RZ1T36_Lettuce1.png", {272, 160}, 12, {{{2, 3}}}, item::Lettuce);
+  k.source(Cheese, "RZ1T36_Cheese1.png", {304, 257}, 9, {{{2, 6}}}, item::Cheese);
+  k.source(Tomato, "RZ1T36_Tomato1.png", {332, 339}, 8, {{{2, 6}}}, item::Tomato);
 }
 
 // ---- grilled meat
@@ -89,11 +80,10 @@ static void setupGrills(Kitchen& k) {
   const Vec2 middle{658, -14}, lying{9, -30}, above{56, 35};
   k.prop("RZ1T36_GrillerBase.png", middle, 5);
   const std::vector<Spot> spots = {{550, 66}, {657, 66}, {760, 66}};
-  const std::vector<Vec2> rings = {{515, 90}, {635, 90}, {736, 90}};
+  k.rings(Grill, {{515, 90}, {635, 90}, {736, 90}});
   for (Piece* grill : k.row({Grill, 3}, "RZ1T36_Griller1.png", spots, {.z = 17, .item = item::Grill})) {
     const int i = grill->index;
     grill->setPicture(format("RZ1T36_Griller%d.png", i + 1));
-    k.ring(grill->identity, rings[i]);
     if (grill->opacity == 255)
       effect(k.playArea, "RZ1T36GrillFire.plist", {spots[i].x, 55}, Steady, 1, 14)->restart();
     else
@@ -102,9 +92,10 @@ static void setupGrills(Kitchen& k) {
     part(grill, "RZ1T36_Griller4.png", {.tag = Shade, .at = lying, .hidden = true});
     part(grill, "RZ1T36_Griller5.png", {.tag = Skewer, .at = lying, .hidden = true});
     for (int file = 6; file <= 15; file += 3) {
-      Piece* raw = part(grill, format("RZ1T36_Griller%d.png", file), {.tag = Raw, .at = lying});
-      part(raw, format("RZ1T36_Griller%d.png", file + 1), {.tag = Cooked});
-      part(raw, format("RZ1T36_Griller%d.png", file + 2), {.tag = Burnt});
+      food(grill,
+           {format("RZ1T36_Griller%d.png", file), format("RZ1T36_Griller%d.png", file + 1),
+            format("RZ1T36_Griller%d.png", file + 2)},
+           {.at = lying});
     }
     part(grill, "RZ1T36_Griller18.png", {.tag = Skewer, .at = lying, .hidden = true});
     effect(grill, "RZ1T36MeatSteam.plist", above, Steam, 0.8f, 5);
@@ -117,17 +108,12 @@ void setupMeat(Kitchen& k) {
   setupGrills(k);
   const std::vector<Spot> spots = {{583, 171}, {581, 253, 0.9f}, {579, 329, 0.8f}};
   for (Piece* plate : k.row({MeatPlate, 3}, "RZ1T36_MeatPlate1.png", spots, {.z = 12, .item = item::MeatPlate}))
-    parts(plate, "RZ1T36_MeatPlate%d.png", {{2, sauce}, {{3, 5}, onion}, {{6, 8}, lemon}, {9, meat}});
+    parts(plate, {{2, sauce}, {{3, 5}, onion}, {{6, 8}, lemon}, {9, meat}});
 
-  Piece* rings = k.station(Onion, "RZ1T36_Onion1.png", {738, 158}, 14);
-  parts(rings, "RZ1T36_Onion%d.png", {{.files = 2, .name = Still}, {{3, 10}}, {.files = 11, .name = Still}});
-  k.needs(rings, item::Onion);
-  Piece* slices = k.station(Lemon, "RZ1T36_Lemon1.png", {720, 242}, 13);
-  parts(slices, "RZ1T36_Lemon%d.png", {{.files = 2, .name = Still}, {{3, 8}}});
-  k.needs(slices, item::Lemon);
-  Piece* bowl = k.station(Sauce, "RZ1T36_Sauce1.png", {711, 321}, 12);
-  parts(bowl, "RZ1T36_Sauce%d.png", {{.files = {2, 4}, .name = Still}});
-  k.needs(bowl, item::Sauce);
+  k.source(Onion, "RZ1T36_Onion1.png", {738, 158}, 14,
+           {{.files = 2, .name = Still}, {{3, 10}}, {.files = 11, .name = Still}}, item::Onion);
+  k.source(Lemon, "RZ1T36_Lemon1.png", {720, 242}, 13, {{.files = 2, .name = Still}, {{3, 8}}}, item::Lemon);
+  k.source(Sauce, "RZ1T36_Sauce1.png", {711, 321}, 12, {{.files = {2, 4}, .name = Still}}, item::Sauce);
 }
 
 // ---- chocolate bowls
@@ -135,9 +121,7 @@ void setupMeat(Kitchen& k) {
 void setupChoco(Kitchen& k) {
   Piece* oven = k.station(ChocoPan, "RZ1T36_Oven1.png", {896, 76}, 2);
   k.ring(ChocoPan, {975, 65});
-  Piece* raw = part(oven, "RZ1T36_Oven2.png", {.tag = Raw});
-  part(raw, "RZ1T36_Oven3.png", {.tag = Cooked});
-  part(raw, "RZ1T36_Oven4.png", {.tag = Burnt});
+  food(oven, {"RZ1T36_Oven2.png", "RZ1T36_Oven3.png", "RZ1T36_Oven4.png"});
   part(oven, "RZ1T36_Oven5.png", {.tag = Glow, .hidden = true});
   part(oven, "RZ1T36_Oven7.png", {.tag = Door});
   effect(oven, "CMNSteam.plist", {98, 28}, Steam, 0.8f);
@@ -147,36 +131,31 @@ void setupChoco(Kitchen& k) {
   const std::vector<Spot> spots = {{880, 171}, {846, 261, 0.9f}, {817, 339, 0.8f}};
   const Vec2 foot{0.55f, 0.25f};
   for (Piece* bowl : k.row({ChocoBowl, 3}, "RZ1T36_ChocoPlate1.png", spots, {.z = 12, .item = item::Fridge}))
-    parts(bowl, "RZ1T36_ChocoPlate%d.png",
-          {{.files = 2, .tag = choco, .anchor = foot},
-           {.files = {3, 10}, .tag = blueberry, .name = Grows},
-           {.files = {11, 14}, .tag = strawberry, .name = Grows},
-           {.files = {15, 18}, .tag = blueberry, .name = Grows},
-           {.files = 19, .tag = strawberry, .name = Grows},
-           {.files = 20, .tag = blueberry, .name = Grows},
-           {.files = 21, .tag = strawberry, .name = Grows},
-           {.files = 22, .tag = blueberry, .name = Grows},
-           {.files = 23, .tag = strawberry, .name = Grows},
-           {.files = 24, .tag = blueberry, .name = Grows},
-           {.files = 25, .tag = cream, .anchor = {0.6f, 0.7f}},
-           {{26, 27}, strawberry},
-           {{28, 30}, blueberry},
-           {31, strawberry},
-           {32, blueberry},
-           {.files = 33, .tag = choco, .anchor = foot}});
+    parts(bowl, {{.files = 2, .tag = choco, .anchor = foot},
+                 {.files = {3, 10}, .tag = blueberry, .name = Grows},
+                 {.files = {11, 14}, .tag = strawberry, .name = Grows},
+                 {.files = {15, 18}, .tag = blueberry, .name = Grows},
+                 {.files = 19, .tag = strawberry, .name = Grows},
+                 {.files = 20, .tag = blueberry, .name = Grows},
+                 {.files = 21, .tag = strawberry, .name = Grows},
+                 {.files = 22, .tag = blueberry, .name = Grows},
+                 {.files = 23, .tag = strawberry, .name = Grows},
+                 {.files = 24, .tag = blueberry, .name = Grows},
+                 {.files = 25, .tag = cream, .anchor = {0.6f, 0.7f}},
+                 {{26, 27}, strawberry},
+                 {{28, 30}, blueberry},
+                 {31, strawberry},
+                 {32, blueberry},
+                 {.files = 33, .tag = choco, .anchor = foot}});
 
   Piece* syrup = k.station(Syrup, "RZ1T36_ChocoRaw1.png", {1077, 52}, 10);
   loop(syrup, "RZ1T36_ChocoRaw%d.png", 1, 31, 0.1f);
   k.needs(syrup, item::ChocolateSyrup);
-  Piece* whipped = k.station(Cream, "RZ1T36_Cream1.png", {1024, 176}, 13);
-  parts(whipped, "RZ1T36_Cream%d.png", {{.files = {2, 5}, .name = Still}});
-  k.needs(whipped, item::Cream);
-  Piece* red = k.station(Strawberry, "RZ1T36_Strawberry1.png", {967, 259}, 11);
-  parts(red, "RZ1T36_Strawberry%d.png", {{2}, {.files = 3, .name = Still}, {{4, 8}}, {.files = 9, .name = Still}});
-  k.needs(red, item::Strawberry);
-  Piece* blue = k.station(Blueberry, "RZ1T36_Blueberry1.png", {939, 333}, 10);
-  parts(blue, "RZ1T36_Blueberry%d.png", {{{2, 8}}, {.files = 9, .name = Still}, {{10, 12}}});
-  k.needs(blue, item::Blueberry);
+  k.source(Cream, "RZ1T36_Cream1.png", {1024, 176}, 13, {{.files = {2, 5}, .name = Still}}, item::Cream);
+  k.source(Strawberry, "RZ1T36_Strawberry1.png", {967, 259}, 11,
+           {{2}, {.files = 3, .name = Still}, {{4, 8}}, {.files = 9, .name = Still}}, item::Strawberry);
+  k.source(Blueberry, "RZ1T36_Blueberry1.png", {939, 333}, 10, {{{2, 8}}, {.files = 9, .name = Still}, {{10, 12}}},
+           item::Blueberry);
 }
 
 }  // namespace truck36

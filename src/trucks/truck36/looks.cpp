@@ -20,7 +20,7 @@ void shakeMilk(Kitchen&, Piece* mixer, float seconds) {
 
 void fryTikki(Kitchen&, Piece* pan, float seconds) {
   const float moment = 0.05f * seconds;
-  blow(pan->child(Bubbles), Bubbles, true);
+  blow(pan, Bubbles, true);
   Piece *oil = findPart(pan, Oil), *spatula = findPart(pan, Spatula), *raw = findPart(pan, Raw);
   oil->visible = true;
   loop(oil, "RZ1T36_TikkiOil%d.png", 1, 16, 0.1f);
@@ -31,8 +31,6 @@ void fryTikki(Kitchen&, Piece* pan, float seconds) {
   jitter(raw, 0.5f, 0, 0.16f);
   toss(raw, seconds, 65);
 }
-
-void calmOil(Kitchen&, Piece* pan) { blow(pan->child(Bubbles), Bubbles, false); }
 
 // Patty and cheese lie higher once there is tomato under them.
 static Vec2 restingPlace(const Piece* food) {

@@ -66,7 +66,7 @@ enum Food {
   blueberry
 };
 enum ShakePart { Berries = 1, Swirl, Liquid };
-enum PanPart { Oil = 1, Bubbles, Spatula };
+enum PanPart { Oil = 1, Spatula };
 enum GrillPart { Skewer = 1, Shade, Flames };
 enum OvenPart { Door = 1, Glow };
 
@@ -84,7 +84,6 @@ void setupChoco(Kitchen& k);
 // looks.cpp
 void shakeMilk(Kitchen& k, Piece* mixer, float seconds);
 void fryTikki(Kitchen& k, Piece* pan, float seconds);
-void calmOil(Kitchen& k, Piece* pan);
 void layLettuce(Piece* leaf, int nth);
 void layCheese(Piece* slice, int nth);
 void layTomato(Piece* slice, int nth);

@@ -2,7 +2,6 @@
 #include "trucks/truck37/fish.h"
 
 Rules truck37::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 37,
       .name = "RZ1T37_Fish",
@@ -60,8 +59,8 @@ Rules truck37::kitchen() {
                   .pickSound = "PICK 2_COMMON.mp3"},
                  {.plates = {WafflePlate, 3},
                   .adds = {{{WaffleOven, 3}, waffle, {}, {}, growIn(0.2f, 0)},
-                           {IceBowl, iceCream, {waffle}, {}, layIceCream, spread},
-                           {Cream, cream, {waffle}, {}, layCream, spread},
+                           {IceBowl, iceCream, {waffle}, {}, layIceCream, Spread},
+                           {Cream, cream, {waffle}, {}, layCream, Spread},
                            {Cheese, cheese, {waffle}, {}, leapIn(40, 0.1f)}},
                   .dishes = {{505, {waffle}},
                              {506, {waffle, iceCream}},

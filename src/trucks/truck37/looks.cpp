@@ -125,9 +125,7 @@ void layCream(Piece* swirl, int) {
 void boilSauce(Kitchen&, Piece* maker, float seconds) {
   Piece* ready = findPart(maker, ReadySauce);
   loop(ready, "RZ1T37_FishSaucePan_ReadyAnim%d.png", 0, 15, 0.07f);
-  ready->visible = true;
-  ready->opacity = 0;
-  ready->run(fadeIn(0.9f * seconds));
+  appear(ready, 0.9f * seconds);
 }
 
 void flopFish(Kitchen&, Piece* tray) {

@@ -75,8 +75,7 @@ enum Food {
 };
 enum PunchPart { Gauge = 1, Tap, Tank, Jug, Stream };
 enum PastryPart { Batter = 1 };
-enum FryerPart { Bubbles = 1 };
-enum CookerPart { Water = 1, Spoon, Foam, Rice };
+enum CookerPart { Spoon = 1, Foam, Rice };
 enum GrillerPart { Glow = 1, Fire };
 enum BottlePart { Level = 1, Lid };
 
@@ -97,7 +96,7 @@ void setupCornDog(Kitchen& k);
 void setupDonut(Kitchen& k);
 void setupSausage(Kitchen& k);
 void fry(Kitchen& k, Piece* fryer, float seconds);
-void calmOil(Kitchen& k, Piece* fryer);
+void stopFrying(Kitchen& k, Piece* fryer);
 bool hasOil(const Kitchen& k);
 void useOil(Kitchen& k, Piece* fryer);
 

@@ -1,6 +1,5 @@
 #include "core/sound.h"
 #include "engine/clip.h"
-#include "engine/log.h"
 #include "engine/particles.h"
 #include "engine/progress.h"
 #include "trucks/kitchen/kitchen.h"
@@ -90,11 +89,11 @@ void setupCornDog(Kitchen& k) {
   k.prop("RZ1T38_DSC_CornDogPlate2.png", {832, 311}, 8);
   effect(fryer, "CMNBubbleMin.plist", fryer->size().centre(), Steady)->restart();
   steamAndSmoke(fryer, fryer->size().centre());
-  parts(fryer, "RZ1T38_DSC_Fryer%d.png", {{{2, 3}}});
+  parts(fryer, {{{2, 3}}});
 
   k.prop("RZ1T38_Oil_BottleBase.png", {892, 195}, 12);
   Piece* bottle = k.station(OilBottle, "RZ1T38_Oil_Bottle1.png", {894, 193}, 12);
-  parts(bottle, "RZ1T38_Oil_Bottle%d.png", {{2, Level}, {.files = 3, .tag = Lid, .anchor = {0.5f, 0.7f}}, {4}});
+  parts(bottle, {{2, Level}, {.files = 3, .tag = Lid, .anchor = {0.5f, 0.7f}}, {4}});
   effect(k.playArea, "RZ1T38_OilPour_Pour.plist", {815, 251}, OilPour, 1, 12);
 }
 
@@ -136,7 +135,7 @@ void fry(Kitchen& k, Piece* fryer, float seconds) {
   blow(fryer->child(-fryer->holds), Bubbles, true);
 }
 
-void calmOil(Kitchen&, Piece* fryer) { blow(fryer->child(-fryer->holds), Bubbles, false); }
+void stopFrying(Kitchen&, Piece* fryer) { blow(fryer->child(-fryer->holds), Bubbles, false); }
 
 // ---- oil
 

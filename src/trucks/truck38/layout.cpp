@@ -30,7 +30,7 @@ void setupPunch(Kitchen& k) {
   k.ring(PunchMaker, {86, 227});
   Node* tank = clipped(maker, "RZ1T38_CP_JuiceMaker2.png", {72, 101}, Tank);
   part(tank, "RZ1T38_CP_JuiceMaker2.png", {.tag = Tank, .hidden = true}, CentreAt);
-  parts(maker, "RZ1T38_CP_JuiceMaker%d.png", {{{3, 4}, Gauge}, {5}});
+  parts(maker, {{{3, 4}, Gauge}, {5}});
   part(maker, "RZ1T38_CP_JuiceMakerGlass1.png", {.at = {115, 5}});
   part(maker, "RZ1T38_CP_JuiceMaker6.png", {.tag = Tap});
   Node* jug = clipped(maker, "RZ1T38_CP_JuiceMakerGlass2.png", {143, 46}, Jug);
@@ -41,12 +41,11 @@ void setupPunch(Kitchen& k) {
   const std::vector<Spot> spots = {{106, 234}, {149, 280}, {189, 318}};
   for (Piece* glass :
        k.row({Glass, 3}, "RZ1T38_CP_Glass1.png", spots, {.z = 7, .item = item::CoffeeMachine, .anchor = {0.7f, 0.25f}}))
-    parts(glass, "RZ1T38_CP_Glass%d.png",
-          {{2},
-           {.files = {3, 6}, .tag = punch, .anchor = {0.7f, 0.35f}, .name = Grows},
-           {.files = 7, .tag = punch, .anchor = {0.7f, 0.35f}},
-           {.files = 8, .tag = punch, .anchor = {0.7f, 0.35f}, .name = Grows},
-           {9}});
+    parts(glass, {{2},
+                  {.files = {3, 6}, .tag = punch, .anchor = {0.7f, 0.35f}, .name = Grows},
+                  {.files = 7, .tag = punch, .anchor = {0.7f, 0.35f}},
+                  {.files = 8, .tag = punch, .anchor = {0.7f, 0.35f}, .name = Grows},
+                  {9}});
 }
 
 // ---- pastry
@@ -69,16 +68,14 @@ void setupPastry(Kitchen& k) {
 
   const std::vector<Spot> spots = {{1022, 180}, {975, 263, 0.9f}, {930, 337, 0.8f}};
   for (Piece* plate : k.row({PastryPlate, 3}, "RZ1T38_Pastry_Plate1.png", spots, {.z = 9, .item = item::PastryPan}))
-    parts(plate, "RZ1T38_Pastry_Plate%d.png",
-          {{2}, {3, pastry}, {.files = 4, .tag = pastry, .anchor = {0.4f, 0.3f}, .name = Wobbles}});
+    parts(plate, {{2}, {3, pastry}, {.files = 4, .tag = pastry, .anchor = {0.4f, 0.3f}, .name = Wobbles}});
 }
 
 // ---- rice, toppings and the plate for them
 
 void setupRice(Kitchen& k) {
-  Piece* store = k.station(RiceStore, "RZ1T38_MF_RiceStorage0.png", {374, 222}, 10);
-  parts(store, "RZ1T38_MF_RiceStorage%d.png", {{.files = {1, 2}, .tag = storedRice, .z = 0}, {3, storedRice}});
-  k.needs(store, item::Cooker);
+  k.source(RiceStore, "RZ1T38_MF_RiceStorage0.png", {374, 222}, 10,
+           {{.files = {1, 2}, .tag = storedRice, .z = 0}, {3, storedRice}}, item::Cooker);
 
   Piece* cooker = k.station(RiceCooker, "RZ1T38_MF_Cooker0.png", {366, -60}, 10, {0.5f, 0.1f});
   k.ring(RiceCooker, {312, 32});
@@ -86,18 +83,16 @@ void setupRice(Kitchen& k) {
   Piece* grains = part(cooker, "RZ1T38_MF_Cooker2.png", {.tag = Raw, .at = {8, 87}});
   part(grains, "RZ1T38_MF_Cooker3.png", {.tag = Cooked, .at = {-8, -87}});
   effect(cooker, "CMNSteam.plist", cooker->size().centre() + Vec2{0, 20}, Steam, 1.3f);
-  parts(cooker, "RZ1T38_MF_Cooker%d.png",
-        {{.files = 4, .tag = Rice, .hidden = true}, {.files = 5, .tag = Foam, .hidden = true}, {6}});
+  parts(cooker, {{.files = 4, .tag = Rice, .hidden = true}, {.files = 5, .tag = Foam, .hidden = true}, {6}});
   part(cooker, "RZ1T38_MF_Cooker7.png",
        {.tag = Spoon, .at = {46, 11}, .anchor = {0.4f, 0.9f}, .turn = 60, .hidden = true});
   k.needs(cooker, item::Cooker);
 
-  Piece* green = k.station(Avocado, "RZ1T38_MF_Avocado1.png", {254, 178}, 2);
-  parts(green, "RZ1T38_MF_Avocado%d.png", {{{2, 5}}, {.files = {6, 7}, .name = Still}, {{8, 9}}});
-  k.needs(green, item::Avocado);
+  k.source(Avocado, "RZ1T38_MF_Avocado1.png", {254, 178}, 2, {{{2, 5}}, {.files = {6, 7}, .name = Still}, {{8, 9}}},
+           item::Avocado);
   k.needs(k.station(Mayonnaise, "RZ1T38_MF_Mayonnaise1.png", {367, 125}, 2), item::Mayonnaise);
 
-  parts(k.station(ComboPlate, "RZ1T38_MF_ComboPlate1.png", {462, 317}, 8), "RZ1T38_MF_ComboPlate%d.png",
+  parts(k.station(ComboPlate, "RZ1T38_MF_ComboPlate1.png", {462, 317}, 8),
         {{.files = 2, .tag = lauLau, .anchor = {0.25f, 0.75f}},
          {.files = 3, .tag = fish, .name = Grows},
          {.files = 4, .tag = fish, .anchor = {0.8f, 0.5f}},
@@ -113,18 +108,15 @@ void setupRice(Kitchen& k) {
 // ---- lau lau
 
 void setupLauLau(Kitchen& k) {
-  Piece* store = k.station(LauLauStore, "RZ1T38_MF_LauStorage0.png", {522, 191}, 10);
-  parts(store, "RZ1T38_MF_LauStorage%d.png", {{.files = {1, 2}, .tag = storedLauLau, .z = 0}, {3, storedLauLau}});
-  k.needs(store, item::Griller);
+  k.source(LauLauStore, "RZ1T38_MF_LauStorage0.png", {522, 191}, 10,
+           {{.files = {1, 2}, .tag = storedLauLau, .z = 0}, {3, storedLauLau}}, item::Griller);
 
   Piece* griller = k.station(Griller, "RZ1T38_MF_Griller0.png", {509, 2}, 10);
   k.ring(Griller, {561, 33});
   part(griller, "RZ1T38_MF_Griller1.png");
   part(griller, "RZ1T38_MF_GrillerPart.png", {.tag = Glow, .hidden = true});
-  parts(griller, "RZ1T38_MF_Griller%d.png", {{{2, 3}}});
-  Piece* raw = part(griller, "RZ1T38_MF_Griller4.png", {.tag = Raw, .at = {28, 133}});
-  part(raw, "RZ1T38_MF_Griller5.png", {.tag = Cooked});
-  part(raw, "RZ1T38_MF_Griller6.png", {.tag = Burnt});
+  parts(griller, {{{2, 3}}});
+  food(griller, {"RZ1T38_MF_Griller4.png", "RZ1T38_MF_Griller5.png", "RZ1T38_MF_Griller6.png"}, {.at = {28, 133}});
   Node* coals = clipped(griller, "RZ1T38_MF_GrillerPart.png", griller->size().centre(), Fire);
   effect(coals, "RZ1T17_GHGrillFire.plist", {14, 44}, Fire);
   steamAndSmoke(griller, {93, 142});
@@ -137,17 +129,15 @@ void setupFish(Kitchen& k) {
   Piece* pan = k.station(FishPan, "RZ1T38_Fish_Pan1.png", {157, -2}, 3, {0.25f, 0.3f});
   k.ring(FishPan, {138, 33});
   steady(pan, "RZ1T38_Fish_PanOIl%d.png", 10, {33, 62}, CornerOnCorner, 1);
-  Piece* raw = part(pan, "RZ1T38_Fish_Pan3.png", {.tag = Raw});
-  part(raw, "RZ1T38_Fish_Pan4.png", {.tag = Cooked});
-  part(raw, "RZ1T38_Fish_Pan5.png", {.tag = Burnt});
+  food(pan, {"RZ1T38_Fish_Pan3.png", "RZ1T38_Fish_Pan4.png", "RZ1T38_Fish_Pan5.png"});
   steamAndSmoke(pan, pan->size().centre() + Vec2{0, 20}, 0.8f);
 
-  parts(k.station(FishTray, "RZ1T38_MF_FishRaw1.png", {64, 42}, 2), "RZ1T38_MF_FishRaw%d.png",
-        {{.files = 2, .name = Still}, {{3, 4}}, {.files = 5, .name = Still}, {6}, {.files = 7, .name = Still}});
+  k.source(FishTray, "RZ1T38_MF_FishRaw1.png", {64, 42}, 2,
+           {{.files = 2, .name = Still}, {{3, 4}}, {.files = 5, .name = Still}, {6}, {.files = 7, .name = Still}});
 
   const std::vector<Spot> spots = {{281, 270}, {295, 304, 0.95f}, {309, 336, 0.9f}};
   for (Piece* place : k.row({FishPlace, 3}, "RZ1T38_Fish_Storage1.png", spots, {.z = 7, .item = item::FishPan}))
-    parts(place, "RZ1T38_Fish_Storage%d.png", {{.files = 2, .tag = friedFish, .anchor = {0.1f, 0.5f}}, {3}});
+    parts(place, {{.files = 2, .tag = friedFish, .anchor = {0.1f, 0.5f}}, {3}});
 }
 
 }  // namespace truck38

@@ -52,9 +52,7 @@ void cookRice(Kitchen&, Piece* cooker, float seconds) {
   spoon->run(sequence(show(), together(moveTo(moment, {}), rotateTo(moment, 0)),
                       repeat(unsigned(18 * moment / 0.8f), sequence(rotateTo(0.4f, 3), rotateTo(0.4f, -3))),
                       together(moveTo(moment, spoon->home()), rotateTo(moment, 60)), hide()));
-  rice->visible = true;
-  rice->opacity = 0;
-  rice->run(sequence(wait(moment), fadeIn(19 * moment)));
+  appear(rice, 19 * moment, moment);
   foam->visible = true;
   foam->opacity = 0;
   foam->scale = 0.6f;
@@ -67,13 +65,13 @@ void grill(Kitchen&, Piece* griller, float) {
   Piece* glow = findPart(griller, Glow);
   glow->visible = true;
   flicker(glow, 80, 250, 0.6f, 0.8f);
-  blow(griller->child(Fire), Fire, true);
+  blow(griller, Fire, true);
   Piece* raw = findPart(griller, Raw);
   raw->position = raw->home() + Vec2{13, 49};
   raw->run(sequence(moveTo(0.1f, raw->home()), call([raw] { pulse(raw, chance::between(-0.03f, 0.03f), 0.2f); })));
 }
 
-void quenchGriller(Kitchen&, Piece* griller) { blow(griller->child(Fire), Fire, false); }
+void quenchGriller(Kitchen&, Piece* griller) { blow(griller, Fire, false); }
 
 void fryFish(Kitchen&, Piece* pan, float) { layIn(findPart(pan, Raw), {0, 50}, -30, 0.1f); }
 

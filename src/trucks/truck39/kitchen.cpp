@@ -2,7 +2,6 @@
 #include "trucks/truck39/seafood.h"
 
 Rules truck39::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   return {
       .truck = 39,
       .name = "RZ1T39_SeaFood",
@@ -36,7 +35,7 @@ Rules truck39::kitchen() {
                   .canThrow = false,
                   .pickSound = "PICK 4_COMMON.mp3"},
                  {.plates = {CookieBowl, 3},
-                  .adds = {{Cream, cream, {}, {}, growIn(), spread},
+                  .adds = {{Cream, cream, {}, {}, growIn(), Spread},
                            {.from = Toaster, .food = cookie, .on = {cream}, .enter = leapIn(20), .everyPlate = true},
                            {Strawberry, strawberry, {cookie}, {}, dropIn(60, 0.15f, 0.1f)}},
                   .dishes = {{503, {cream, cookie}}, {504, {cream, cookie, strawberry}}},

@@ -24,7 +24,7 @@ void setupShake(Kitchen& k) {
   for (int i = 0; i < 20; ++i) jitter(part(jug, format("RZ1T39_CS_Cherry%d.png", i), {.tag = Steady}), 2, 1);
   Node* inside = clipped(jug, "RZ1T39_CS_Jug2.png", jug->size().centre() + Vec2{10, 0}, Steady);
   effect(inside, "RZ1T4_JuiceBubble.plist", {-27, -75}, Steady)->restart();
-  parts(jug, "RZ1T39_CS_Jug%d.png", {{{3, 5}}});
+  parts(jug, {{{3, 5}}});
 
   // It pours as another jug, so that the first one never leaves its stand.
   Piece* pouring = k.station(PouringJug, "RZ1T39_CS_Jug1.png", {1172, 291}, 5);
@@ -38,10 +38,9 @@ void setupShake(Kitchen& k) {
   const std::vector<Spot> spots = {{1045, 150}, {987, 212, 0.9f}, {941, 272, 0.8f}};
   for (Piece* glass : k.row({Glass, 3}, "RZ1T39_CS_Glass1.png", spots,
                             {.z = 9, .item = item::CherryShakeJar, .anchor = {0.3f, 0.2f}})) {
-    parts(glass, "RZ1T39_CS_Glass%d.png",
-          {{.files = 2, .tag = shake, .anchor = {0.35f, 0.25f}, .z = 3, .name = Grows},
-           {.files = {3, 5}, .tag = shake, .z = 4},
-           {.files = 6, .z = 7}});
+    parts(glass, {{.files = 2, .tag = shake, .anchor = {0.35f, 0.25f}, .z = 3, .name = Grows},
+                  {.files = {3, 5}, .tag = shake, .z = 4},
+                  {.files = 6, .z = 7}});
     if (glass->index > 0) continue;
     Node* within = clipped(glass, "RZ1T39_CS_Glass2.png", glass->size().centre(), Filling);
     part(within, "RZ1T39_CS_Glass2.png", {.tag = Filling, .hidden = true}, CentreAt);
@@ -54,9 +53,8 @@ void setupShake(Kitchen& k) {
 void setupCookies(Kitchen& k) {
   Piece* toaster = k.station(Toaster, "RZ1T39_CK_Toaster1.png", {793, 15}, 12, {0.45f, 0.25f});
   k.ring(Toaster, {844, 65});
-  Piece* raw = part(toaster, "RZ1T39_CK_Toaster2.png", {.tag = Raw, .anchor = {0.62f, 0.7f}, .z = 3});
-  part(raw, "RZ1T39_CK_Toaster3.png", {.tag = Cooked});
-  part(raw, "RZ1T39_CK_Toaster4.png", {.tag = Burnt});
+  food(toaster, {"RZ1T39_CK_Toaster2.png", "RZ1T39_CK_Toaster3.png", "RZ1T39_CK_Toaster4.png"},
+       {.anchor = {0.62f, 0.7f}, .z = 3});
   part(toaster, "RZ1T39_CK_Toaster5.png", {.z = 6});
   steamAndSmoke(toaster, toaster->size().centre() + Vec2{5, 10}, 1.2f);
   part(toaster, "RZ1T39_CK_Toaster6.png", {.tag = Closed, .z = 7, .hidden = true});
@@ -65,33 +63,29 @@ void setupCookies(Kitchen& k) {
   const std::vector<Spot> spots = {{855, 140}, {827, 233, 0.9f}, {801, 315, 0.85f}};
   for (Piece* bowl : k.row({CookieBowl, 3}, "RZ1T39_CK_CookieBowl1.png", spots,
                            {.z = 8, .item = item::Toaster, .anchor = {0.4f, 0.15f}}))
-    parts(bowl, "RZ1T39_CK_CookieBowl%d.png",
-          {{.files = 2, .tag = cream, .anchor = {0.4f, 0.55f}},
-           {{3, 4}, strawberry},
-           {.files = 5, .tag = cookie, .anchor = {0.55f, 0.6f}},
-           {6}});
+    parts(bowl, {{.files = 2, .tag = cream, .anchor = {0.4f, 0.55f}},
+                 {{3, 4}, strawberry},
+                 {.files = 5, .tag = cookie, .anchor = {0.55f, 0.6f}},
+                 {6}});
 
   k.needs(k.station(Cream, "RZ1T39_CK_CreamAnim0.png", {932, -4}, 10, {0.4f, 0}), item::Cream);
-  Piece* berries = k.station(Strawberry, "RZ1T39_CK_STRBerry1.png", {1074, 51}, 10);
-  parts(berries, "RZ1T39_CK_STRBerry%d.png", {{{2, 4}}, {.files = 5, .name = Still}});
-  k.needs(berries, item::Strawberry);
+  k.source(Strawberry, "RZ1T39_CK_STRBerry1.png", {1074, 51}, 10, {{{2, 4}}, {.files = 5, .name = Still}},
+           item::Strawberry);
 }
 
 // ---- cheese bread
 
 static void setupPans(Kitchen& k) {
   const std::vector<Spot> places = {{564, 173}, {561, 262, 0.92f}, {558, 338, 0.85f}};
-  const std::vector<Vec2> rings = {{634, 152}, {618, 260}, {608, 344}};
+  k.rings(BreadPan, {{634, 152}, {618, 260}, {608, 344}});
   for (Piece* pan : k.row({BreadPan, 3}, "RZ1T39_CB_Pan1.png", places, {.z = 12, .item = item::Pan})) {
-    k.ring(pan->identity, rings[pan->index]);
     k.under(pan, "RZ1T39_CB_PanStove.png", pan->position);
     part(pan, "RZ1T39_CB_Pan2.png", {.tag = Crust, .z = 3, .hidden = true});
     Piece* slice = part(pan, "RZ1T39_CB_Pan3.png", {.tag = rawBread, .z = 4});
     part(slice, "RZ1T39_CB_Pan5.png", {.tag = Cooked, .z = 2});
     part(slice, "RZ1T39_CB_Pan4.png", {.tag = Butter, .anchor = {0.6f, 0.75f}, .hidden = true});
-    Piece* topping = part(pan, "RZ1T39_CB_Pan6.png", {.tag = rawCheese, .anchor = {0.6f, 0.75f}, .z = 7});
-    part(topping, "RZ1T39_CB_Pan7.png", {.tag = Cooked});
-    part(topping, "RZ1T39_CB_Pan8.png", {.tag = Burnt});
+    food(pan, {"RZ1T39_CB_Pan6.png", "RZ1T39_CB_Pan7.png", "RZ1T39_CB_Pan8.png"},
+         {.tag = rawCheese, .anchor = {0.6f, 0.75f}, .z = 7});
     steamAndSmoke(pan, pan->size().centre() + Vec2{10, 15}, 0.8f);
     part(pan, "RZ1T39_CB_Pan9.png", {.tag = rawBread, .z = 10});
     Piece* torch = part(pan, "RZ1T39_CB_Pan10.png", {.tag = Torch, .at = {-80, 80}, .z = 11, .hidden = true});
@@ -104,25 +98,23 @@ void setupBread(Kitchen& k) {
   setupPans(k);
   const std::vector<Spot> spots = {{713, 189}, {696, 276, 0.9f}, {675, 354, 0.8f}};
   for (Piece* plate : k.row({BreadPlate, 3}, "RZ1T39_CB_Plate1.png", spots, {.z = 8, .item = item::CheeseBreadPlate}))
-    parts(plate, "RZ1T39_CB_Plate%d.png", {{{2, 12}, cheeseBread}});
+    parts(plate, {{{2, 12}, cheeseBread}});
 
   Piece* dough = k.station(Bread, "RZ1T39_CB_Raw1.png", {530, 39}, 1);
   part(dough, "RZ1T39_CB_Raw2.png");
   part(dough, "RZ1T39_CB_Raw3.png", {.tag = Dough, .at = {4, 70}});
   part(dough, "RZ1T39_CB_Raw4.png");
-  parts(k.station(Cheese, "RZ1T39_CB_AVCDRaw1.png", {673, 54}, 1), "RZ1T39_CB_AVCDRaw%d.png", {{{2, 4}}});
+  k.source(Cheese, "RZ1T39_CB_AVCDRaw1.png", {673, 54}, 1, {{{2, 4}}});
 }
 
 // ---- sizzler
 
 static void setupStore(Kitchen& k, int id, const char* name, Vec2 at, int portions, int item) {
-  Piece* store = k.station(id, format("RZ1T39_SF_%sStorage1.png", name), at, 5);
-  parts(store, format("RZ1T39_SF_%sStorage%%d.png", name), {{{2, 4}, portions}});
-  k.needs(store, item);
+  k.source(id, format("RZ1T39_SF_%sStorage1.png", name), at, 5, {{{2, 4}, portions}}, item);
 }
 
 void setupSizzler(Kitchen& k) {
-  parts(k.station(Sizzler, "RZ1T39_SF_Plate1.png", {304, 254}, 9), "RZ1T39_SF_Plate%d.png",
+  parts(k.station(Sizzler, "RZ1T39_SF_Plate1.png", {304, 254}, 9),
         {{.files = 2, .tag = chilliSauce, .anchor = {0.65f, 0.9f}},
          {3},
          {.files = 4, .tag = broccoli, .anchor = {0.3f, 0.8f}},
@@ -133,15 +125,11 @@ void setupSizzler(Kitchen& k) {
          {.files = {10, 11}, .tag = shrimp, .anchor = {0.6f, 0.5f}},
          {.files = {12, 13}, .tag = fish, .anchor = {0.6f, 0.45f}}});
 
-  Piece* heap = k.station(Mushroom, "RZ1T39_SF_Mushroom1.png", {417, 350}, 9);
-  parts(heap, "RZ1T39_SF_Mushroom%d.png", {{.files = 2, .name = Still}, {3}, {.files = 4, .name = Still}, {5}});
-  k.needs(heap, item::Mushroom);
-  Piece* green = k.station(Broccoli, "RZ1T39_SF_Broccoli1.png", {440, 251}, 9);
-  parts(green, "RZ1T39_SF_Broccoli%d.png", {{.files = 2, .name = Still}, {{3, 4}}, {.files = 5, .name = Still}});
-  k.needs(green, item::Broccoli);
-  Piece* sauce = k.station(ChilliSauce, "RZ1T39_SF_ChilliSauce1.png", {409, 167}, 9);
-  parts(sauce, "RZ1T39_SF_ChilliSauce%d.png", {{{2, 5}}});
-  k.needs(sauce, item::ChilliSauce);
+  k.source(Mushroom, "RZ1T39_SF_Mushroom1.png", {417, 350}, 9,
+           {{.files = 2, .name = Still}, {3}, {.files = 4, .name = Still}, {5}}, item::Mushroom);
+  k.source(Broccoli, "RZ1T39_SF_Broccoli1.png", {440, 251}, 9,
+           {{.files = 2, .name = Still}, {{3, 4}}, {.files = 5, .name = Still}}, item::Broccoli);
+  k.source(ChilliSauce, "RZ1T39_SF_ChilliSauce1.png", {409, 167}, 9, {{{2, 5}}}, item::ChilliSauce);
 
   setupStore(k, CrabStore, "Crab", {212, 335}, storedCrab, item::CrabStorage);
   setupStore(k, FishStore, "Fish", {150, 259}, storedFish, item::FishStorage);

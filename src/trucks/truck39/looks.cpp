@@ -1,6 +1,7 @@
+#include <algorithm>
+
 #include "core/sound.h"
 #include "core/ui/effects.h"
-#include "engine/chance.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck39/seafood.h"
 
@@ -53,8 +54,7 @@ void stirCream(Kitchen&, Piece* bowl) {
 void bakeCookies(Kitchen&, Piece* toaster, float seconds) {
   const float pop = std::min(0.2f, 0.1f * seconds);
   Piece* dough = findPart(toaster, Raw);
-  dough->scale = 0;
-  dough->run(scaleTo(pop, 1));
+  grow(dough, pop);
   const auto close = [=] {
     playSound("OVEN DOOR_TRUCK 2.mp3");
     findPart(toaster, Open)->visible = false;

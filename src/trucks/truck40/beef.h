@@ -70,7 +70,7 @@ enum Food {
   cookedSoup
 };
 enum PotPart { Ladle = 1 };
-enum PanPart { Oil = 1, Bubbles, Edge };
+enum PanPart { Edge = 1 };
 enum BowlPart { Rim = 1, Splash };
 enum TeaPart { Tea = 1, Stream };
 enum CreamPart { Swirl = 1 };
@@ -96,7 +96,6 @@ void simmer(Piece* portion, int nth);
 void sinkSoup(Kitchen& k, Piece* store);
 void ladleSoup(Piece* soup, int nth);
 void fryBeef(Kitchen& k, Piece* pan, float seconds);
-void calmOil(Kitchen& k, Piece* pan);
 void toast(Kitchen& k, Piece* place, float seconds);
 void fryEclairs(Kitchen& k, Piece* fryer, float seconds);
 void stirCream(Kitchen& k, Piece* bowl);

@@ -7,7 +7,6 @@ using namespace truck40;
 static bool isPotEmpty(const Kitchen& k) { return !k.item(SoupStore)->isItemReady; }
 
 Rules truck40::kitchen() {
-  const char* spread = "CREAM ADD_COMMON.mp3";
   const Vec2 overPot{0, 40};
   return {
       .truck = 40,
@@ -72,8 +71,8 @@ Rules truck40::kitchen() {
                   .pickSound = "PICK 3_COMMON.mp3"},
                  {.plates = {EclairPlate, 3},
                   .adds = {{.from = Fryer, .food = eclair, .enter = dropIn(90, 0.15f, 0.035f), .everyPlate = true},
-                           {BerryCream, berryCream, {eclair}, {}, growIn(0.15f, 0.04f), spread},
-                           {KiwiCream, kiwiCream, {eclair}, {}, growIn(0.15f, 0.04f), spread}},
+                           {BerryCream, berryCream, {eclair}, {}, growIn(0.15f, 0.04f), Spread},
+                           {KiwiCream, kiwiCream, {eclair}, {}, growIn(0.15f, 0.04f), Spread}},
                   .dishes = {{508, {eclair}}, {509, {eclair, berryCream}}, {510, {eclair, kiwiCream}}}}},
       .shelves = {{.id = SoupStore,
                    .from = SoupPot,

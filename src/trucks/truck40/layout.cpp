@@ -47,23 +47,22 @@ void setupSoup(Kitchen& k) {
   const std::vector<Spot> spots = {{99, 195}, {144, 262, 0.9f}, {183, 323, 0.8f}};
   for (Piece* bowl :
        k.row({Bowl, 3}, "RZ1T40_MS_Plate1.png", spots, {.z = 9, .item = item::SoupBowl, .anchor = {0.5f, 0.4f}})) {
-    parts(bowl, "RZ1T40_MS_Plate%d.png",
+    parts(bowl,
           {{.files = 2, .tag = soup, .name = Grows}, {3, soup}, {.files = 4, .tag = Rim, .anchor = {0.8f, 0.45f}}});
     part(bowl, "Jq1CommonSplash_1.png", {.tag = Splash, .at = {-10, 20}, .z = 2, .hidden = true})->color = {240, 217,
                                                                                                             160};
   }
 
-  parts(k.station(Carrots, "RZ1T40_MS_Carrot1.png", {189, 210}, 10), "RZ1T40_MS_Carrot%d.png",
-        {{.files = 2, .name = Still}, {{3, 10}}});
-  parts(k.station(Peas, "RZ1T40_MS_Peas1.png", {288, 194}, 10), "RZ1T40_MS_Peas%d.png",
-        {{.files = 2, .name = Still},
-         {3},
-         {.files = 4, .name = Still},
-         {{5, 11}},
-         {.files = 12, .name = Still},
-         {{13, 15}}});
-  parts(k.station(Mushrooms, "RZ1T40_MS_Storage1.png", {109, 95}, 10), "RZ1T40_MS_Storage%d.png",
-        {{2}, {.files = 3, .name = Still}, {{4, 11}}, {.files = {12, 13}, .name = Still}, {{14, 15}}});
+  k.source(Carrots, "RZ1T40_MS_Carrot1.png", {189, 210}, 10, {{.files = 2, .name = Still}, {{3, 10}}});
+  k.source(Peas, "RZ1T40_MS_Peas1.png", {288, 194}, 10,
+           {{.files = 2, .name = Still},
+            {3},
+            {.files = 4, .name = Still},
+            {{5, 11}},
+            {.files = 12, .name = Still},
+            {{13, 15}}});
+  k.source(Mushrooms, "RZ1T40_MS_Storage1.png", {109, 95}, 10,
+           {{2}, {.files = 3, .name = Still}, {{4, 11}}, {.files = {12, 13}, .name = Still}, {{14, 15}}});
   Piece* sauce = k.station(Gravy, "RZ1T40_MS_Gravy1.png", {260, 81}, 11);
   part(sauce, "RZ1T40_MS_Gravy2.png");
   loop(part(sauce, "RZ1T40_MS_Gravy3.png", {.tag = Surface, .at = {12, 54}}), "RZ1T40_MS_SoupGravyAnim%d.png", 0, 30,
@@ -75,17 +74,14 @@ void setupSoup(Kitchen& k) {
 
 static void setupPans(Kitchen& k) {
   const std::vector<Spot> places = {{701, 186}, {686, 266, 0.9f}, {677, 338, 0.8f}};
-  const std::vector<Vec2> rings = {{749, 181}, {732, 270}, {718, 346}};
+  k.rings(BeefPan, {{749, 181}, {732, 270}, {718, 346}});
   for (Piece* pan : k.row({BeefPan, 3}, "RZ1T40_BF_Pan1.png", places, {.z = 9, .item = item::BeefPan})) {
-    k.ring(pan->identity, rings[pan->index]);
     steady(pan, "RZ1T40_BF_OilAnim%d.png", 10, {5, 36}, CornerOnCorner, 3, 0.055f);
-    Node* oil = clipped(pan, "RZ1T40_BF_Pan2.png", {64, 75}, Oil);
+    Node* oil = clipped(pan, "RZ1T40_BF_Pan2.png", {64, 75}, Bubbles);
     oil->setZ(3);
     effect(oil, "CMNBubbleMin.plist", {}, Steady)->restart();
     effect(oil, "CMNBubbleMax.plist", {}, Bubbles);
-    Piece* raw = part(pan, "RZ1T40_BF_Pan3.png", {.tag = Raw, .z = 4});
-    part(raw, "RZ1T40_BF_Pan4.png", {.tag = Cooked});
-    part(raw, "RZ1T40_BF_Pan5.png", {.tag = Burnt});
+    food(pan, {"RZ1T40_BF_Pan3.png", "RZ1T40_BF_Pan4.png", "RZ1T40_BF_Pan5.png"}, {.z = 4});
     part(pan, "RZ1T40_BF_Pan6.png", {.tag = Edge, .at = {20, 65}, .z = 7, .hidden = true});
     part(pan, "RZ1T40_BF_Pan7.png", {.z = 8});
     steamAndSmoke(pan, pan->size().centre(), 0.7f);
@@ -99,34 +95,27 @@ void setupBeef(Kitchen& k) {
 
   const std::vector<Spot> spots = {{399, 178}, {418, 268, 0.9f}, {434, 350, 0.8f}};
   for (Piece* plate : k.row({BeefPlate, 3}, "RZ1T40_BF_Plate1.png", spots, {.z = 10, .item = item::BeefPlate}))
-    parts(plate, "RZ1T40_BF_Plate%d.png",
+    parts(plate,
           {{2, beef}, {3}, {.files = 4, .tag = bread, .anchor = {0.2f, 0.4f}}, {5, rice}, {6}, {{7, 8}, broccoli}});
 
-  parts(k.station(Beef, "RZ1T40_BF_Raw1.png", {783, 55}, 10), "RZ1T40_BF_Raw%d.png", {{{2, 5}}});
-  Piece* grains = k.station(Rice, "RZ1T40_BF_Rice1.png", {529, 63}, 10);
-  parts(grains, "RZ1T40_BF_Rice%d.png", {{{2, 9}}});
-  k.needs(grains, item::Rice);
-  Piece* green = k.station(Broccoli, "RZ1T40_BF_Broccoli1.png", {398, 54}, 10);
-  parts(green, "RZ1T40_BF_Broccoli%d.png", {{.files = 2, .name = Still}, {{3, 7}}, {.files = 8, .name = Still}});
-  k.needs(green, item::Broccoli);
+  k.source(Beef, "RZ1T40_BF_Raw1.png", {783, 55}, 10, {{{2, 5}}});
+  k.source(Rice, "RZ1T40_BF_Rice1.png", {529, 63}, 10, {{{2, 9}}}, item::Rice);
+  k.source(Broccoli, "RZ1T40_BF_Broccoli1.png", {398, 54}, 10,
+           {{.files = 2, .name = Still}, {{3, 7}}, {.files = 8, .name = Still}}, item::Broccoli);
 }
 
 void setupGrill(Kitchen& k) {
   k.prop("RZ1T40_BF_GrillBase.png", {551, 229}, 6);
   const std::vector<Spot> places = {{553, 181}, {553, 258, 0.9f}, {557, 328, 0.8f}};
-  const std::vector<Vec2> rings = {{502, 160}, {509, 254}, {513, 335}};
+  k.rings(Grill, {{502, 160}, {509, 254}, {513, 335}});
   for (Piece* place : k.row({Grill, 3}, "RZ1T40_BF_Bread0.png", places, {.z = 9, .item = item::Griller})) {
-    k.ring(place->identity, rings[place->index]);
-    Piece* raw = part(place, "RZ1T40_BF_Bread1.png", {.tag = Raw, .z = 2});
-    part(raw, "RZ1T40_BF_Bread2.png", {.tag = Cooked});
-    part(raw, "RZ1T40_BF_Bread3.png", {.tag = Burnt});
+    food(place, {"RZ1T40_BF_Bread1.png", "RZ1T40_BF_Bread2.png", "RZ1T40_BF_Bread3.png"}, {.z = 2});
     steamAndSmoke(place, place->size().centre());
     if (!place->visible) k.prop(format("RZ1T40_BF_GrillerLock%d.png", place->index + 1), {551, 229}, place->z());
   }
 
-  Piece* slices = k.station(Bread, "RZ1T40_BF_BreadRaw1.png", {648, 47}, 10);
-  parts(slices, "RZ1T40_BF_BreadRaw%d.png", {{{2, 3}}, {.files = {4, 5}, .name = Still}, {{6, 8}}});
-  k.needs(slices, item::BreadRaw);
+  k.source(Bread, "RZ1T40_BF_BreadRaw1.png", {648, 47}, 10, {{{2, 3}}, {.files = {4, 5}, .name = Still}, {{6, 8}}},
+           item::BreadRaw);
 }
 
 // ---- eclairs
@@ -142,28 +131,27 @@ void setupEclairs(Kitchen& k) {
   k.ring(Fryer, {979, 43});
   part(fryer, "RZ1T40_EC_Fryer2.png", {.z = 3});
   steady(fryer, "RZ1T40_EC_OilAnim%d.png", 10, {15, 54}, CornerOnCorner, 4, 0.055f);
-  Node* oil = clipped(fryer, "RZ1T40_EC_Fryer3.png", {75, 89}, Oil);
+  Node* oil = clipped(fryer, "RZ1T40_EC_Fryer3.png", {75, 89}, Bubbles);
   oil->setZ(4);
   effect(oil, "CMNBubbleMin.plist", {}, Steady, 0.9f)->restart();
   effect(oil, "CMNBubbleMax.plist", {}, Bubbles, 0.8f)->total = 120;
   effect(fryer, "CMNSteam.plist", fryer->size().centre() + Vec2{-20, 20}, Steam, 0.8f, 5);
-  parts(fryer, "RZ1T40_EC_Fryer%d.png", {{.files = 4, .z = 5}, {.files = 5, .z = 6}});
+  parts(fryer, {{.files = 4, .z = 5}, {.files = 5, .z = 6}});
   part(part(fryer, "RZ1T40_EC_Fryer6.png", {.tag = Raw, .z = 7}), "RZ1T40_EC_Fryer7.png", {.tag = Cooked});
   part(fryer, "RZ1T40_EC_Fryer8.png", {.tag = Edge, .at = {33, 65}, .z = 9, .hidden = true});
 
   const std::vector<Spot> spots = {{830, 188}, {804, 270, 0.9f}, {781, 343, 0.8f}};
   const Vec2 left{0.1f, 0.85f}, right{0.75f, 0.85f};
   for (Piece* plate : k.row({EclairPlate, 3}, "RZ1T40_EC_Plate1.png", spots, {.z = 9, .item = item::Fryer}))
-    parts(plate, "RZ1T40_EC_Plate%d.png",
-          {{2},
-           {.files = 3, .tag = eclair, .name = Grows},
-           {4, eclair},
-           {.files = 5, .tag = kiwiCream, .anchor = left},
-           {.files = 6, .tag = berryCream, .anchor = left},
-           {.files = 7, .tag = eclair, .name = Grows},
-           {8, eclair},
-           {.files = 9, .tag = kiwiCream, .anchor = right},
-           {.files = 10, .tag = berryCream, .anchor = right}});
+    parts(plate, {{2},
+                  {.files = 3, .tag = eclair, .name = Grows},
+                  {4, eclair},
+                  {.files = 5, .tag = kiwiCream, .anchor = left},
+                  {.files = 6, .tag = berryCream, .anchor = left},
+                  {.files = 7, .tag = eclair, .name = Grows},
+                  {8, eclair},
+                  {.files = 9, .tag = kiwiCream, .anchor = right},
+                  {.files = 10, .tag = berryCream, .anchor = right}});
 
   setupCream(k, BerryCream, "Berry", {976, 196}, 9, {-26, -6}, item::BerryCream);
   setupCream(k, KiwiCream, "Kiwi", {1053, 101}, 10, {-25, -6}, item::KiwiCream);
@@ -187,17 +175,15 @@ void setupTea(Kitchen& k) {
   glass->visible = false;
 
   const std::vector<Spot> spots = {{888, 230}, {965, 223}, {859, 287, 0.9f}};
-  const std::vector<Vec2> rings = {{904, 249}, {1038, 248}, {855, 319}};
+  k.rings(Cup, {{904, 249}, {1038, 248}, {855, 319}});
   const Vec2 middle{0.25f, 0.3f};
   for (Piece* cup :
        k.row({Cup, 3}, "RZ1T40_Tea_Glass1.png", spots, {.z = 8, .item = item::TeaPot, .anchor = {0.4f, 0.35f}})) {
     cup->ignoreAnchor = true;
-    k.ring(cup->identity, rings[cup->index]);
-    parts(cup, "RZ1T40_Tea_Glass%d.png",
-          {{.files = 2, .tag = tea, .name = Grows},
-           {.files = 3, .tag = tea, .anchor = middle},
-           {.files = 4, .tag = tea, .name = Grows},
-           {.files = {5, 6}, .tag = tea, .anchor = middle}});
+    parts(cup, {{.files = 2, .tag = tea, .name = Grows},
+                {.files = 3, .tag = tea, .anchor = middle},
+                {.files = 4, .tag = tea, .name = Grows},
+                {.files = {5, 6}, .tag = tea, .anchor = middle}});
   }
 }
 

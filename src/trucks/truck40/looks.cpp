@@ -79,12 +79,11 @@ static void dip(Piece* cooker, const char* oil, float seconds) {
   food->run(sequence(moveTo(fall, {}), call([=] { jitter(food, 1.5f); })));
   loop(edge, oil, 0, 10, 0.055f);
   edge->run(sequence(wait(2 * fall), show()));
-  blow(cooker->child(Oil), Bubbles, true);
+  blow(cooker, Bubbles, true);
 }
 
 void fryBeef(Kitchen&, Piece* pan, float seconds) { dip(pan, "RZ1T40_BF_OilLineAnim%d.png", seconds); }
 void fryEclairs(Kitchen&, Piece* fryer, float seconds) { dip(fryer, "RZ1T40_EC_OilLine%d.png", seconds); }
-void calmOil(Kitchen&, Piece* pan) { blow(pan->child(Oil), Bubbles, false); }
 
 void toast(Kitchen&, Piece* place, float) {
   Piece* slice = findPart(place, Raw);

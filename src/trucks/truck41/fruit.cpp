@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "core/progress/truck.h"
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
@@ -62,8 +64,7 @@ void setupBasket(Kitchen& k) {
 
 void setupJuice(Kitchen& k) {
   Piece* juicer = k.station(Juicer, "RZ1T41_JuiceMachine1.png", {997, 211}, 10, {0.4f, 0.1f});
-  parts(juicer, "RZ1T41_JuiceMachine%d.png",
-        {{.files = {2, 10}, .tag = Pulp, .z = 10, .hidden = true}, {.files = 11, .z = 10}});
+  parts(juicer, {{.files = {2, 10}, .tag = Pulp, .z = 10, .hidden = true}, {.files = 11, .z = 10}});
   k.needs(juicer, item::Juicer);
 
   const Spot spots[] = {{961, 306, 0.9f}, {883, 304, 0.9f}, {914, 232}};
@@ -81,7 +82,7 @@ void setupJuice(Kitchen& k) {
   const std::vector<Spot> places = {{104, -3, 0.85f}, {50, -3, 0.85f}, {-4, -3, 0.85f}};
   for (Piece* glass : k.row({JuicePlace, 3}, "RZ1T41_JuiceGlass1.png", places,
                             {.z = 2, .item = item::JuiceStorage, .anchor = {0.5f, 0.25f}, .zStep = 1, .on = board})) {
-    parts(glass, "RZ1T41_JuiceGlass%d.png", {{2, raspberry}, {3, orange}, {4, kiwi}});
+    parts(glass, {{2, raspberry}, {3, orange}, {4, kiwi}});
     glass->ignoreAnchor = true;
     glass->rotation = -10;
     glass->visible = false;  // there only with a juice in it
@@ -138,10 +139,6 @@ void runJuicer(Kitchen& k, Piece* glass, float seconds) {
     fruit->run(sequence(wait(after), show(), moveTo(0.1f * seconds, {}), hide()));
     after += 0.015f;
   }
-}
-
-void stopJuicer(Kitchen& k, Piece* glass) {
-  if (!k.othersWork(glass)) k.item(Juicer)->restore();
 }
 
 }  // namespace truck41

@@ -1,6 +1,12 @@
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck41/noodles.h"
 
+using namespace truck41;
+
+static Shelf store(int id, int machine, int item, int portions) {
+  return {.id = id, .from = machine, .item = item, .portions = portions, .enter = leapIn(20, 0.1f, 0.05f)};
+}
+
 Rules truck41::kitchen() {
   const char* grills = "FIRE BBQ_TRUCK 20.mp3";
   const char* pickGlass = "PICK 4_COMMON.mp3";
@@ -17,7 +23,7 @@ Rules truck41::kitchen() {
                 .slots = {Glass, 3},
                 .item = item::Juicer,
                 .cooks = runJuicer,
-                .cooked = stopJuicer,
+                .cooked = restWithLast<Juicer>,
                 .asksFor = asksForFruit},
                {.kind = Batch,
                 .slots = Oven,
@@ -79,31 +85,10 @@ Rules truck41::kitchen() {
                                  {513, {fish, rice}},
                                  {514, {fish, rice, asparagus}}},
                       .pickSound = "PICK 2_COMMON.mp3"}},
-          .shelves = {{.id = VegStore,
-                       .from = VegGrill,
-                       .item = item::VegGrill,
-                       .portions = storedVegetables,
-                       .enter = leapIn(20, 0.1f, 0.05f)},
-                      {.id = BarbecueStore,
-                       .from = BarbecueGrill,
-                       .item = item::BBQGrill,
-                       .portions = storedBarbecue,
-                       .enter = leapIn(20, 0.1f, 0.05f)},
-                      {.id = MeatStore,
-                       .from = Oven,
-                       .item = item::Oven,
-                       .portions = storedMeat,
-                       .enter = leapIn(20, 0.1f, 0.05f)},
-                      {.id = FishStore,
-                       .from = Oven,
-                       .item = item::Oven,
-                       .portions = storedFish,
-                       .enter = leapIn(20, 0.1f, 0.05f)},
-                      {.id = RiceStore,
-                       .from = RiceCooker,
-                       .item = item::RiceCooker,
-                       .portions = storedRice,
-                       .enter = leapIn(20, 0.1f, 0.05f)}},
+          .shelves = {store(VegStore, VegGrill, item::VegGrill, storedVegetables),
+                      store(BarbecueStore, BarbecueGrill, item::BBQGrill, storedBarbecue),
+                      store(MeatStore, Oven, item::Oven, storedMeat), store(FishStore, Oven, item::Oven, storedFish),
+                      store(RiceStore, RiceCooker, item::RiceCooker, storedRice)},
           .ownTaps = {{Fruit, squeeze}, {Bell, callDeer}},
           .newItems = {{Asparagus, item::Chips}, {RiceStore, item::RiceStorage}, {VegStore, item::VegStorage}},
           .lessons = {{506,

@@ -50,9 +50,7 @@ static void setupGrill(Kitchen& k, const Grill& it) {
 }
 
 static void setupStore(Kitchen& k, int id, const char* name, Vec2 at, int z, int portions, int item) {
-  Piece* store = k.station(id, format("RZ1T41_%sStorage1.png", name), at, z);
-  parts(store, format("RZ1T41_%sStorage%%d.png", name), {{.files = {2, 4}, .tag = portions, .z = 10}});
-  k.needs(store, item);
+  k.source(id, format("RZ1T41_%sStorage1.png", name), at, z, {{.files = {2, 4}, .tag = portions, .z = 10}}, item);
 }
 
 static void setupBoiler(Kitchen& k) {
@@ -95,8 +93,7 @@ void setupNoodles(Kitchen& k) {
 
   const std::vector<Spot> spots = {{409, 328}, {289, 328}, {169, 328}};
   for (Piece* plate : k.row({NoodlePlate, 3}, "RZ1T41_NoodlePlate1.png", spots, {.z = 9, .item = item::NoodlePlate}))
-    parts(plate, "RZ1T41_NoodlePlate%d.png",
-          {{.files = 2, .tag = noodles, .anchor = {0.3f, 0.4f}}, {3, barbecue}, {4, vegetables}});
+    parts(plate, {{.files = 2, .tag = noodles, .anchor = {0.3f, 0.4f}}, {3, barbecue}, {4, vegetables}});
   setupBoiler(k);
 }
 
@@ -135,11 +132,10 @@ void setupMix(Kitchen& k) {
   setupStore(k, MeatStore, "Meat", {777, 253}, 10, storedMeat, item::Oven);
   setupStore(k, FishStore, "Bringle", {808, 175}, 10, storedFish, item::Oven);
   setupRice(k);
-  Piece* green = k.station(Asparagus, "RZ1T41_AsparagusStorage1.png", {525, 184}, 11);
-  parts(green, "RZ1T41_AsparagusStorage%d.png", {{.files = {2, 3}, .name = Still}, {{4, 5}}});
-  k.needs(green, item::Chips);
+  k.source(Asparagus, "RZ1T41_AsparagusStorage1.png", {525, 184}, 11, {{.files = {2, 3}, .name = Still}, {{4, 5}}},
+           item::Chips);
 
-  parts(k.station(MixPlate, "RZ1T41_ComboPlatting1.png", {576, 305}, 9), "RZ1T41_ComboPlatting%d.png",
+  parts(k.station(MixPlate, "RZ1T41_ComboPlatting1.png", {576, 305}, 9),
         {{2, meat}, {3, fish}, {4, rice}, {5, asparagus}});
 }
 

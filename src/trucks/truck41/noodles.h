@@ -86,7 +86,6 @@ void squeeze(Kitchen& k, Piece* basket);
 void callDeer(Kitchen& k, Piece* bell);
 int asksForFruit(const Kitchen& k);
 void runJuicer(Kitchen& k, Piece* glass, float seconds);
-void stopJuicer(Kitchen& k, Piece* glass);
 
 // looks.cpp
 void boilNoodles(Kitchen& k, Piece* boiler, float seconds);

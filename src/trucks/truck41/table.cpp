@@ -12,7 +12,7 @@ const TruckData& truck41::table() {
       {"Noodle Plate", "RZ1T41_S_NoodlePlate.png", 1, {0, 1250, 3000}, {}, {}, {}, {1, 2, 3}},
       {"Noodle Boiler", "RZ1T41_M_NoodleMaker.png", 1, {0, 1150, 3700}, {4, 6, 8}, {6, 4, 2}, {10, 12, 14}},
       {"Juicer", "RZ1T41_M_Juicer.png", 1, {0, 1550, 3500}, {}, {6, 4, 2}},
-      {"Juice Storage", "RZ1T41_S_JuiceStorage3.png", 1, {0, 1350, 3000}, {}, {}, {}, {1, 2, 3}},
+      {"Juice Storage", "RZ1T41_S_JuiceStorage3.png", 1, {0, 1350, 3000}, {}, {}, {}, {1, 2, 3}, "", {"RZ1T41_S_JuiceStorage1.png", "RZ1T41_S_JuiceStorage2.png"}},
       {"Rice Cooker", "RZ1T41_M_RiceCooker.png", 9, {0, 2900, 3950}, {}, {6, 4, 2}, {20, 19, 18}, {1, 2, 3}},
       {"Fruit", "RZ1T41_S_FruitRaw.png", 1, {0, 1050, 2800}, {5, 7, 9}, {}, {}, {9, 12, 15}},
       {"BBQ Storage", "RZ1T41_S_BBQStorage.png", 1, {0, 1900, 3000}, {6, 8, 10}},

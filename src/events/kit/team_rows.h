@@ -8,9 +8,11 @@
 
 struct Prize;
 
-// The player's team mates by what they have brought. Those without a point stand below a notice.
+// The player's team mates by what they have brought. Those without a point stand below a notice that they get nothing.
 void addMembers(RowList& list, const std::vector<Racer>& members, const char* icon,
                 const std::function<void(Button* row, int place)>& dress = {});
+
+void addNoShareNotice(RowList& list);
 
 // A box in a row: at a tap it shows over that layer what the place brings.
 void addPrize(Popup& popup, Node* layer, Button* row, const std::string& box, const Prize& prize);

@@ -4,7 +4,7 @@
 #include "core/account.h"
 #include "core/ui/screen.h"
 #include "engine/log.h"
-#include "events/duels/duel_look.h"
+#include "events/duel/look.h"
 #include "play/boosters.h"
 
 // While a duel runs, each level begins and ends with a look at the rival.

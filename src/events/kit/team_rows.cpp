@@ -1,9 +1,17 @@
-#include "events/tournaments/rows.h"
+#include "events/kit/team_rows.h"
+
+#include <utility>
 
 #include "core/ui/widgets.h"
 #include "events/kit/prizes.h"
 #include "save/records.h"
 #include "social/services.h"
+
+void addNoShareNotice(RowList& list) {
+  SC9Sprite* notice = slice(list.inner(), "TTS_PA_NotGettingPanel.png", Vec2{}, {460, 46});
+  text(notice, "Not Getting rewards without contribution", mid(0, 2), 30, {424, 30}, {.colour = {202, 56, 36}});
+  list.put(notice, 61);
+}
 
 void addMembers(RowList& list, const std::vector<Racer>& members, const char* icon,
                 const std::function<void(Button* row, int place)>& dress) {
@@ -11,12 +19,7 @@ void addMembers(RowList& list, const std::vector<Racer>& members, const char* ic
   bool noticed = false;
   int place = 0;
   for (const Racer& member : members) {
-    if (member.score == 0 && !noticed) {
-      noticed = true;
-      SC9Sprite* notice = slice(list.inner(), "TTS_PA_NotGettingPanel.png", Vec2{}, {460, 46});
-      text(notice, "Not Getting rewards without contribution", mid(0, 2), 30, {424, 30}, {.colour = {202, 56, 36}});
-      list.put(notice, 61);
-    }
+    if (member.score == 0 && !std::exchange(noticed, true)) addNoShareNotice(list);
     Face face = faceOf(member.user);
     if (team && team->has(member.user)) face.name = team->get(member.user);  // his own record may not have come
     face.gender = -1;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/ui/layout.h"
-#include "events/duels/duel.h"
+#include "events/duel/duel.h"
 
 // What the duel's screens show alike.
 

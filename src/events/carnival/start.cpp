@@ -1,4 +1,6 @@
-#include <cstdlib>
+#include <algorithm>
+#include <cmath>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/goods/wallet.h"
@@ -11,7 +13,7 @@
 #include "engine/clock.h"
 #include "engine/director.h"
 #include "engine/log.h"
-#include "events/duels/carnival.h"
+#include "events/carnival/carnival.h"
 #include "events/services.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "social/tab.h"
+#include "core/ui/tab.h"
 
 #include "core/ui/text.h"
 #include "engine/sprite.h"

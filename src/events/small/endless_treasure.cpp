@@ -1,4 +1,3 @@
-#include <algorithm>
 #include <array>
 
 #include "bridge/host.h"
@@ -9,7 +8,6 @@
 #include "core/settings.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/flourish.h"
-#include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
 #include "events/targets/tracks.h"
@@ -20,7 +18,7 @@
 
 namespace {
 
-constexpr int number = event::EndlessTreasure, untilNextSlot = 15;
+constexpr int number = event::EndlessTreasure;
 constexpr const char* video = "WatchAdFreeETTressure";
 
 struct Step {
@@ -137,7 +135,10 @@ class EndlessTressureEvent : public TrackPopup {
       for (size_t i = 0; i < goods.size(); ++i)
         goodsIcons(box, {goods[i]},
                    {.first = placeIn(i, goods.size()), .fit = 56, .amountAt = {0, -37}, .amountSize = 25});
-    place == 0 ? addButton(box, step) : void(picture(box, "RZ1_UPlock.png", bottom(0, 45)));
+    if (place == 0)
+      addButton(box, step);
+    else
+      picture(box, "RZ1_UPlock.png", bottom(0, 45));
   }
 
   // Two beside each other; the odd one stands in the middle below.
@@ -207,13 +208,13 @@ const ListPopup<EndlessTressureEvent> listed{screens::EndlessTreasure};
 
 // From a run's end on the calendar tells when the next one begins.
 void activate() {
-  const int slot = eventSlot(number);
-  if (getTimerStatus(slot) && timeLeft(slot, secondsOf(number)) == 0 && !getTimerStatus(untilNextSlot)) {
+  const int clock = eventSlot(number);
+  if (getTimerStatus(clock) && timeLeft(clock, secondsOf(number)) == 0 && !getTimerStatus(slot::TreasureRests)) {
     setEventActive(number, false);
-    SaveTimeCommon(untilNextSlot);
+    SaveTimeCommon(slot::TreasureRests);
   }
   if (!opens(number)) return;
-  setTimerStatus(untilNextSlot, false);
+  setTimerStatus(slot::TreasureRests, false);
   for (const Row& row : rows) row.taken = 0;
 }
 

@@ -1,4 +1,4 @@
-#include "events/duels/duel.h"
+#include "events/duel/duel.h"
 
 #include "core/events.h"
 #include "core/goods/timers.h"

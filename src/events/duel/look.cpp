@@ -1,6 +1,7 @@
-#include "events/duels/duel_look.h"
+#include "events/duel/look.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "core/ui/effects.h"
 #include "engine/log.h"

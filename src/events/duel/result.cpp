@@ -4,8 +4,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
-#include "events/duels/duel_look.h"
+#include "events/duel/look.h"
 
 namespace {
 

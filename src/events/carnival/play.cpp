@@ -1,6 +1,8 @@
 #include <algorithm>
 #include <array>
+#include <memory>
 #include <numeric>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/goods/economy.h"
@@ -13,7 +15,7 @@
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
 #include "engine/log.h"
-#include "events/duels/carnival.h"
+#include "events/carnival/carnival.h"
 #include "events/services.h"
 
 namespace {

@@ -1,9 +1,6 @@
-#include "core/goods/economy.h"
-
 #include "core/analytics.h"
-#include "core/goods/playtime.h"
+
 #include "core/keys.h"
-#include "core/ui/layout.h"
 #include "engine/clock.h"
 #include "tests/game.h"
 
@@ -11,9 +8,9 @@ namespace {
 
 constexpr double noon = 1764590400;  // where a fresh game's clock stands
 
-using EconomyTest = GameTest;
+using AnalyticsTest = GameTest;
 
-TEST_F(EconomyTest, BucketsKeepTheirEdges) {
+TEST_F(AnalyticsTest, BucketsKeepTheirEdges) {
   struct Case {
     int (*bucket)(int);
     std::vector<std::pair<int, int>> edges;
@@ -59,7 +56,7 @@ TEST_F(EconomyTest, BucketsKeepTheirEdges) {
   EXPECT_EQ(getLevelPlayTimeBucket(61), 2);
 }
 
-TEST_F(EconomyTest, PlayersAreSortedByAdsPurchasesAndTime) {
+TEST_F(AnalyticsTest, PlayersAreSortedByAdsPurchasesAndTime) {
   struct Case {
     int ads, purchases, minutes, category;
   };
@@ -83,44 +80,6 @@ TEST_F(EconomyTest, PlayersAreSortedByAdsPurchasesAndTime) {
     EXPECT_EQ(key::WhichAdUserFirebaseEvent, c.category) << c.ads << " " << c.minutes;
   }
   EXPECT_EQ(key::AdUserCategoryEvent.get(), "AdUser_Player_1");
-}
-
-TEST_F(EconomyTest, TheOldPriceIsNeverBelowTheNewOne) {
-  struct Case {
-    const char* price;
-    int percent;
-    const char* old;  // none: no offer
-  };
-  for (const Case& c : {Case{"$4.99", 50, "$9.98"},
-                        {"Rs. 1,299.00", 50, "Rs. 2598.00"},
-                        {"4,99 €", 50, "9.98"},
-                        {"¥1,200", 80, "¥1500.00"},
-                        {"$4.99", 300, nullptr},
-                        {"Buy", 50, nullptr}}) {
-    auto button = picture(screen, "JQ1_RE_CMNBtn1.png", {300, 300});
-    auto price = text(button, c.price, mid(), 50, {150, 50});
-    for (int i = 0; i < 2; ++i) {
-      price->setText(c.price);
-      CreateLabelWithOffPrice(price, button, c.percent, true);
-    }
-    const auto old = button->child<Label>("OrgPrize");
-    EXPECT_EQ(button->childCount(), c.old ? 3u : 1u);
-    ASSERT_EQ(old != nullptr, c.old != nullptr) << c.price;
-    if (old) {
-      EXPECT_EQ(old->text(), c.old);
-    }
-  }
-}
-
-TEST_F(EconomyTest, PlayTimeRewardsFollowTheirMarks) {
-  setTimePlayGap();
-  getTimePlayRewardList(playTime.TimePlayGapGL);
-  const auto& gifts = playTime.TimePlayGiftList_Map;
-  EXPECT_EQ(gifts.size(), 13u);
-  using Gift = std::pair<std::vector<int>, std::vector<int>>;
-  EXPECT_EQ(gifts.at(30), (Gift{{13}, {200}}));
-  EXPECT_EQ(gifts.at(90), (Gift{{25}, {3}}));
-  EXPECT_EQ(gifts.at(480), (Gift{{25, 22}, {3, 3}}));
 }
 
 }  // namespace

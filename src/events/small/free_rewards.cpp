@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <utility>
 
 #include "bridge/host.h"
 #include "bridge/state.h"

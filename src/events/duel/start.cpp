@@ -1,3 +1,5 @@
+#include <memory>
+
 #include "core/account.h"
 #include "core/events.h"
 #include "core/goods/boosters.h"
@@ -11,7 +13,7 @@
 #include "core/ui/widgets.h"
 #include "engine/clip.h"
 #include "engine/log.h"
-#include "events/duels/duel_look.h"
+#include "events/duel/look.h"
 #include "events/kit/idle.h"
 #include "events/kit/run.h"
 #include "hub/services.h"
@@ -69,7 +71,7 @@ class DuelStart : public Popup {
     light = picture(scene, "MultiP_Bg1_Light.png", mid());
     trophy = addTrophy(scene);
     cook = figure(scene, "Tandrel2 PopUp Character", {96, 2}, {.scale = 0.6f, .z = 1});
-    for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(cook, slot);
+    hideRoundBody(cook);
     cook->setAnimation(1, "Idle_EB", true);
     opponent = figure(scene, "OppCharacter", {414, 2}, {.scale = {-1, 1}, .z = 1});
     opponent->setAnimation(1, "Idle", true);

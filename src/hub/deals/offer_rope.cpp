@@ -1,4 +1,4 @@
-#include <algorithm>
+#include <cstdlib>
 
 #include "bridge/host.h"
 #include "core/events.h"

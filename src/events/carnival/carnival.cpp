@@ -1,13 +1,12 @@
-#include "events/duels/carnival.h"
+#include "events/carnival/carnival.h"
 
 #include <algorithm>
+#include <cmath>
 #include <iterator>
 
 #include "core/events.h"
 #include "core/progress/progress.h"
-#include "core/progress/truck.h"
 #include "core/screens.h"
-#include "core/ui/effects.h"
 #include "core/ui/layout.h"
 #include "core/ui/loading.h"
 #include "core/ui/widgets.h"
@@ -58,7 +57,7 @@ const ListEvent door{{.event = event::MiniGame, .popup = [] { return int(screens
 
 }  // namespace
 
-int getCompleteRewardLevel() { return rewards; }
+int getCompleteRewardLevel() { return std::clamp<int>(rewards, 0, int(std::size(prizes))); }
 
 namespace carnival {
 
@@ -67,7 +66,7 @@ int level() { return std::clamp(int(runningLevel), 1, levels); }
 int customersOf(int level) { return (250 + 15 * (level - 1) + 5) / 10; }  // 25 to 46
 
 const Prize* win() {
-  const int won = level(), collected = rewards;
+  const int won = level(), collected = getCompleteRewardLevel();
   runningLevel = std::min(won + 1, levels);
   if (collected >= int(std::size(prizes)) || won != rewardLevels[collected]) return nullptr;
   rewards = collected + 1;
@@ -76,11 +75,7 @@ const Prize* win() {
 
 void leave(Node* screen, bool again) {
   key::AutoOpenMiniGame = again;
-  screen->run(sequence(wait(0.2f), call([screen] {
-                         current.isNavigateToLevelScreen = true;
-                         openLoadingScreen(screen);
-                       }),
-                       wait(2), call([] { Common::navigateToLevelScreenCommon(current.RunningTruck); })));
+  screen->run(sequence(wait(0.2f), leaveForMap(screen, 2)));
 }
 
 }  // namespace carnival
