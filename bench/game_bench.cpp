@@ -20,7 +20,7 @@
 #include "engine/store.h"
 #include "engine/this_run.h"
 #include "events/kit/doors.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "play/items.h"
 #include "play/panel.h"
 #include "trucks/kitchen/kitchen.h"

@@ -1,5 +1,8 @@
 #include "app/application.h"
 
+#include <chrono>
+#include <utility>
+
 #include "app/splash.h"
 #include "app/title.h"
 #include "app/trucks.h"
@@ -70,7 +73,7 @@ void application::toBackground() {
   key::UserPlayedGameTimeBucket = format("User_Played_%dmin", 5 * getGamePlayTimeBucket(float(getGamePlaytime())));
   session.GamePauseStart = sysclock::now();
   session.isPauseTimeSet = true;
-  DataSave::SaveGlobalData();  // the game may end here, and the next one take back the cloud's older balance
+  DataSave::saveBeforeLeaving();
   director::pause();
 }
 

@@ -2,6 +2,7 @@
 
 #include <cmath>
 #include <string>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/account.h"
@@ -111,7 +112,7 @@ void LoadCommonPlists() {
   if (!key::isFirstStart) welcome();
   LanguageID = key::HLanguageID;
   resetRun();
-  demoClass::deliverPurchase();  // the run before ended while its thanks were due
+  demoClass::endThanks();  // the run before ended while its thanks were due
   for (int id = booster::ExtraCustomer; id <= booster::AutoServe; ++id)
     key::LevelUsedBooster(id) = Common::getBoosterCount(id);
   firstTime(key::ISGAMEINSTALLTIME(1), introduce);

@@ -10,6 +10,7 @@
 #include "app/application.h"
 #include "app/script.h"
 #include "bridge/host.h"
+#include "core/session.h"
 #include "engine/audio.h"
 #include "engine/chance.h"
 #include "engine/clock.h"
@@ -116,6 +117,8 @@ bool playScript(const Options& options) {
     window::tick();
     window::pump();
   };
+  // The splash prepares what every other screen relies on.
+  while (!session.LoadDefaultPlistOnce && !director::ended()) step(1 / 60.0f);
   return options.script.empty() ? script::play(std::cin, "script", step) : script::play(file, options.script, step);
 }
 
@@ -144,7 +147,7 @@ int run(const std::vector<std::string>& words) {
     window::draw();
   }
 
-  DataSave::SaveGlobalData();
+  DataSave::saveBeforeLeaving();
   director::reset();
   store::close();
   audio::close();

@@ -11,13 +11,17 @@
 #include <map>
 #include <sstream>
 #include <stdexcept>
+#include <utility>
+#include <vector>
 
 #include "app/application.h"
 #include "app/sight.h"
 #include "app/trucks.h"
 #include "bridge/host.h"
+#include "core/app_keys.h"
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "core/progress/trucks.h"
 #include "core/screens.h"
 #include "engine/clip.h"
@@ -28,7 +32,7 @@
 #include "engine/store.h"
 #include "engine/widgets.h"
 #include "engine/window.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "hub/services.h"
 #include "play/panel.h"
 
@@ -71,7 +75,7 @@ std::string lowercase(std::string text) {
 }
 
 // Scripts speak of the working area, which lies centred on the canvas.
-Vec2 margin() { return (director::canvas().centre() - Vec2{568, 320}); }
+Vec2 margin() { return director::canvas().centre() - Vec2{568, 320}; }
 Vec2 point(std::istream& line) {
   const float x = number(line, "a place");
   return Vec2{x, number(line, "a place")} + margin();
@@ -179,6 +183,7 @@ void levelMap(std::istream& line) {
     setTruckSubLevel(truck, played, 3);
     setLevelKeyAnim(truck, played, KeyCollected);
   }
+  key::IsAdDisplayed = true;  // after an advertisement nothing opens by itself
   director::replace(trucks::map(truck));
 }
 
@@ -206,6 +211,7 @@ void open(std::istream& line) {
   line.clear();
   const std::string text = rest(line);
   if (!screens::has(tag)) fail("there is no screen " + std::to_string(tag));
+  if (!BaseConfig) fail("no truck is loaded: go to a map first");
   if (RZUI_TopPanel::onScreen()) return hub::openPopup(tag, argument, text);
   screens::open(tag, {.parent = director::scene(), .argument = argument, .text = text});
 }

@@ -1,5 +1,8 @@
 #include "app/title.h"
 
+#include <memory>
+#include <utility>
+
 #include "app/entry.h"
 #include "bridge/host.h"
 #include "core/analytics.h"

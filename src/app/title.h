@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "core/ui/layout.h"
 
 // The title that a returning player sees: play, sign in, support, settings.

@@ -1,6 +1,7 @@
 #include "app/trucks.h"
 
 #include <algorithm>
+#include <memory>
 
 #include "core/progress/level.h"
 #include "core/progress/progress.h"

@@ -1,3 +1,6 @@
+#include <iterator>
+#include <utility>
+
 #include "bridge/alerts.h"
 #include "bridge/call.h"
 #include "bridge/host.h"
@@ -72,10 +75,20 @@ constexpr const char* products[] = {"d250",
                                     "secondchancechustomer2",
                                     "secondchancechustomer3"};  // 56
 
+// A flag can't count: who pays again before the goods have come finds the rest noted beside it.
+Setting<int> paidAgain(const std::string& product) { return {product + "_PaidAgain"}; }
+
+void owe(const std::string& product) {
+  if (store::getBool(product))
+    paidAgain(product) += 1;
+  else
+    store::set(product, true);
+}
+
 // Goes with the thanks, or with the scene that would have brought them: what waits then comes without.
 struct Promise : Node {
   ~Promise() override {
-    if (key::isRewardPending) demoClass::deliverPurchase();
+    if (key::isRewardPending) demoClass::endThanks();
   }
 };
 
@@ -87,6 +100,15 @@ std::string productFlag(int number) {
 }
 
 std::string productFlag(const std::string& product) { return "YEScom.quelbrin.marrowvale." + product; }
+
+bool takePurchase(const std::string& flag) {
+  if (!take(flag)) return false;
+  if (const auto more = paidAgain(flag); more > 0) {
+    more -= 1;
+    store::set(flag, true);
+  }
+  return true;
+}
 
 std::string storePrice(const std::string& product, const std::string& otherwise) {
   auto found = billing.prices.find(product.starts_with("YES") ? product.substr(3) : product);
@@ -120,19 +142,16 @@ void SetupInApp() {
   if (!std::exchange(billing.ISInAppSetupCall, true)) host::tell("SetupAppInAppSub");
 }
 
-void deliverPurchase() {
+void endThanks() {
   const std::string product = key::rewardString;
   key::rewardString = "NONE";
   key::isInAppRunning = false;
-  if (take(key::isRewardPending) && !product.empty() && product != "NONE") store::set(product, true);
+  if (take(key::isRewardPending) && !product.empty() && product != "NONE") owe(product);
 }
 
 // Until the player has closed the thanks, the product waits. The next start of the game would hand it out, too.
 void openThanksPopup(const std::string& title, const std::string& product) {
-  if (!alerts::free(Thanks)) {  // what was paid for comes without thanks
-    store::set(product, true);
-    return;
-  }
+  if (!alerts::free(Thanks) || key::isRewardPending) return owe(product);  // without thanks: another one waits for them
   key::isInAppRunning = true;
   key::isRewardPending = true;
   key::rewardString = product;

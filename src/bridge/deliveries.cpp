@@ -1,3 +1,8 @@
+#include <optional>
+#include <tuple>
+#include <utility>
+#include <vector>
+
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "bridge/reports.h"
@@ -14,8 +19,8 @@ constexpr size_t FriendsInRecord = 50;
 // Of a name that comes twice the first value counts.
 Record recordOf(const Fields& fields) { return {fields.begin(), fields.end()}; }
 
-void take(std::string& text, const Record& from, const char* field) {
-  if (from.has(field)) text = from.get(field);
+void copyField(const Record& from, const char* field, std::string& to) {
+  if (from.has(field)) to = from.get(field);
 }
 
 void fetchOwnPhotos(const Record& user) {
@@ -115,20 +120,20 @@ void heartRequests(const Chat& chat, const Rows& rows) {
 
 void FBUserDetails(const Fields& details) {
   signedIn.FBUserDetails = recordOf(details);
-  take(account.UserID, signedIn.FBUserDetails, "id");
+  copyField(signedIn.FBUserDetails, "id", account.UserID);
   account.LBUserID = account.UserID.substr(0, account.UserID.find('.'));
-  take(account.FirstName, signedIn.FBUserDetails, "name");
+  copyField(signedIn.FBUserDetails, "name", account.FirstName);
 }
 
 void GetFBSignedInAccountName(const std::string& name) { signedIn.FBUserID = name; }
 
 void FBLoginUserDetails(const Fields& details) {
   const Record& login = signedIn.FBLoginUserDetails = recordOf(details);
-  take(signedIn.FBUserID, login, "id");
-  take(signedIn.FBFirstName, login, "name");
-  take(signedIn.FBLastName, login, "name");
-  take(signedIn.FBUserEmail, login, "email");
-  take(signedIn.FBUserPicURL, login, "photo_url");
+  copyField(login, "id", signedIn.FBUserID);
+  copyField(login, "name", signedIn.FBFirstName);
+  copyField(login, "name", signedIn.FBLastName);
+  copyField(login, "email", signedIn.FBUserEmail);
+  copyField(login, "photo_url", signedIn.FBUserPicURL);
 
   const auto& [id, name, photo] = std::tie(signedIn.FBUserID, signedIn.FBFirstName, signedIn.FBUserPicURL);
   signedIn.FBFriendsListMAP = {

@@ -48,7 +48,7 @@ void PurchaseInApp(const std::string& product);
 bool checkInApp(const std::string& product);
 void SetupInApp();
 void openThanksPopup(const std::string& title, const std::string& product);  // the flag falls due when it has gone
-void deliverPurchase();  // raises the flag of the product that waits for its thanks, if any
+void endThanks();  // raises the flag of the product that waits for its thanks, if any
 
 // ---- sign-in, social network, sharing
 void signIn();

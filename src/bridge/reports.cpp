@@ -34,8 +34,6 @@ void readDataCallback(const std::string& user, const std::string& document, cons
   DataSave::getDataResult(user, document, keys, values);
 }
 
-void readDataCallbackNoDocFail(const std::string& document) { DataSave::readDataFailNoDocCallback(document); }
-
 // ---- sign-in
 
 void SignInSuccessfully() { account.isSignIn = account.isSignIn_OutCalled = account.isDataSyncFirstTime = true; }
@@ -83,6 +81,7 @@ void InAppPurchased(const std::string& what) {
   if (!product) return;
   demoClass::openThanksPopup("Thank you for purchasing!", what);
   key::UserInPurchaseCount = next(key::UserInPurchaseCount);
+  store::commit();  // paid for outside the game, which may end before this frame does
 }
 
 // Products and subscriptions may come apart.

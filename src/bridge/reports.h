@@ -2,6 +2,7 @@
 
 #include <optional>
 #include <string>
+#include <utility>
 #include <vector>
 
 // What the host reports, on the game's thread: one function for each of its native methods. Most only keep the
@@ -20,7 +21,6 @@ using Fields = std::vector<std::pair<std::string, std::string>>;
 // ---- cloud documents
 void readDataCallback(const std::string& user, const std::string& document, const Texts& keys,
                       const std::vector<int>& values);
-void readDataCallbackNoDocFail(const std::string& document);
 
 // ---- sign-in and friends
 void SignInSuccessfully();

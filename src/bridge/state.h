@@ -44,6 +44,7 @@ inline Billing billing;
 inline const OfThisRun billingRun{billing};
 std::string productFlag(int number);                  // "YES" and the product id, by the number for getInApp
 std::string productFlag(const std::string& product);  // by its short name: "specialoffer1"
+bool takePurchase(const std::string& flag);           // whether one was paid for; it counts as handed out from now on
 std::string storePrice(const std::string& product, const std::string& otherwise);  // product id, or its "YES..." flag
 
 struct Download {

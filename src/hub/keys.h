@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "play/level/keys.h"
 
 // What the hub's panel saves.
@@ -27,7 +29,10 @@ inline const Setting<bool> AppUpdateReward{"AppUpdateReward"}, WelComeScreenOpen
     WatchAdDiamond1{"WatchAdDiamond1"};
 inline const Setting<std::string> AppUpdateVersion{"AppUpdateVersion"};
 inline const Setting<int> spinwheelbooster{"spinwheelbooster"};
-inline const Setting<bool> IsFromQuitPopup{"IsFromQuitPopup"}, IsPopupAutoOpenRunning{"IsPopupAutoOpenRunning"};
+inline const Setting<bool> IsFromQuitPopup{"IsFromQuitPopup"},
+    IsPopupAutoOpenRunning{"IsPopupAutoOpenRunning"};  // only the host sets it
+
+inline const Setting<bool> User7DayOver{"User7DayOver"};  // since the first start
 
 // ---- of these the first closing is reported
 inline const Setting<bool> isNoAdsAutoOpen{"isNoAdsAutoOpen"}, isEventUnlockAutoOpen{"isEventUnlockAutoOpen"},

@@ -1,7 +1,7 @@
 #include "hub/services.h"
 
-#include "hub/panel.h"
-#include "hub/wallet_bar.h"
+#include "hub/panel/panel.h"
+#include "hub/panel/wallet_bar.h"
 
 namespace hub {
 
@@ -15,14 +15,14 @@ void tell(Call call) {
 void openPopup(int tag, int argument, const std::string& text) {
   tell([&](RZUI_TopPanel& panel) { panel.OpenPopup(tag, argument, text); });
 }
-void eventClosed(bool reopen) {
-  tell([=](RZUI_TopPanel& panel) { panel.EventCloseBTNCallBack(reopen); });
+void eventClosed() {
+  tell([](RZUI_TopPanel& panel) { panel.EventCloseBTNCallBack(); });
 }
-void nextHintStep(int onTap, Node* tapped) {
-  tell([=](RZUI_TopPanel& panel) { panel.nextHintStep(onTap, tapped); });
+void nextHintStep() {
+  tell([](RZUI_TopPanel& panel) { panel.nextHintStep(); });
 }
-void hintCallback(int identity) {
-  tell([=](RZUI_TopPanel& panel) { panel.HintCallback(identity); });
+void hintCallback() {
+  tell([](RZUI_TopPanel& panel) { panel.HintCallback(); });
 }
 void findLevel() {
   tell([](RZUI_TopPanel& panel) { panel.Findlevel(); });

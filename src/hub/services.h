@@ -7,14 +7,12 @@
 #include "core/goods/rewards.h"
 #include "core/settings.h"
 #include "engine/geometry.h"
-#include "engine/this_run.h"
 
 class Node;
 class Popup;
 struct At;  // core/ui/layout.h
-struct Offer;
 
-// What lower floors call of the hub's screens: shop, offers, rewards, daily goals, settings, world.
+// What others call of the hub's screens: shop, offers, rewards, daily goals, settings, world.
 // Popups without a function here are opened by tag, see core/screens.h.
 
 // What a level map answers to the panel on top of it.
@@ -31,9 +29,9 @@ class HubMap {
 bool closePopupOn(Node* screen);  // the innermost one, as the back key does; false: there is none
 namespace hub {
 void openPopup(int tag, int argument = 0, const std::string& text = {});
-void eventClosed(bool reopen = false);  // a popup that the panel opened has closed
-void nextHintStep(int onTap = 0, Node* tapped = nullptr);
-void hintCallback(int identity);  // the hinted control was tapped
+void eventClosed();  // a popup that the panel opened has closed
+void nextHintStep();
+void hintCallback();  // the hinted control was tapped
 void findLevel();
 void startScreenClosed();  // the level start has closed without a level: the map's own truck is current again
 
@@ -50,7 +48,7 @@ void truckOpened();
 Node* counter(Node* layer, int kind);  // of coins 0, diamonds 1, lives 2, for icons that fly there; null without a hub
 }  // namespace hub
 
-// ---- rewards. Both credit what they show, then call received() on a popup that is their parent.
+// ---- rewards. Gift and cart credit what they show, then call received() on a popup that is their parent.
 struct GiftLook {
   std::string event{};        // shown as the title, and what the parent may ask for
   std::string box{}, skin{};  // figure and skin of the box; empty: the usual ones
@@ -65,31 +63,53 @@ void howToPlay(Popup* popup, int event);                        // explains an e
 void infoButton(Popup* popup, Node* parent, At at, int event);  // the small "i" that does
 
 Node* openNotEnoughKeys(Node* parent, int truck, int keys, bool nextTruck);
-Node* openFreePack(Node* parent, bool diamonds);               // 500 coins or 10 diamonds for a video
 void moveInAppRope(Node* parent, Vec2 position, float delay);  // hangs the rope of offers, once, and lowers it
 void removeInAppRope(Node* parent);
 
 // ---- shop and offers
 std::vector<std::string> getStarterPackID(bool asCodes);
-std::string getStarterPackSeqNo();  // "NO": none on offer
-void setStarterPackSeqNo();
 std::string getStarterPackStringID(int code);
 void getDailyRewardList(int day);
-std::vector<Offer> specialOffers();  // the two of the present theme, see core/goods/offers.h; the shop shows them, too
-struct OfferLook {
-  std::string ground, card;  // pictures of the theme
-};
-OfferLook specialOfferLook();
-void ChangeSpecialOfferDaily();
 void renewSpecialOffer();  // when the time of the present one is over
 int GetMysteryKeyAchieved();
 void SETMysteryKeyAchieved(int count);
 
 // ---- daily goals and achievements
+namespace daily {  // what the tasks of a day count
+enum { CustomersServed, CoinsEarned, CandiesUsed, BoostersUsed, DishesServed, ComboCoins, UpgradeCoins, Tips };
+}
+namespace achievement {
+enum {
+  CustomersServed,
+  DishesServed,
+  LevelsWithoutFail,
+  CombosOf3,
+  CombosOf4,
+  NobodyLost,
+  PowerupsUsed,
+  DaysInRow,
+  Likes,
+  CandiesUsed,
+  DailyTasks,
+  Tips,
+  CoinsEarned,
+  UpgradeCoins,
+  FullKitchens,  // with every upgrade
+  HoursInRow,
+  DiamondsSpent,
+  NothingBurnt,
+  NothingThrownAway,
+  LevelsInADay,
+  WithInstaCook,
+  WithDoubleCoin,
+  WithNoBurn,
+  WithInstaServe,
+  WithMagicServe,
+  WithAutoServe,
+};
+}
 void CreateNewDailyChallange();
-bool isDailyChallangeComplete();
-void incDailyChallangeValue(int kind, int amount);
-int getDailyChallangeValue(int kind);
+void incDailyChallangeValue(int task, int amount);
 void AddAchivmentTarget();
 int getRunningAchivment(int id);
 int getAchivmentValue(int id, int stage);
@@ -98,10 +118,8 @@ inline void raiseAchivment(int id, int by = 1) {  // at the stage that runs
   const int stage = getRunningAchivment(id);
   setAchivmentValue(id, stage, getAchivmentValue(id, stage) + by);
 }
-int isAchivmentAvailable();  // -1: none
-int isAchivmentAvailableForAutoOpen();
-std::string GetACHTitle(int id);
-void DeliveryBoxScoreINC(int box, int amount);  // 1 to 4
+inline void breakAchivment(int id) { setAchivmentValue(id, getRunningAchivment(id), 0); }  // a row has ended
+void DeliveryBoxScoreINC(int box, int amount);                                             // 1 to 4
 
 // ---- settings, player, other games
 int GetDeleteTouchModeTap();  // taps that throw an item away: 2 or 3
@@ -112,23 +130,8 @@ int getAvatarPic();
 void setAvatarFrame(int index);
 int getAvatarFrame();
 void DownloadMoreAppJson(const std::string& address);
-void INCRedeemCoin(int amount);
-void DECRedeemCoin(int amount);
-void INCRedeemDiamond(int amount);
-void DECRedeemDiamond(int amount);
-void addRedeemBooster(int booster, int amount);
-void decRedeemBooster(int booster, int amount);
 
 // ---- world. How a truck download stands: `download` in bridge/state.h
-struct WorldScreen {
-  bool IsTruckCompleteWorldOpen = false;  // it opens because a truck is finished: the next one is unlocked there
-};
-inline WorldScreen worldScreen;
-inline const OfThisRun worldScreenRun{worldScreen};
 namespace key {
 inline const Setting<int> UserProfileReachTruck{"UserProfileReachTruck"};  // of a player to visit; -1: none
 }
-Node* addWorldScreen(Node* hubPanel);  // parked; the panel keeps it for good
-void enterWorldScreen(Node* world);
-bool isWorldScreenOpen(const Node* world);
-void closeWorldScreen(Node* world);

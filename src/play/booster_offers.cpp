@@ -1,4 +1,5 @@
 #include "core/goods/boosters.h"
+#include "core/goods/rewards.h"
 #include "core/goods/wallet.h"
 #include "core/popups.h"
 #include "core/progress/result.h"
@@ -17,8 +18,6 @@
 // Two popups that sell a single booster: in the level, and before the next try.
 
 namespace {
-
-constexpr int Diamonds = 12;  // as a reward code
 
 // What both share: the counters, and a booster that flies from the popup to the player's stock.
 class BoosterOffer : public Popup {
@@ -82,13 +81,13 @@ class BoosterPurchaseSingle : public BoosterOffer {
     Node* gemsPanel = picture(frame.box, "BoosPur_DiamondPanel.png", {305.5f, 51.2f}, {.z = 1});
     text(gemsPanel, "Your Gems :", {286.56f, 39.32f}, 46, {250, 46},
          {.colour = CMNTextColor, .anchor = {1, 0.5f}, .align = Align::Right});
-    picture(gemsPanel, getBoosterIMGBig(Diamonds, true), {321, 39.32f}, {.fit = 55, .rotation = -12});
+    picture(gemsPanel, getBoosterIMGBig(goods::Diamonds, true), {321, 39.32f}, {.fit = 55, .rotation = -12});
     gems = text(gemsPanel, format("%d", getDiamond()), {353.98f, 38.46f}, 46, {188, 46},
                 {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
 
     SC9Sprite* buyButton = slice(mainLayer, "JQ1_RE_CMNBtn1.png", {678.05f, 210.07f}, {226, 84});
     text(buyButton, format("%d", price), mid(28, 7), 50, {98, 50}, {.buttonStyle = 0});
-    picture(buyButton, getBoosterIMGBig(Diamonds, true), mid(-40, 2), {.fit = 55});
+    picture(buyButton, getBoosterIMGBig(goods::Diamonds, true), mid(-40, 2), {.fit = 55});
     button(buyButton,
            [this, buyButton, image] {
              const auto arrived = [this] {
@@ -144,7 +143,7 @@ class RZBoosterAdvicePopup : public BoosterOffer {
       text(buyButton, "Use", mid(0, 8), 50, {145, 50}, {.buttonStyle = 0});
     } else {
       text(buyButton, format("%d", price), mid(25, 7), 50, {145, 50}, {.buttonStyle = 0});
-      picture(buyButton, getBoosterIMGBig(Diamonds, true), left(67, 3), {.fit = 48});
+      picture(buyButton, getBoosterIMGBig(goods::Diamonds, true), left(67, 3), {.fit = 48});
     }
     button(buyButton, [this, buyButton, image] {
       if (owned()) return take();

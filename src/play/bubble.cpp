@@ -170,7 +170,7 @@ void CustPopup::update(float) {
     changeProgressTexture();
   } else if (left <= 0 && (state == Arriving || state == Waiting) && !alwaysCalm()) {
     ProgressOver();
-    setAchivmentValue(5, getRunningAchivment(5), 0);
+    breakAchivment(achievement::NobodyLost);
   }
 
   if (!likesCount()) return;

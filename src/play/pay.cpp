@@ -32,8 +32,8 @@ bool lessonHoldsCombo() {
 void PATopPanel::CoinCollect(Vec2 from, int coins, int tips) {
   if (tips > 0) {
     earnedTips += tips;
-    incDailyChallangeValue(7, tips);
-    raiseAchivment(11, tips);
+    incDailyChallangeValue(daily::Tips, tips);
+    raiseAchivment(achievement::Tips, tips);
   }
   const int total = coins + tips;
   if (plan.target() == GoalCoins)
@@ -67,9 +67,9 @@ void PATopPanel::addCombo(Vec2 at, bool audible) {
   }
   if (audible) playSound(format("COMBO %d_COMMON.mp3", comboCount - 2));
   tellEvents(&EventDoor::combo, comboCount, price);
-  if (comboCount < 5) raiseAchivment(comboCount);
+  if (comboCount < 5) raiseAchivment(comboCount == 3 ? achievement::CombosOf3 : achievement::CombosOf4);
   earnedComboCoins += price;
-  incDailyChallangeValue(5, price);
+  incDailyChallangeValue(daily::ComboCoins, price);
   key::TotalCombo += price;
 
   flyers->comboWord(toLocal(at), comboCount);

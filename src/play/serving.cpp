@@ -75,8 +75,8 @@ bool PATopPanel::serveDish(int slot, int recipe, bool audible) {
   const int price = Common::getActivityCoin(recipe);
   customer.IncEarnCoin(price ? price : 5);
   tellEvents(&EventDoor::dish);
-  incDailyChallangeValue(4, 1);
-  raiseAchivment(1);
+  incDailyChallangeValue(daily::DishesServed, 1);
+  raiseAchivment(achievement::DishesServed);
 
   if (!customer.orderItems.empty()) {
     customer.resetProgress();
@@ -90,14 +90,14 @@ void PATopPanel::orderComplete(int slot) {
   CustPopup& customer = *customerSlots[slot];
   customer.PauseProgress();
   customer.IncEarnTips(1);
-  incDailyChallangeValue(0, 1);
+  incDailyChallangeValue(daily::CustomersServed, 1);
   IncreaseCustomerCount();
   flyers->praise(getPopupPOS(slot));
 
   const bool liked = plan.target() == GoalLikes && customer.patience() >= CustPopup::LikeThreshold;
   if (liked) {
     flyers->like(toLocal(customer.takeLike()), bar->position + bar->target());
-    raiseAchivment(8);
+    raiseAchivment(achievement::Likes);
     countLater(1, [this] { addProgress(1); });
   }
   glv.doubleCoinEarn += customer.doubled;
@@ -110,7 +110,7 @@ void PATopPanel::orderComplete(int slot) {
                      .tips = customer.earnTips,
                      .liked = liked,
                      .mark = customer.markOf == event ? customer.mark : -1});
-  raiseAchivment(0);
+  raiseAchivment(achievement::CustomersServed);
 }
 
 void PATopPanel::IncreaseCustomerCount() {
@@ -183,6 +183,6 @@ void PATopPanel::calmWithCandy() {
   playSound("SINGLE  CUSTOMER BOOSTER SPARKLE.mp3");
   customer.candyAction();
   Common::decBooster(booster::Candy, 1);
-  incDailyChallangeValue(2, 1);
+  incDailyChallangeValue(daily::CandiesUsed, 1);
   if (BoostTopPanel* panel = boosters()) panel->refreshLbl();
 }

@@ -52,7 +52,8 @@ void SaveTruckScores(int truck);
 void SaveLevelScores(int truck, const std::string& key, int value);
 void SaveShareInfo();
 void SaveInAppData();
-void SaveUserData();
+void SaveUserData();       // nothing is left to save there
+void saveBeforeLeaving();  // all that is due: the game may end here
 void writeAllData();
 void setUserID(const std::string& id);
 void DataSaveOnFromServerAll(const std::string& user);
@@ -79,7 +80,7 @@ void writeDataFailCallback();
 void GetTruckScores(const std::string& user, int truck);
 void GetShareInfo(const std::string& user);
 void SendEnergyTo(const std::string& user, int amount);
-void CheckEnergyRecieved(const std::string& user);
+void CheckEnergyRecieved(const std::string& user);  // does nothing, as the next one: such documents are only written
 void DataGetFromServerDocument(const std::string& user, const std::string& document);
 
 // ---- statistics

@@ -6,7 +6,8 @@
 
 namespace {
 
-// Stays until the host has deleted everything and restarts the game.
+// Stays until the host has deleted everything and restarts the game, fails or has nothing to say. A late restart still
+// begins without a saved game.
 class DataDelete : public Layer {
  public:
   void build() override {
@@ -18,20 +19,22 @@ class DataDelete : public Layer {
     message = text(panel, "Data is being deleted...", {135, 0, 0, 0.5f}, 40, {200, 50},
                    {.colour = {3, 106, 223}, .anchor = {0, 0.5f}, .align = Align::Left});
 
-    cloud.isDataDeleteFail = cloud.isWriteDataFail = cloud.isWriteDataDone = false;
-    cloud.isDataRecoverFailNoDoc = cloud.isDataRecoverFail = cloud.isDataRecover = cloud.isDataReadAllDone = false;
+    cloud.isDataDeleteFail = false;
     DataSave::RemoveAllDataFromServer();
     updateEveryFrame();
   }
 
  private:
-  void update(float) override {
-    if (!std::exchange(cloud.isDataDeleteFail, false)) return;
+  void update(float seconds) override {
+    patience -= seconds;
+    if (!cloud.isDataDeleteFail && patience > 0) return;
+    updateEveryFrame(false);
     message->setText(MultiLanguage("Data delete failed!"));
     run(sequence(wait(1), removeSelf()));
   }
 
   Label* message = nullptr;
+  float patience = 60;
 };
 
 class DeleteCnfrm : public Popup {

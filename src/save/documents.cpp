@@ -13,8 +13,6 @@ namespace {
 struct Things {
   int items, recipeEnd;  // kitchen items are numbered from 0, recipes from 501
 };
-constexpr int neverSold[] = {15, 16, 19, 20, 21, 22, 23, 36, 51, 52};  // products without a counter
-
 constexpr Things thingsOfTruck[] = {{9, 507},  {15, 508}, {14, 510}, {12, 510}, {10, 509}, {15, 511}, {14, 511},
                                     {15, 511}, {14, 509}, {15, 512}, {13, 512}, {13, 512}, {16, 511}, {15, 510},
                                     {17, 517}, {18, 514}, {16, 519}, {16, 519}, {15, 515}, {14, 509}, {13, 518},
@@ -70,6 +68,7 @@ Texts getTruckScoresKey(int truck) {
 Texts ShareInfoEntry() { return {"HUDTopLevel", "HUDReachTruck", "HUDReachTruckLevel"}; }
 
 Texts InAppDataEntry(bool longForms) {
+  constexpr int neverSold[] = {15, 16, 19, 20, 21, 22, 23, 36, 51, 52};
   Texts keys;
   for (int product = 1; product <= 60; ++product) {
     if (std::ranges::count(neverSold, product)) continue;

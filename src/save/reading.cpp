@@ -1,4 +1,7 @@
 #include <algorithm>
+#include <iterator>
+#include <string_view>
+#include <utility>
 
 #include "bridge/call.h"
 #include "core/account.h"
@@ -13,17 +16,15 @@
 namespace DataSave {
 namespace {
 
-// What was spent while signed out is missing in the cloud's balance only.
-void settleSpending(bool cloudCoins, bool cloudDiamonds) {
-  const int coins = cloudCoins ? getPurchaseCoin() : 0, diamonds = cloudDiamonds ? getPurchaseDiamond() : 0;
-  if (coins > 0) DECCoin(coins, true, true);
-  if (diamonds > 0) DECDiamond(diamonds, true, true);
-  ResetPurchaseCoin();
-  ResetPurchaseDiamond();
-  const bool collected = key::RedeemCoinNew1 > 0 || key::RedeemDiamondNew1 > 0;
-  saveDue.IsUpdateGDataBase |= collected;
-  if (coins > 0 || diamonds > 0 || collected)
-    SaveGlobalData();  // at once, or the next read would bring the old balance back
+// What the cloud hasn't heard of is missing in its balance only.
+void settle(const Setting<int>& balance, int unheard, int before) {
+  if (balance > before && unheard > 0) balance = std::max(balance - unheard, 0);
+}
+
+void tellCloud() {
+  saveDue.IsUpdateGDataBase |=
+      getPurchaseCoin() != 0 || getPurchaseDiamond() != 0 || key::RedeemCoinNew1 != 0 || key::RedeemDiamondNew1 != 0;
+  SaveGlobalData();
 }
 
 int collectedSince(const std::string& key) {
@@ -48,16 +49,25 @@ bool isOutdated() {
   return cloud.readsOutdated > 0 && cloud.readsOutdated-- > 0;
 }
 
+// A game that was killed may have owed the cloud this truck's progress.
+void writeAgain(const std::string& document) {
+  for (const int truck : TruckSequence)
+    if (document == getTruckDocName(truck) && isTruckLoadedOnce(truck)) saveDue.IsUpdateTDataBase.insert(truck);
+}
+
 void mergeOwn(const std::string& document, const Texts& keys, const Numbers& values) {
   const bool global = document == getGlobalDocName();
   if (global && isOutdated()) return;
   store::set(document, true);
   const int coins = getCoin(), diamonds = getDiamond();
+  bool cloudLacks = keys.empty();
   for (size_t i = 0; i < keys.size() && i < values.size(); ++i) {
     if (keys[i] == key::HLanguageID.key && key::IsLanguageChosen) continue;
     const int value = values[i] - collectedSince(keys[i]);
     if (store::getInt(keys[i]) < value && plausible(keys[i], value)) store::set(keys[i], value);
+    cloudLacks |= store::getInt(keys[i]) > value;
   }
+  if (cloudLacks) writeAgain(document);
   if (!global && !cloud.isDataReadAllDone) return;
   cloud.getGlobalDataOnce = true;
   LanguageID = GetMultilanguage();
@@ -68,7 +78,9 @@ void mergeOwn(const std::string& document, const Texts& keys, const Numbers& val
   }
   if (!global) return;
   key::isReadAllOnc = true;
-  settleSpending(getCoin() > coins, getDiamond() > diamonds);
+  settle(key::HGameCoin, getPurchaseCoin(), coins);
+  settle(key::HGameDiamond, getPurchaseDiamond(), diamonds);
+  tellCloud();
 }
 
 // One player's answer; others may still owe the same document.

@@ -31,8 +31,3 @@ void RestarGame() {
 }
 
 }  // namespace DataSave
-
-std::string getAppleUserID() { return key::AppleUserID; }
-std::string getAppleEmailID() { return key::AppleUserEmail; }
-void setAppleUserID(const std::string& id) { key::AppleUserID = id; }
-void setAppleUserEmailID(const std::string& email) { key::AppleUserEmail = email; }

@@ -1,19 +1,24 @@
 #include "bridge/call.h"
 #include "core/account.h"
+#include "core/goods/wallet.h"
 #include "core/progress/level.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"
 
-// Writing cloud documents. A document that was not read in this run is not written: it may hold more than we do.
+// Writing cloud documents. One that holds progress isn't written before it was read in this run: it may hold more than
+// we do.
 namespace DataSave {
 namespace {
 
 bool signedIn() { return isAnyLogin() && !account.UserID.empty(); }
 
 void globalDataWritten() {
+  saveDue.IsUpdateGDataBase = false;
   cloud.readsOutdated = cloud.readsUnderWay;
   key::IsLanguageChosen = false;
+  ResetPurchaseCoin();
+  ResetPurchaseDiamond();
   key::RedeemCoinNew1 = 0;
   key::RedeemDiamondNew1 = 0;
 }
@@ -24,7 +29,6 @@ void SaveGlobalData() {
   if (!saveDue.IsUpdateGDataBase || !signedIn()) return;
   if (!cloud.getGlobalDataOnce) return getGlobalData();
   DataSaveOnServer(account.UserID, getGlobalDocName(), GlobalDataEntry(), GlobalDataValue());
-  saveDue.IsUpdateGDataBase = false;
   globalDataWritten();
 }
 
@@ -62,10 +66,17 @@ void SaveInAppData() {
 
 void SaveUserData() {}
 
+void saveBeforeLeaving() {
+  SaveGlobalData();
+  SaveTruckData();
+  SaveInAppData();
+}
+
 void writeAllData() {
   if (!isAnyLogin()) return;
   DataSaveOnFromServerAll(account.UserID);
   globalDataWritten();
+  saveDue.IsUpdateTDataBase.clear();
 }
 
 void DataSaveOnFromServerAll(const std::string& user) {
@@ -106,3 +117,8 @@ void writeDataCallback() { cloud.isWriteDataDone = true; }
 void writeDataFailCallback() { cloud.isWriteDataFail = true; }
 
 }  // namespace DataSave
+
+std::string getAppleUserID() { return key::AppleUserID; }
+std::string getAppleEmailID() { return key::AppleUserEmail; }
+void setAppleUserID(const std::string& id) { key::AppleUserID = id; }
+void setAppleUserEmailID(const std::string& email) { key::AppleUserEmail = email; }

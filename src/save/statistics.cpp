@@ -1,3 +1,5 @@
+#include <string_view>
+
 #include "bridge/call.h"
 #include "core/account.h"
 #include "core/progress/progress.h"

@@ -43,6 +43,9 @@ void SyncProgress::build() {
   updateEveryFrame();
 }
 
+// However it ends, also with its scene: the phone must listen to touches again.
+SyncProgress::~SyncProgress() { demoClass::setDeviceTouchEnable(true); }
+
 void SyncProgress::setSyncText(const std::string& words) {
   panel->scale = 1.3f;
   message->setBox(LongText);
@@ -107,12 +110,7 @@ void SyncProgress::finish(const char* words) {
   message->setText(MultiLanguage(words));
 }
 
-void SyncProgress::leave(float after) {
-  run(sequence(wait(after), call([this] {
-                 demoClass::setDeviceTouchEnable(true);
-                 remove();
-               })));
-}
+void SyncProgress::leave(float after) { run(sequence(wait(after), removeSelf())); }
 
 // The map shows progress that may have come from the cloud.
 void SyncProgress::rebuildMap() {
@@ -120,10 +118,7 @@ void SyncProgress::rebuildMap() {
                  current.isNavigateToLevelScreen = false;
                  openLoadingScreen(this);
                }),
-               wait(4), call([] {
-                 demoClass::setDeviceTouchEnable(true);
-                 Common::navigateToLevelScreenCommon(current.RunningTruck);
-               })));
+               wait(4), call([] { Common::navigateToLevelScreenCommon(current.RunningTruck); })));
 }
 
 const ListScreen listed{screens::SyncProgress, [](const ScreenCall& call) {

@@ -7,6 +7,7 @@
 class SyncProgress : public Layer {
  public:
   explicit SyncProgress(bool onTitle) : onTitle(onTitle) {}  // elsewhere the level map is built anew afterwards
+  ~SyncProgress() override;
   void build() override;
   void setSyncText(const std::string& text);  // for a longer message
 

@@ -1,20 +1,21 @@
 #include "app/script.h"
 
 #include <sstream>
+#include <utility>
 
 #include "engine/clock.h"
 #include "engine/label.h"
 #include "engine/store.h"
 #include "engine/widgets.h"
 #include "tests/engine/stage.h"
+#include "tests/game.h"
 
 namespace {
 
 struct ScriptTest : StageTest {
   void SetUp() override {
+    freshGame();
     StageTest::SetUp();
-    store::open("");
-    store::clear();
     sysclock::freeze(1000);
   }
   // What the script printed; its error message comes last.
@@ -70,6 +71,7 @@ TEST_F(ScriptTest, SaysWhatIsWrong) {
       {"set a bool 3", "can't set the bool 3"},
       {"type x", "no text field is open"},
       {"back 3", "too many words"},
+      {"open 1220", "no truck is loaded: go to a map first"},
   };
   for (const auto& [line, why] : cases) EXPECT_EQ(play(line), "s:1: " + std::string(why) + "\n");
 }

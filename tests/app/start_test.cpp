@@ -1,3 +1,5 @@
+#include <chrono>
+
 #include "app/application.h"
 #include "app/defaults.h"
 #include "bridge/host.h"
@@ -12,7 +14,7 @@
 #include "core/sound.h"
 #include "engine/clock.h"
 #include "engine/store.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "save/cloud.h"
 #include "tests/game.h"
 

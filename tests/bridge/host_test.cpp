@@ -1,5 +1,9 @@
 #include <algorithm>
 #include <cmath>
+#include <memory>
+#include <optional>
+#include <utility>
+#include <vector>
 
 #include "bridge/host.h"
 #include "bridge/keys.h"
@@ -131,6 +135,23 @@ TEST_F(HostTest, APaidProductIsNeverLost) {
   AndroidJNI::InAppPurchased("YESthird");
   EXPECT_TRUE(checkInApp("YESthird"));
   EXPECT_EQ(key::UserInPurchaseCount, 3);
+}
+
+TEST_F(HostTest, AProductOfTheRunBeforeIsKeptForTheStart) {
+  key::isRewardPending = true;
+  key::rewardString = "YESfirst";
+  AndroidJNI::InAppPurchased("YESsecond");  // the store answers during the splash
+  run(0.3f);
+  endThanks();
+  EXPECT_TRUE(checkInApp("YESfirst") && checkInApp("YESsecond"));
+}
+
+TEST_F(HostTest, WhatIsPaidForAgainComesAgain) {
+  for (int i = 0; i < 3; ++i) AndroidJNI::InAppPurchased("YESfirst");  // answers that were late
+  endThanks();
+  int handedOut = 0;
+  while (takePurchase("YESfirst")) ++handedOut;
+  EXPECT_EQ(handedOut, 3);
 }
 
 TEST_F(HostTest, OnlyProductsAreHandedOut) {

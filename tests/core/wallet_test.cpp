@@ -13,7 +13,7 @@ constexpr double noon = 1764590400;  // where a fresh game's clock stands
 
 using WalletTest = GameTest;
 
-TEST_F(WalletTest, OnlyWhatWasTakenIsOwedAfterASignIn) {
+TEST_F(WalletTest, OnlyWhatWasTakenIsTakenFromTheCloud) {
   INCCoin(300);
   ResetPurchaseCoin();
   DECCoin(500);
@@ -23,11 +23,11 @@ TEST_F(WalletTest, OnlyWhatWasTakenIsOwedAfterASignIn) {
   INCCoin(40);
   EXPECT_EQ(getPurchaseCoin(), 260);
 
-  account.isSignIn = true;
+  account.isSignIn = true;  // the cloud still hears of it only later
   INCCoin(1000);
-  DECCoin(10);
-  EXPECT_EQ(getPurchaseCoin(), 260);
-  EXPECT_EQ(getCoin(), 1030);
+  DECCoin(1010);
+  EXPECT_EQ(getPurchaseCoin(), 270);
+  EXPECT_EQ(getCoin(), 30);
 }
 
 TEST_F(WalletTest, DamagedBalancesNeitherOverflowNorEatWhatIsEarned) {

@@ -14,7 +14,7 @@
 #include "events/cook_pass/season.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
-#include "hub/tour.h"
+#include "hub/tour/tour.h"
 #include "play/level/win.h"
 #include "tests/events/event_test.h"
 

@@ -9,7 +9,7 @@
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
 #include "events/services.h"
-#include "hub/tour.h"
+#include "hub/tour/tour.h"
 #include "play/level/win.h"
 #include "save/records.h"
 #include "tests/events/event_test.h"

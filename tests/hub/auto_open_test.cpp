@@ -1,6 +1,7 @@
 #include "bridge/host.h"
 #include "core/goods/timers.h"
 #include "engine/clock.h"
+#include "hub/tour/steps.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -56,7 +57,7 @@ TEST_F(AutoOpenTest, RemindersAndOffersWaitForSomeLevels) {
 // The play button is there before the map has looked for what is due.
 TEST_F(AutoOpenTest, NeverOnTopOfALevelsStart) {
   reach(7);
-  key::UIScreenHint(1011) = 1;
+  key::UIScreenHint(TourPlan::firstLevel) = 1;
   enter();
   play("press TLV_PlayBTN.png\nrun 1");
   EXPECT_TRUE(panel().child(screens::StarterPack));

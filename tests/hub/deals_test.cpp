@@ -1,16 +1,15 @@
 #include <functional>
+#include <utility>
 
-#include "bridge/host.h"
 #include "core/account.h"
 #include "core/goods/boosters.h"
-#include "core/goods/economy.h"
 #include "core/goods/lives.h"
 #include "core/goods/offers.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
-#include "engine/label.h"
+#include "hub/deals/free_pack.h"
+#include "hub/deals/special_offer.h"
 #include "hub/services.h"
-#include "save/online.h"
 #include "tests/hub/hub_test.h"
 
 namespace {

@@ -7,7 +7,6 @@
 #include "core/goods/boosters.h"
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
-#include "core/ui/text.h"
 #include "engine/clock.h"
 #include "engine/label.h"
 #include "events/kit/doors.h"

@@ -1,10 +1,10 @@
-#include "bridge/host.h"
+#include <utility>
+
 #include "core/events.h"
 #include "core/goods/boosters.h"
 #include "core/goods/lives.h"
 #include "core/goods/timers.h"
 #include "engine/clock.h"
-#include "hub/services.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -27,7 +27,7 @@ TEST_F(GreetingsTest, AReturningPlayerIsGreetedOnce) {
 }
 
 TEST_F(GreetingsTest, GiftsGetBetterInTheFirstWeek) {
-  constexpr int sinceFirstStart = 57, day = 86400;
+  constexpr int day = 86400;
   const struct {
     int seconds;
     const char* gifts;  // minutes without burnt food, magic dishes, minutes of lives
@@ -35,7 +35,7 @@ TEST_F(GreetingsTest, GiftsGetBetterInTheFirstWeek) {
                {5 * day + 9, "3 0 0"}, {6 * day + 9, "0 0 0"}, {7 * day + 9, "3 1 60"}};
   for (const auto& [seconds, gifts] : cases) {
     SetUp();
-    SaveTimeCommon(sinceFirstStart);
+    SaveTimeCommon(slot::FirstStart);
     sysclock::advance(seconds - 1);
     enter();
     key::WelComeScreenOpen = true;

@@ -5,7 +5,7 @@
 #include "core/progress/truck.h"
 #include "engine/log.h"
 #include "hub/keys.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "tests/game.h"
 
 // A map with nothing on it but the hub's panel.
@@ -31,6 +31,15 @@ struct Double : Popup {
   void build() override {}
   const std::string opened;
 };
+
+// The first of that name below the node, also if it is hidden.
+inline const Node* pictureOn(const Node& node, const std::string& name) {
+  const auto* sprite = dynamic_cast<const Sprite*>(&node);
+  if (sprite && sprite->pictureName() == name) return sprite;
+  for (const Node* child : node.children())
+    if (const Node* found = pictureOn(*child, name)) return found;
+  return nullptr;
+}
 
 class HubTest : public GameTest {
  protected:

@@ -1,7 +1,6 @@
 #include <set>
 #include <string>
 
-#include "core/ui/popup.h"
 #include "engine/store.h"
 #include "hub/services.h"
 #include "tests/hub/hub_test.h"

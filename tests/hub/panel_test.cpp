@@ -1,9 +1,14 @@
+#include <functional>
+
 #include "core/events.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "engine/clock.h"
-#include "hub/next_level.h"
+#include "hub/panel/event_icons.h"
+#include "hub/panel/next_level.h"
 #include "hub/services.h"
+#include "hub/shop/keys.h"
+#include "hub/shop/starter_packs.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -119,6 +124,19 @@ TEST_F(HubTest, TheMiniGameIsOpenForTwelveHoursFromEachNewTruckOn) {
   EXPECT_FALSE(isOpen());
   hub::truckOpened();
   EXPECT_TRUE(isOpen());
+}
+
+TEST_F(HubTest, FreeRewardsAreMarkedAsSoonAsTheyWait) {
+  constexpr int caseFills = 55;
+  reach(10);
+  SaveTimeCommon(caseFills);
+  enter();
+  const Node* mark = pictureOn(*panel().icons, "UIT_Exclamation.png");
+  EXPECT_FALSE(mark->visible);
+  key::ShopGiftOfTheDayAvailable = true;  // which is all that the menu looks for
+  sysclock::advance(1800);
+  run(2);
+  EXPECT_TRUE(mark->visible);
 }
 
 TEST_F(HubTest, OfTheInfiniteLivesTheLongestStay) {

@@ -1,3 +1,5 @@
+#include <memory>
+
 #include "bridge/host.h"
 #include "core/app_keys.h"
 #include "core/goods/boosters.h"
@@ -5,6 +7,7 @@
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
 #include "hub/services.h"
+#include "hub/world/world.h"
 #include "tests/hub/hub_test.h"
 
 namespace {

@@ -1,6 +1,4 @@
 #include "bridge/host.h"
-#include "core/popups.h"
-#include "events/services.h"
 #include "tests/hub/hub_test.h"
 
 namespace {

@@ -1,4 +1,5 @@
-#include "app/application.h"
+#include <cstdio>
+
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/app_keys.h"
@@ -73,27 +74,6 @@ TEST_F(SettingsTest, OnlyAnAccountCanBeDeleted) {
   tapDelete();
   EXPECT_FALSE(settings->child(screens::DeleteData));
   EXPECT_TRUE(sees("Please Sign In First To Delete Your Data."));
-}
-
-TEST_F(SettingsTest, ADownloadThatGoesSilentCanBeTriedAgain) {
-  Node* settings = open(screens::Settings);
-  host::answer("isDownloadAllRunning", false);
-  play("press Download All\nrun 1");
-  EXPECT_TRUE(sees("Downloading ..."));
-  host::answer("isDownloadAllRunning", true);  // it is only slow
-  run(60);
-  EXPECT_TRUE(sees("Downloading ..."));
-  host::answer("isDownloadAllRunning", false);
-  run(6);
-  EXPECT_TRUE(sees("Download All"));
-
-  for (int truck = 16; truck <= TruckCount; ++truck) key::TruckPack(truck) = true;
-  download.isDownloadStart = true;  // from elsewhere, and quickly done
-  run(1.1f);
-  download.isDownloadStart = false;
-  run(5);
-  EXPECT_TRUE(sees("RE2_STP_DownloadDisable.png"));
-  EXPECT_TRUE(settings->parent());
 }
 
 TEST_F(SettingsTest, HelpComesFromTheNewestFile) {

@@ -1,15 +1,16 @@
 #include "hub/shop/shop.h"
 
+#include <memory>
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/app_keys.h"
 #include "core/goods/boosters.h"
 #include "core/goods/economy.h"
-#include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "engine/clock.h"
 #include "hub/shop/daily_rewards.h"
 #include "hub/shop/keys.h"
-#include "hub/shop/products.h"
 #include "hub/shop/starter_packs.h"
 #include "tests/hub/hub_test.h"
 

@@ -1,4 +1,4 @@
-#include "hub/tour.h"
+#include "hub/tour/tour.h"
 #include "bridge/state.h"
 #include "core/events.h"
 #include "core/goods/boosters.h"
@@ -6,8 +6,8 @@
 #include "core/goods/wallet.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
-#include "hub/event_icons.h"
-#include "hub/tour_steps.h"
+#include "hub/panel/event_icons.h"
+#include "hub/tour/steps.h"
 #include "tests/hub/hub_test.h"
 
 namespace {

@@ -1,6 +1,8 @@
-#include "hub/upgrades.h"
+#include <functional>
+
 #include "core/goods/wallet.h"
 #include "core/progress/result.h"
+#include "hub/upgrades/upgrades.h"
 #include "tests/hub/hub_test.h"
 
 namespace {

@@ -24,14 +24,6 @@ class WheelTest : public HubTest {
   const Setting<int> moreSpins{"LikeSpinCount"};
 };
 
-const Node* find(const Node& node, const std::string& picture) {
-  const auto* sprite = dynamic_cast<const Sprite*>(&node);
-  if (sprite && sprite->pictureName() == picture) return sprite;
-  for (const Node* child : node.children())
-    if (const Node* found = find(*child, picture)) return found;
-  return nullptr;
-}
-
 TEST_F(WheelTest, ThePrizeComesToStandUnderThePin) {
   auto* wheel = screen->add<Wheel>(0, -1, "TLV_SpinBack.png");
   wheel->position = {568, 320};
@@ -41,7 +33,7 @@ TEST_F(WheelTest, ThePrizeComesToStandUnderThePin) {
     wheel->spin(segment, [&] { stopped = true; });
     run(8.5f);
     ASSERT_TRUE(stopped);
-    const Vec2 jackpot = wheel->toLocal(find(*wheel, "TLV_JackPot.png")->worldPosition());
+    const Vec2 jackpot = wheel->toLocal(pictureOn(*wheel, "TLV_JackPot.png")->worldPosition());
     const float clockwise = std::atan2(jackpot.x, jackpot.y) * 180 / float(M_PI);
     EXPECT_NEAR(std::remainder(clockwise + 36 * float(segment), 360), 0, 0.1) << segment;
   }

@@ -1,8 +1,7 @@
 #include <algorithm>
 
-#include "bridge/host.h"
-#include "bridge/reports.h"
 #include "core/progress/trucks.h"
+#include "hub/world/world.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -111,70 +110,6 @@ TEST_F(WorldTest, GoesToTheTruckThatWasJustUnlocked) {
     EXPECT_EQ(where(), pack ? "map 17" : "");
     EXPECT_EQ(current.RunningTruck, 16);
   }
-}
-
-// ---- downloads
-
-struct DownloadCase {
-  const char* name;
-  void (*then)();
-  float after;  // seconds until the screen is free again
-  bool alert = false;
-};
-const DownloadCase downloads[] = {
-    {"ready", [] { AndroidJNI::getDownloadPercentage("100"); }, 0.5f},
-    {"cancelled", [] { AndroidJNI::downLoadCancelCallback(true); }, 0.5f},
-    {"silent", [] { AndroidJNI::getDownloadPercentage("40"); }, 31, true},
-};
-
-TEST_F(WorldTest, NoDownloadHoldsTheScreenForEver) {
-  host::answer("isInternetConnected", true);
-  host::answer("checkMemory", true);
-  enter();
-  for (const DownloadCase& each : downloads) {
-    panel().OpenPopup(screens::DownloadAsk, 20);
-    play("run 1\npress This Truck\nrun 1\npress Yes\nrun 25");
-    EXPECT_TRUE(sees("Downloading")) << each.name;
-    each.then();
-    run(each.after);
-    EXPECT_FALSE(sees("Downloading")) << each.name;
-    EXPECT_EQ(sees("Ok"), each.alert) << each.name;
-  }
-  const auto asked = host::calls("downloadFilesFromURL");
-  ASSERT_EQ(asked.size(), 3u);
-  EXPECT_EQ(asked[0].arguments, (std::vector<std::string>{"RZ1NewTruck20.zip", "21"}));
-}
-
-// Whichever looks first, the progress of one truck or the bar of all.
-TEST_F(WorldTest, ACancelledDownloadLeavesAtOnceAndStopsNoLaterOne) {
-  host::answer("isInternetConnected", true);
-  host::answer("checkMemory", true);
-  enter();
-  for (int moment = 0; moment < 30; ++moment) {
-    panel().OpenPopup(screens::DownloadAsk, 20);
-    play("run 1\npress This Truck\nrun 1\npress Yes\nrun 1");
-    run(float(moment) / 60);
-    AndroidJNI::downLoadCancelCallback(true);
-    run(0.3f);
-    EXPECT_FALSE(sees("Downloading")) << moment;
-    panel().closePopups();
-  }
-  download.isDownloadCancel = true;  // of one that nobody followed
-  host::answer("downloadAllFilesFromURL", true);
-  panel().OpenPopup(screens::DownloadAsk, 20);
-  play("run 1\npress All Trucks\nrun 3");
-  EXPECT_TRUE(download.isDownloadStart);
-}
-
-TEST_F(WorldTest, StartsNoDownloadWithoutConnectionOrRoom) {
-  enter();
-  for (const bool online : {false, true}) {
-    host::answer("isInternetConnected", online);
-    panel().OpenPopup(screens::DownloadAsk, 20);
-    play("run 1\npress All Trucks\nrun 1");
-    EXPECT_FALSE(download.isDownloadStart);
-  }
-  EXPECT_TRUE(host::calls("downloadAllFilesFromURL").empty());
 }
 
 }  // namespace

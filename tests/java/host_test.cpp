@@ -1,7 +1,6 @@
 #include <dlfcn.h>
 
 #include <algorithm>
-#include <filesystem>
 
 #include "bridge/host.h"
 #include "bridge/java.h"
@@ -10,62 +9,14 @@
 #include "core/keys.h"
 #include "core/players.h"
 #include "core/progress/progress.h"
-#include "engine/files.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"
 #include "save/online.h"
 #include "social/services.h"
-#include "tests/game.h"
-#include "tests/java/machine.h"
+#include "tests/java/host.h"
 
 namespace {
-
-// The game with its desktop host, whose files lie in a folder of the test's own.
-struct JavaHost : GameTest {
-  void SetUp() override {
-    GameTest::SetUp();
-    std::filesystem::remove_all(folder);
-    files::setWritablePath(folder);
-    openHost();
-  }
-  void TearDown() override {
-    GameTest::TearDown();
-    std::filesystem::remove_all(folder);
-  }
-
-  void openHost() {
-    jclass activity = env->FindClass(HOST_PACKAGE "AppActivity");
-    jmethodID open = env->GetStaticMethodID(activity, "open", "(Ljava/lang/String;)V");
-    env->CallStaticVoidMethod(activity, open, env->NewStringUTF(folder.c_str()));
-    ASSERT_FALSE(env->ExceptionCheck());
-  }
-  void pass(float seconds) {
-    for (float passed = 0; passed < seconds; passed += 1 / 60.0f) {
-      host::tick(1 / 60.0f);
-      run(1 / 60.0f);
-    }
-  }
-  void sync() {
-    demoClass::signIn();
-    pass(1);
-    ASSERT_TRUE(key::isReadAllOnc);  // a first sign-in finds no documents, which is no failure
-    DataSave::readAllData();
-    pass(0.5f);
-    ASSERT_TRUE(cloud.isDataReadAllDone);
-    DataSave::writeAllData();
-    pass(0.5f);
-    ASSERT_TRUE(cloud.isWriteDataDone);
-  }
-  template <class... Arguments>
-  void report(const char* method, const char* signature, Arguments... arguments) {
-    jclass reports = env->FindClass(HOST_PACKAGE "AndroidJNI");
-    env->CallStaticVoidMethod(reports, env->GetStaticMethodID(reports, method, signature), arguments...);
-  }
-
-  JNIEnv* env = machine();
-  const std::string folder = testing::TempDir() + "java-host";
-};
 
 TEST_F(JavaHost, FindsEveryNativeMethodInTheLibrary) {
   jclass reports = env->FindClass(HOST_PACKAGE "AndroidJNI"), type = env->GetObjectClass(reports);
@@ -244,43 +195,6 @@ TEST_F(JavaHost, DeletesTheSavedGameHereAndInTheCloud) {
   EXPECT_FALSE(account.isSignIn);
   sync();
   EXPECT_EQ(getCoin(), 800);  // a new game's
-}
-
-// Of 1200 coins in the cloud 300 were spent while signed out. The game may end in any frame of the sign-in, before or
-// after the host's part of it: once they come together again, 900 are left.
-TEST_F(JavaHost, TakesSpentCoinsOnceWhereverTheGameStops) {
-  const std::string before = folder + "-before", stopped = folder + "-stopped";
-  const auto copy = [](const std::string& from, const std::string& to) {
-    std::filesystem::remove_all(to);
-    std::filesystem::copy(from, to, std::filesystem::copy_options::recursive);
-  };
-  const auto start = [&](const std::string& saved) {
-    GameTest::SetUp();
-    copy(saved, folder);
-    store::open(folder);
-    openHost();
-  };
-  std::filesystem::create_directories(folder);
-  store::open(folder);
-  key::HGameCoin = 1200;
-  sync();
-  demoClass::signOut();
-  pass(1);
-  DECCoin(300);
-  run(0.1f);
-  copy(folder, before);
-
-  for (int step = 58; step < 90; ++step) {
-    start(before);
-    demoClass::signIn();
-    for (int done = 0; done < step; ++done) done % 2 ? run(1 / 60.0f) : host::tick(1 / 60.0f);
-    copy(folder, stopped);
-    start(stopped);
-    sync();
-    ASSERT_EQ(getCoin(), 900) << step;
-  }
-  std::filesystem::remove_all(before);
-  std::filesystem::remove_all(stopped);
 }
 
 }  // namespace

@@ -12,7 +12,7 @@
 #include "core/progress/streak.h"
 #include "core/screens.h"
 #include "events/kit/doors.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
 #include "tests/play/level_test.h"

@@ -13,7 +13,7 @@
 #include "core/progress/progress.h"
 #include "engine/clock.h"
 #include "engine/store.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "play/level/services.h"
 #include "tests/game.h"
 #include "tests/road/player.h"

@@ -17,6 +17,9 @@ using namespace DataSave;
 struct CloudTest : GameTest {
   void SetUp() override {
     GameTest::SetUp();
+    signIn();
+  }
+  static void signIn() {
     account.isSignIn = true;
     account.UserID = "me";
   }
@@ -76,6 +79,19 @@ TEST_F(CloudTest, SpendingIsSentBeforeTheOldBalanceCanComeBack) {
   DECCoin(100);
   application::toBackground();  // where phones end games
   EXPECT_EQ(written("HGameCoin"), 800);
+}
+
+TEST_F(CloudTest, AKilledGameBringsNothingBackThatWasSpent) {
+  getDataResult("me", "GlobalData", {"HGameCoin"}, {1200});
+  DECCoin(300);  // signed in, but the cloud doesn't hear of it
+  forgetRun();
+  signIn();
+  DECCoin(100);  // its answer is late
+  getDataResult("me", "GlobalData", {"HGameCoin"}, {1200});
+  EXPECT_EQ(getCoin(), 800);
+  EXPECT_EQ(written("HGameCoin"), 800);
+  getDataResult("me", "GlobalData", {"HGameCoin"}, {1000});  // of another phone
+  EXPECT_EQ(getCoin(), 1000);
 }
 
 TEST_F(CloudTest, AnAnswerOlderThanOurLastWriteBringsNothingBack) {
@@ -144,6 +160,18 @@ TEST_F(CloudTest, ADocumentIsReadBeforeItIsWritten) {
   SaveGlobalData();
   SaveTruckData();
   EXPECT_TRUE(host::calls("addDataToDocument").empty());
+}
+
+TEST_F(CloudTest, UpgradesOfAKilledGameReachTheCloudLater) {
+  setTruckStatus(5, 1);
+  Common::setItemLevel(5, 0, 3);
+  forgetRun();
+  signIn();
+  getDataResult("me", "TruckDoc_5", {"ItemLevel_5_0"}, {3});
+  EXPECT_TRUE(saveDue.IsUpdateTDataBase.empty());
+  getDataResult("me", "TruckDoc_5", {"ItemLevel_5_0"}, {2});
+  application::toBackground();
+  EXPECT_EQ(host::calls("addDataToDocument").at(0).arguments[0], "TruckDoc_5");
 }
 
 TEST_F(CloudTest, OtherPlayersDocumentsStayApartFromOurs) {

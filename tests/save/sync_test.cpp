@@ -21,7 +21,7 @@ struct SyncTest : GameTest {
 };
 
 TEST_F(SyncTest, ANewPlayersFirstSyncSucceeds) {
-  auto* sync = screen->add<SyncProgress>(100000, screens::SyncProgress, true);
+  screen->add<SyncProgress>(100000, screens::SyncProgress, true);
   run(1);
   EXPECT_FALSE(touchable());
   EXPECT_TRUE(host::calls("readDataFromAllDocument").empty());
@@ -39,7 +39,14 @@ TEST_F(SyncTest, ANewPlayersFirstSyncSucceeds) {
   EXPECT_TRUE(sees("Data Sync Success!"));
   EXPECT_TRUE(key::IsDataSyncSuccess && touchable());
   run(2.6f);
-  EXPECT_FALSE(screen->child(screens::SyncProgress)) << sync;
+  EXPECT_FALSE(screen->child(screens::SyncProgress));
+
+  screen->add<SyncProgress>(100000, screens::SyncProgress, true);
+  run(0.1f);
+  EXPECT_FALSE(touchable());
+  director::replace(std::make_unique<Scene>());  // as when the host restarts the game
+  run(0.1f);
+  EXPECT_TRUE(touchable());
 }
 
 TEST_F(SyncTest, EveryFailureIsToldAndGivesTheScreenBack) {
@@ -108,7 +115,9 @@ TEST_F(SyncTest, DeletingAsksTwiceAndSaysWhenItFails) {
   screens::open(screens::DeleteData, {.parent = screen});
   play("press Yes\nrun 1\npress Continue\nrun 1");
   EXPECT_TRUE(sees("Data is being deleted..."));
-  DataSave::RestarGame();
+  run(60);  // the host has forgotten it
+  EXPECT_EQ(screen->childCount(), 0u);
+  DataSave::RestarGame();  // but no: it was only late
   EXPECT_EQ(getCoin(), 0);
 }
 

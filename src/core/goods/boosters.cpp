@@ -25,13 +25,13 @@ constexpr Kind kinds[] = {
     {ExtraCustomer, 1, 0, "ExtraCustomer", "Boost_Candy.png", 1, 0},
     {ExtraTime, 2, 0, "ExtraTime", "Boost_Candy.png", 1, 0},
     {ExtraChance, 3, 0, "ExtraChance", "Boost_Candy.png", 1, 0},
-    {InstaCook, 4, 22, "InstaCook", "Boost_InstaCook.png", 4, 20},
-    {NoBurn, 5, 23, "NoBurn", "Boost_BurnProof.png", 2, 22},
-    {DoubleCoin, 6, 24, "DoubleCoin", "Boost_DoubleCoin.png", 10, 21},
-    {AutoServe, 7, 25, "AutoServe", "RZ1_Boost_AutoServe.png", 6, 25},
-    {InstaServe, 8, 0, "InstaServe", "Boost_InstaServe.png", 14, 23},
-    {MagicServe, 9, 0, "MagicServe", "Boost_MagicDish.png", 8, 24},
-    {Candy, 10, 0, "Candy", "Boost_Candy.png", 13, 9},
+    {InstaCook, 4, 22, "InstaCook", "Boost_InstaCook.png", 4, achievement::WithInstaCook},
+    {NoBurn, 5, 23, "NoBurn", "Boost_BurnProof.png", 2, achievement::WithNoBurn},
+    {DoubleCoin, 6, 24, "DoubleCoin", "Boost_DoubleCoin.png", 10, achievement::WithDoubleCoin},
+    {AutoServe, 7, 25, "AutoServe", "RZ1_Boost_AutoServe.png", 6, achievement::WithAutoServe},
+    {InstaServe, 8, 0, "InstaServe", "Boost_InstaServe.png", 14, achievement::WithInstaServe},
+    {MagicServe, 9, 0, "MagicServe", "Boost_MagicDish.png", 8, achievement::WithMagicServe},
+    {Candy, 10, 0, "Candy", "Boost_Candy.png", 13, achievement::CandiesUsed},
 };
 
 const Kind* kindOf(int id) {
@@ -42,11 +42,6 @@ const Kind* kindOf(int id) {
 std::string cafePicture(int code, const char* look) {
   const std::string name = rewardName(code);
   return name.empty() ? "" : std::string("CafeBooster_") + look + "_" + name + ".png";
-}
-
-void advanceAchievement(int id) {
-  const int stage = getRunningAchivment(id);
-  setAchivmentValue(id, stage, getAchivmentValue(id, stage) + 1);
 }
 
 void setCount(int id, int count) {
@@ -76,12 +71,12 @@ void decBooster(int indexOrId, int count) {
   const int id = indexOrId <= 10 ? boosterId(indexOrId) : indexOrId;
   const Kind* kind = kindOf(id);
   if (const int held = getBoosterCount(id); held >= 1) {
-    incDailyChallangeValue(3, 1);
+    incDailyChallangeValue(daily::BoostersUsed, 1);
     setCount(id, held - count);
     tellEvents(&EventDoor::booster, id);
   }
-  advanceAchievement(6);
-  if (kind && kind->achievement) advanceAchievement(kind->achievement);
+  raiseAchivment(achievement::PowerupsUsed);
+  if (kind && kind->achievement) raiseAchivment(kind->achievement);
   saveDue.IsUpdateGDataBase = true;
 }
 

@@ -17,7 +17,8 @@ enum {
   Candy,
   AutoServe,
 };
-inline constexpr std::array<int, 4> actingInLevel{NoBurn, InstaCook, DoubleCoin, AutoServe};  // switched on when it starts
+inline constexpr std::array<int, 4> actingInLevel{NoBurn, InstaCook, DoubleCoin,
+                                                  AutoServe};  // switched on when it starts
 }  // namespace booster
 int boosterId(int indexOrId);  // 7 and 25 -> 5009; other numbers stay
 

@@ -13,6 +13,9 @@ class Node;
 //   14 to 17                ingredients of the signature dish
 //   18 to 21                delivery cards
 //   22 to 25                infinite boosters 5003, 5004, 5005, 5009, minutes
+namespace goods {
+enum { InfiniteLives = 11, Diamonds = 12, Coins = 13, InfiniteNoBurn = 23 };
+}
 struct Gift {
   int code, amount;
 };

@@ -19,6 +19,7 @@ enum {
   Last = 61,  // a new slot comes behind it, and takes its place here
   InfiniteLives30 = 1,
   LifeRefill = 2,
+  FreeSpin = 3,
   FreeCandy = 4,
   InfiniteLives120 = 5,
   InfiniteLives60 = 6,
@@ -27,10 +28,12 @@ enum {
   SpecialOffer = 18,
   SpecialOfferChange = 19,
   Background = 34,
+  DailyReward = 35,  // from midnight of the last day that was claimed
   InfiniteNoBurn = 44,
   InfiniteInstaCook = 45,
   InfiniteDoubleCoin = 46,
   InfiniteAutoServe = 47,
   InfiniteLives = 48,
+  FirstStart = 57,  // of the game
 };
 }

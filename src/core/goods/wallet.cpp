@@ -13,11 +13,9 @@
 
 namespace {
 
-constexpr int diamondsSpentAchievement = 16;
-
 struct Wallet {
   const Setting<int>& balance;
-  const Setting<int>& pending;  // spent minus gained while signed out
+  const Setting<int>& pending;  // spent minus gained since the cloud last heard of the balance
 };
 const Wallet coins{key::HGameCoin, key::HGameCoinUpdateNew1};
 const Wallet diamonds{key::HGameDiamond, key::HGameDiamondUpdateNew1};
@@ -30,9 +28,7 @@ int sum(int a, int b) {
 
 int holds(const Wallet& wallet) { return std::max<int>(wallet.balance, 0); }
 
-void note(const Wallet& wallet, int spent) {
-  if (!account.isSignIn) wallet.pending = sum(wallet.pending, spent);
-}
+void note(const Wallet& wallet, int spent) { wallet.pending = sum(wallet.pending, spent); }
 
 void put(const Wallet& wallet, int amount) {
   wallet.balance = std::max(sum(holds(wallet), amount), 0);
@@ -70,8 +66,7 @@ void DECCoin(int amount, bool, bool skipSpendLog) {
 void DECDiamond(int amount, bool, bool skipSpendLog) {
   spend(diamonds, amount);
   if (!skipSpendLog) setTestingDATA(current.RunningTruck, statistic::GemSpend, amount);
-  const int stage = getRunningAchivment(diamondsSpentAchievement);
-  setAchivmentValue(diamondsSpentAchievement, stage, getAchivmentValue(diamondsSpentAchievement, stage) + amount);
+  raiseAchivment(achievement::DiamondsSpent, amount);
 }
 
 void DECHearts(int amount, bool, bool force) {

@@ -2,8 +2,8 @@
 
 #include "engine/this_run.h"
 
-// Coins, diamonds and lives. What changes while nobody is signed in is also noted with the opposite sign,
-// so that a later sign-in takes again what was really spent.
+// Coins, diamonds and lives. What changes is also noted, with the opposite sign, until the cloud hears of it: its older
+// balance must not bring back what was spent, neither at the next sign-in nor when the game was killed meanwhile.
 
 inline int TOTALMAXHEART = 5;  // 8 during the cook pass
 inline const OfThisRun mostLivesRun{TOTALMAXHEART};
@@ -20,7 +20,7 @@ void DECCoin(int amount, bool = false, bool skipSpendLog = false);
 void DECDiamond(int amount, bool = false, bool skipSpendLog = false);
 void DECHearts(int amount, bool = false, bool force = false);  // free while lives are infinite, unless forced
 
-// Spent minus gained while signed out.
+// Spent minus gained since the cloud last heard.
 int getPurchaseCoin();
 int getPurchaseDiamond();
 int getPurchaseHearts();

@@ -99,7 +99,7 @@ int buyUpgrade(const Item& item, Node* screen, const PriceIcons& icons) {
     CoinDeductEffect(icons.coins, screen, coins);
     key::UpgradeSpendCoinLevelWise += coins;
     key::UpgradeCoinSpend(truck) += coins;
-    raiseAchivment(13, coins);
+    raiseAchivment(achievement::UpgradeCoins, coins);
   }
   if (price.diamonds > 0) {
     DiamondDeductEffect(icons.diamonds, screen, price.diamonds);
@@ -109,6 +109,6 @@ int buyUpgrade(const Item& item, Node* screen, const PriceIcons& icons) {
   }
   Common::setItemLevel(truck, item.id, item.level + 1);
   INCTQuestScore(1, KitchenUpgrades);
-  if (std::ranges::all_of(kitchenItems(), isFullyUpgraded)) raiseAchivment(14);
+  if (std::ranges::all_of(kitchenItems(), isFullyUpgraded)) raiseAchivment(achievement::FullKitchens);
   return coins;
 }

@@ -25,6 +25,7 @@ struct Hints {
 inline Hints hints;
 inline const OfThisRun hintsRun{hints};
 
+constexpr int tapAnywhere = 2011;             // a step that waits for no control
 bool checkForHintTap(int identity);           // may this control answer a tap now?
 Node* controlOf(Node* screen, int identity);  // the one with that identity, anywhere on it; null: not there
 

@@ -85,7 +85,7 @@ void Popup::close() {
     if (traits.path) reportTimeOpen(traits.event, traits.path);
   }
   exit();
-  if (traits.tellsHub && isHub(parent())) hub::eventClosed(false);
+  if (traits.tellsHub && isHub(parent())) hub::eventClosed();
 }
 
 void Popup::back() { close(); }
@@ -132,9 +132,8 @@ void Popup::onTouchesEnded(const Touch& touch) {
 // A swipe that only ends on a button doesn't press it.
 void Popup::answerTo(const Touch& touch) {
   constexpr float slack = 40;  // of a tap beside the buttons
-  constexpr int anywhere = 2011;
   if (!listens()) return;
-  if (hints.isHintAvailable && hints.HintIdentity == anywhere && !OpenAlert::count) return hub::nextHintStep();
+  if (hints.isHintAvailable && hints.HintIdentity == tapAnywhere && !OpenAlert::count) return hub::nextHintStep();
   const Vec2 point = toLocal(touch.location), start = toLocal(touch.start);
   for (const Answer& button : answers) {
     Node* node = button.node;

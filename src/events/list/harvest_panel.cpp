@@ -8,7 +8,7 @@
 #include "events/kit/run.h"
 #include "events/services.h"
 #include "events/targets/dish_harvest.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 
 namespace {
 constexpr int number = event::DishHarvest, hint = 2075;

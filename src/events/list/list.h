@@ -4,7 +4,7 @@
 
 #include "core/ui/layout.h"
 #include "events/list/harvest_panel.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 
 // The column at the left edge of the hub: the day's tasks, and below them the events that run.
 class AllEventListPopup : public Layer {

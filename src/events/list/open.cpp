@@ -9,8 +9,8 @@
 #include "core/ui/hints.h"
 #include "events/kit/doors.h"
 #include "events/services.h"
-#include "hub/online.h"
-#include "hub/panel.h"
+#include "hub/panel/online.h"
+#include "hub/panel/panel.h"
 #include "social/services.h"
 
 namespace {

@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "core/goods/boosters.h"
+#include "core/goods/rewards.h"
 #include "core/ui/rows.h"
 #include "engine/log.h"
 #include "events/kit/team_rows.h"
@@ -12,7 +13,7 @@
 
 namespace {
 
-constexpr int columns = 4, coins = 13;
+constexpr int columns = 4;
 constexpr float rowHeight = 244;
 
 // Its picture tells at a glance which tasks the player has finished, and how far he is with the present one.
@@ -35,7 +36,7 @@ void fillBox(Node* box, int which, const teamQuest::Team& team) {
     picture(box, "TeamQuest_PrgRightTick.png", {middle, 28}, {.scale = 0.85f});
   } else {
     text(box, MultiLanguage("Reward") + " :", {48, 28}, 24, {78, 23}, white);
-    picture(box, getBoosterImage_UINotStroke(coins, false), {105, 28}, {.fit = 27});
+    picture(box, getBoosterImage_UINotStroke(goods::Coins, false), {105, 28}, {.fit = 27});
     text(box, format("%d", task.coins), {140, 28}, 24, {45, 23}, white);
   }
   text(box, format("%d/%d ", team.taken(which), task.places) + MultiLanguage("is taken"), {middle, -10}, 26, {150, 25},

@@ -176,8 +176,7 @@ class TeamQuest_PAPopup : public Popup {
 
   // A tour that waits for a tap anywhere gets it before anything here.
   void followTour() {
-    constexpr int anywhere = 2011;
-    const auto waits = [] { return hints.isHintAvailable && checkForHintTap(anywhere); };
+    const auto waits = [] { return hints.isHintAvailable && checkForHintTap(tapAnywhere); };
     if (!hints.isHintAvailable) return;
     once(0.3f, "tour", [=] {
       if (waits()) hub::nextHintStep();

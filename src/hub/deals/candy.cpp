@@ -21,14 +21,15 @@
 #include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
+#include "hub/tour/steps.h"
 #include "save/cloud.h"
 
 namespace {
 
 constexpr int portion = 5, making = 4 * 3600, saved = 2 * 3600;
 constexpr const char* speedUp = "LollipopSpeedUpMakingVideo";
-constexpr int collectHint = 2012, crossHint = 2041, noHint = 0;  // what a tour waits for
+constexpr int collectHint = 2012, noHint = 0;  // what a tour waits for
 
 int held() { return Common::getBoosterCount(booster::Candy); }
 int room() { return std::max(getCandyStorage() - held(), 0); }
@@ -59,7 +60,7 @@ class RZLollipopPopup : public Popup, public HintHost {
     button(
         collectButton, [this] { tapCollect(); }, {0.5f, 0}, collectHint);
     button(
-        cross, [this] { leave(); }, {}, crossHint);
+        cross, [this] { leave(); }, {}, TourStep::candyCross);
     for (const int i : {free, storage})
       button(
           tabs[i], [=, this] { choose(i); }, {0, 0}, noHint);
@@ -123,7 +124,7 @@ class RZLollipopPopup : public Popup, public HintHost {
       askForRoom(this, [this] { collect(); });
     else
       collect();
-    if (auto* hub = dynamic_cast<RZUI_TopPanel*>(parent())) hub->HintCallback(collectHint);
+    if (auto* hub = dynamic_cast<RZUI_TopPanel*>(parent())) hub->HintCallback();
   }
 
   void collect() {
@@ -161,7 +162,7 @@ class RZLollipopPopup : public Popup, public HintHost {
 
     upgradeButton = textButton(view, "JQ1_RE_CMNBtn1.png", {568, 130}, {345, 84}, "Upgrade", 45);
     upgradeButton->child("Label")->position.x -= 65;
-    MSSprite* diamond = picture(upgradeButton, getBoosterIMGBig(12, true), right(-130, 4), {.fit = 54});
+    MSSprite* diamond = picture(upgradeButton, getBoosterIMGBig(goods::Diamonds, true), right(-130, 4), {.fit = 54});
     addGliter(diamond, {{35, 70}, {60, 80}, {80, 62}, {50, 45}}, false, 1.5f);
     price = text(upgradeButton, "", right(-98, 7), 50, {90, 50},
                  {.buttonStyle = 0, .anchor = {0, 0.5f}, .align = Align::Left});
@@ -198,7 +199,7 @@ class RZLollipopPopup : public Popup, public HintHost {
   void leave() {
     DataSave::SaveGlobalData();
     if (!hints.isHintAvailable) return close();
-    if (auto* hub = dynamic_cast<RZUI_TopPanel*>(parent())) hub->HintCallbackCandy(crossHint);
+    if (auto* hub = dynamic_cast<RZUI_TopPanel*>(parent())) hub->HintCallbackCandy();
     remove();
   }
 

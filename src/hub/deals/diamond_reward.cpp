@@ -46,7 +46,7 @@ class RZDiamondRewardPopup : public Popup {
     button(again, [] { demoClass::showVideoAd(onceMore); }, {0.4f, 0});
   }
 
-  int code() const { return diamonds ? 12 : 13; }
+  int code() const { return diamonds ? goods::Diamonds : goods::Coins; }
 
   void claim() {
     (diamonds ? showDiamondsAdded : showCoinsAdded)(icon, this, amount);

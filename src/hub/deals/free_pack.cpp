@@ -1,3 +1,5 @@
+#include "hub/deals/free_pack.h"
+
 #include "bridge/host.h"
 #include "core/goods/rewards.h"
 #include "core/ui/counter_panel.h"
@@ -94,7 +96,7 @@ class RZShortOnAutoWatchAd : public FreePack {
   void update(float) override {
     if (!take(video)) return;
     (diamonds ? key::AutoVideoDiamondOnce : key::AutoVideoCoinOnce) = true;
-    give(diamonds ? 12 : 13, amount, treasure, this);
+    give(diamonds ? goods::Diamonds : goods::Coins, amount, treasure, this);
     mainLayer->run(sequence(wait(1.9f), call([this] { remove(); })));
   }
 };

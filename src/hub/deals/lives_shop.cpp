@@ -78,11 +78,11 @@ class RZHeartShop : public Popup {
         text(picture(free, "HPHeartFreeIcon.png", top(0, -2)), "1", mid(0, 3), 32, {40, 32}, {.buttonStyle = 5});
     refill = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {366, 118}, {340, 84}, "Full Energy", 40);
     refill->child("Label")->position.x -= 52;
-    picture(refill, getBoosterIMGBig(12, true), right(-108, 3), {.fit = 52});
+    picture(refill, getBoosterIMGBig(goods::Diamonds, true), right(-108, 3), {.fit = 52});
     text(refill, format("%d", refillPrice), right(-48, 7), 40, {70, 40}, {.buttonStyle = 0});
 
     button(video,
-           [this] {
+           [] {
              if (!isFull()) demoClass::showVideoAd(lifeVideo);
            },
            {0, 0.5f});

@@ -11,7 +11,7 @@
 #include "core/ui/screen.h"
 #include "engine/chance.h"
 #include "hub/keys.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "hub/services.h"
 
 // Hangs into popups from above: a button that shows what is on offer for money, one thing after the other.

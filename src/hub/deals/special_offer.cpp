@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "bridge/host.h"
+#include "core/app_keys.h"
 #include "core/goods/boosters.h"
 #include "core/goods/offers.h"
 #include "core/goods/timers.h"
@@ -11,7 +12,7 @@
 #include "core/ui/popup.h"
 #include "hub/deals/edge_sparks.h"
 #include "hub/services.h"
-#include "hub/shop/diamond_page.h"
+#include "hub/shop/countdowns.h"
 #include "save/cloud.h"
 
 namespace {
@@ -70,9 +71,32 @@ OfferLook specialOfferLook() {
   return {std::string("SPOfferBack_") + theme().ground + ".png", std::string("SC9_SPOffer_") + theme().card + ".png"};
 }
 
+// ---- one after the other
+
+namespace {
+void showAnew() {
+  SaveTimeCommon(slot::SpecialOffer);
+  SaveTimeCommon(slot::SpecialOfferChange);
+}
+}  // namespace
+
+void startSpecialOffers() {
+  WhichSpecialOffer = 1;
+  key::OfferPopupCounter = key::OfferPopupCounter == 1 ? 2 : 1;
+  showAnew();
+}
+
 void ChangeSpecialOfferDaily() {
   const int place = WhichSpecialOffer;
   WhichSpecialOffer = place < int(std::size(themes)) ? place + 1 : 1;
+}
+
+void renewSpecialOffer() {
+  constexpr int changeSeconds = specialOfferSeconds + 60;
+  if (!getTimerStatus(slot::SpecialOfferChange) || getSavedTimeCommon(slot::SpecialOfferChange) <= changeSeconds)
+    return;
+  ChangeSpecialOfferDaily();
+  showAnew();
 }
 
 namespace {
@@ -133,7 +157,7 @@ class RZOfferPopup : public Popup {
   void update(float) override {
     for (const Offer& offer : offers)
       if (const auto goods = bought(offer)) openCart(this, *goods);
-    showTimeLeft(time, slot::SpecialOffer, 600, TimeForm::Minutes);
+    showTimeLeft(time, slot::SpecialOffer, specialOfferSeconds, TimeForm::Minutes);
   }
 
   static constexpr Color4B navy{5, 11, 106};

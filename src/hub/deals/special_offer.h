@@ -1,8 +1,20 @@
 #pragma once
 
 #include <optional>
+#include <string>
+#include <vector>
 
-#include "core/goods/rewards.h"
+#include "core/goods/offers.h"
+
+constexpr int specialOfferSeconds = 10 * 60;  // so long it is on
+void startSpecialOffers();                    // of a new day
+void ChangeSpecialOfferDaily();               // to the next theme
+
+std::vector<Offer> specialOffers();  // the two of the present theme; the shop shows them, too
+struct OfferLook {
+  std::string ground, card;  // pictures of the theme
+};
+OfferLook specialOfferLook();
 
 // The store may answer when the next offer is on: the player gets what he saw.
 void rememberSpecialOffer();  // the present one is on show

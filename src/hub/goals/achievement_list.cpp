@@ -1,4 +1,3 @@
-#include <algorithm>
 #include <numeric>
 #include <vector>
 
@@ -13,8 +12,6 @@
 #include "save/cloud.h"
 
 namespace {
-
-constexpr int diamonds = 12;
 
 int percentOf(int id) { return int(getAchivmentPercentage(id, getRunningAchivment(id))); }
 
@@ -63,7 +60,7 @@ class Achievement : public Popup {
   }
 
   void claim(int id, Node* icon) {
-    give(diamonds, getAchivmentReward(getRunningAchivment(id)), icon, this);
+    give(goods::Diamonds, getAchivmentReward(getRunningAchivment(id)), icon, this);
     claimAchivment(id);
     if (getRunningAchivment(id) == 0) ids = inOrder();  // that was the last of all: they have begun anew
     show(id);
@@ -92,7 +89,7 @@ class Achievement : public Popup {
       return;
     }
     const float up = claimable ? 35 : 0;
-    MSSprite* icon = picture(row, getBoosterIMGBig(diamonds, false), right(-80, up), {.fit = 50, .z = 1});
+    MSSprite* icon = picture(row, getBoosterIMGBig(goods::Diamonds, false), right(-80, up), {.fit = 50, .z = 1});
     text(row, format("%d", getAchivmentReward(stage)), right(-48, up + 2), 30, {45, 36},
          {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
     if (!claimable) return;

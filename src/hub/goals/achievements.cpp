@@ -1,6 +1,7 @@
 #include "hub/goals/achievements.h"
 
 #include <algorithm>
+#include <cstdint>
 
 #include "bridge/state.h"
 #include "core/analytics.h"

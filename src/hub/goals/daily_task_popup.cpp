@@ -13,7 +13,6 @@
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
-#include "hub/goals/achievements.h"
 #include "hub/goals/daily_tasks.h"
 #include "hub/services.h"
 #include "save/cloud.h"
@@ -22,7 +21,6 @@ namespace {
 
 constexpr int changePrice = 5;  // diamonds, once a day; then it takes a video
 const Setting<bool> changeWatched{"DailyChallangeRefresh"};
-constexpr int coins = 13, infiniteLives = 11, infiniteNoBurn = 23;
 
 class RZDailyChallange : public Popup {
  public:
@@ -76,7 +74,9 @@ class RZDailyChallange : public Popup {
     });
   }
 
-  static Gifts chestGoods() { return {{infiniteLives, 15}, {infiniteNoBurn, getEventRDINFTimeABMaxValue()}}; }
+  static Gifts chestGoods() {
+    return {{goods::InfiniteLives, 15}, {goods::InfiniteNoBurn, getEventRDINFTimeABMaxValue()}};
+  }
 
   static int claimed() {
     int count = 0;
@@ -111,7 +111,7 @@ class RZDailyChallange : public Popup {
     text(row.change, "Refresh", mid(0, -13), 28, {135, 30}, {.buttonStyle = 4});
     row.video = picture(row.change, "JQ1_RE_WatchAdIcon.png", top(0, -24), {.fit = 48});
     Common::addVideoButtonEffect(row.video);
-    row.diamond = picture(row.change, getBoosterIMGBig(12, true), top(-13, -25), {.fit = 42});
+    row.diamond = picture(row.change, getBoosterIMGBig(goods::Diamonds, true), top(-13, -25), {.fit = 42});
     row.price = text(row.change, format("%d", changePrice), top(22, -25), 39, {40, 40}, {.buttonStyle = 4});
     button(row.claim, [=, this] { claim(slot); }, {0});
     button(row.change, [=, this] { change(slot); }, {0.3f, 0.2f});
@@ -142,15 +142,15 @@ class RZDailyChallange : public Popup {
     if (!now.claimed) fillBar(back, "DC_ProgrFill.png")->setPercent(float(now.value * 100 / now.task.target));
     text(back, format("%d/%d", now.value, now.task.target), mid(0, 1), 32, {150, 32},
          {.outline = {0, 0, 0}, .width = 2});
-    row.coin =
-        picture(task, now.claimed ? "DC_CoinDisable.png" : getBoosterIMGBig(coins, false), {412, 52}, {.fit = 70});
+    row.coin = picture(task, now.claimed ? "DC_CoinDisable.png" : getBoosterIMGBig(goods::Coins, false), {412, 52},
+                       {.fit = 70});
     text(task, format("%d", dailyTaskCoins), {452, 52}, 35, {70, 35}, ink);
     if (now.claimed) picture(task, "DC_RightSign.png", {610, 52});
   }
 
   void claim(int slot) {
     key::FirstTimeComplet(slot) = true;
-    give(coins, dailyTaskCoins, rows[size_t(slot)].coin, this);
+    give(goods::Coins, dailyTaskCoins, rows[size_t(slot)].coin, this);
     showTask(slot);
     showChest(0.4f);
     if (claimed() == DailyTaskSlots) openChest();

@@ -16,6 +16,8 @@ struct DailyTaskState {
   bool reached, claimed;
 };
 DailyTaskState dailyTaskIn(int slot);
+bool isDailyChallangeComplete();  // a reward waits
+int getDailyChallangeValue(int task);
 
 void drawDailyTasks();  // for a new day
 void replaceDailyTask(int slot);

@@ -9,7 +9,6 @@
 #include "core/goods/rewards.h"
 #include "core/settings.h"
 #include "core/ui/counter_panel.h"
-#include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "engine/chance.h"
 #include "engine/log.h"
@@ -29,7 +28,7 @@ constexpr Goal table[] = {
     {"Think about your parents", 15},      {"Think about your favourite food", 10},
     {"Think about your loved ones", 10},   {"Name 2 things that motivates you", 15},
 };
-constexpr int kinds = int(std::size(table)), slots = 3, coins = 13, reward = 100, tourWaitsFor = 2014;
+constexpr int kinds = int(std::size(table)), slots = 3, coinsEach = 100, tourWaitsFor = 2014;
 
 const Settings<int, int> kindIn{"HappinessGoal_%d"};
 const Settings<bool, int> done{"HappinessGoalFirstTimeComplet_%d"};
@@ -87,7 +86,7 @@ class RZHappinessGoal : public Popup {
     const Ink ink{.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left};
     text(ground, table[kind].words, left(115), 35, {250, 80}, ink);
     row.coin = picture(ground, "RZ1_HG_CoinICON.png", right(-290));
-    text(ground, format("%d", reward), right(-262), 33, {60, 33}, ink);
+    text(ground, format("%d", coinsEach), right(-262), 33, {60, 33}, ink);
     row.ready = slice(ground, "Sc9Pop_BlueBTN.png", right(-105), {200, 89});
     row.label = text(row.ready, "Ready", mid(0, 3), 41, {140, 41}, {.outline = {0, 68, 134}, .width = 2});
     if (done(slot)) showDone(slot);
@@ -98,13 +97,13 @@ class RZHappinessGoal : public Popup {
   void begin(int slot) {
     if (done(slot)) return;
     openPopup<Exercise>(this, 100, -1, table[kindOf(slot)], [=, this] { finish(slot); });
-    if (slot == 0) hub::hintCallback(tourWaitsFor);
+    if (slot == 0) hub::hintCallback();
   }
 
   void finish(int slot) {
     done(slot) = true;
-    give(coins, reward, rows[size_t(slot)].coin, this);
-    incDailyChallangeValue(1, reward);
+    give(goods::Coins, coinsEach, rows[size_t(slot)].coin, this);
+    incDailyChallangeValue(daily::CoinsEarned, coinsEach);
     showDone(slot);
   }
 

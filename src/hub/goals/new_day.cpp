@@ -1,36 +1,30 @@
 #include <algorithm>
-#include <vector>
 
 #include "bridge/host.h"
 #include "core/app_keys.h"
-#include "core/goods/boosters.h"
 #include "core/goods/economy.h"
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
-#include "engine/chance.h"
 #include "engine/clock.h"
+#include "hub/deals/special_offer.h"
 #include "hub/goals/achievements.h"
 #include "hub/goals/daily_tasks.h"
 #include "hub/goals/happiness.h"
 #include "hub/keys.h"
 #include "hub/services.h"
+#include "hub/shop/gift_of_day.h"
 
 // What the first start of the game on a new day brings, to many screens.
 
 namespace {
 
 constexpr int day = 86400;
-enum Slot { FreeSpin = 3, LastDay = 17, LoginStreak = 35, FirstStart = 57, PlayStreak = 58, Today = 60 };
+constexpr int lastDay = 17, playStreak = 58, thisDay = 60;  // timer slots
 
 const Setting<int> ResetDailyChallenge{"ResetDailyChallenge"};  // the day of the month that runs
 const Setting<int> NotificationCounter{"NotificationCounter"};
-const Setting<bool> User7DayOver{"User7DayOver"}, isTimeSetForREward{"isTimeSetForREward"};
-
-// These names belong to the screens that use them.
-constexpr const char* offered[] = {"isNotificationOpen", "IsSpinAvailable", "PPEventFreePlayActivate",
-                                   "ActiveDailyChallenge", "ShopGiftOfTheDayAvailable"};
-const Setting<int> WhichSpecialOffer{"WhichSpecialOffer"}, ShopGFDailyGift{"ShopGFDailyGift"},
-    ShopGFDailyGiftValue{"ShopGFDailyGiftValue"};
+const Setting<bool> isTimeSetForREward{"isTimeSetForREward"};
+const Setting<bool> PPEventFreePlayActivate{"PPEventFreePlayActivate"};  // of the cap event
 
 // ---- who stays away is reminded, ever less often
 
@@ -54,27 +48,10 @@ constexpr Reminder reminders[] = {
 void setReminder() {
   if (!isSettingNotificationEnable()) return;
   const int next = std::clamp<int>(NotificationCounter, 0, int(std::size(reminders)) - 1);
-  const Reminder& reminder = User7DayOver ? reminders[next] : welcome;
+  const Reminder& reminder = key::User7DayOver ? reminders[next] : welcome;
   demoClass::CancelNotification();
   demoClass::SetNotification(reminder.days * day, reminder.title, reminder.words);
   NotificationCounter += 1;
-}
-
-// ---- the shop
-
-void drawGiftOfTheDay() {
-  using namespace booster;
-  std::vector<int> gifts{Candy, MagicServe, InstaServe, DoubleCoin, NoBurn, InstaCook, AutoServe};
-  std::erase_if(gifts, [](int id) { return Common::getBoostUnlockLevel(id) > getReachLevelGlobal(); });
-  ShopGFDailyGift = gifts.empty() ? ExtraChance : chance::pick(gifts);
-  ShopGFDailyGiftValue = 1;
-}
-
-void startSpecialOffers() {
-  WhichSpecialOffer = 1;
-  key::OfferPopupCounter = key::OfferPopupCounter == 1 ? 2 : 1;
-  SaveTimeCommon(slot::SpecialOffer);
-  SaveTimeCommon(slot::SpecialOfferChange);
 }
 
 // ---- days in a row
@@ -85,14 +62,14 @@ bool goesOn(int streak) {  // not when a day was left out
 }
 
 void continueLogins() {
-  if (!goesOn(LoginStreak) || key::CurrentAccessDay > 99) key::CurrentAccessDay = 0;
+  if (!goesOn(slot::DailyReward) || key::CurrentAccessDay > 99) key::CurrentAccessDay = 0;
 }
 
 void countDay() {
   using achievement::DaysInRow;
   const int stage = getRunningAchivment(DaysInRow);
-  setAchivmentValue(DaysInRow, stage, goesOn(PlayStreak) ? getAchivmentValue(DaysInRow, stage) + 1 : 0);
-  startTimerOn(PlayStreak);
+  setAchivmentValue(DaysInRow, stage, goesOn(playStreak) ? getAchivmentValue(DaysInRow, stage) + 1 : 0);
+  startTimerOn(playStreak);
 }
 
 void beginAnew(int id) {  // what was reached in time stays
@@ -103,16 +80,18 @@ void beginAnew(int id) {  // what was reached in time stays
 
 // Each day of the first week deserves a welcome; then it takes six days away.
 void welcomeBack(bool firstDay) {
-  const double away = getTimerStatus(LastDay) ? getSavedTimeCommon(LastDay) : 0;
+  const double away = getTimerStatus(lastDay) ? getSavedTimeCommon(lastDay) : 0;
   if (!firstDay) key::WelComeScreenOpen = true;
-  key::WeeklyReward = away > (User7DayOver ? 6 * day : 0);
-  SaveTimeCommon(LastDay);
+  key::WeeklyReward = away > (key::User7DayOver ? 6 * day : 0);
+  SaveTimeCommon(lastDay);
 }
 
 void begin(bool firstDay) {
   setReminder();
-  for (const char* name : offered) store::set(name, true);
-  setTimerStatus(FreeSpin, false);
+  for (const auto& offer :
+       {key::isNotificationOpen, key::IsSpinAvailable, key::ActiveDailyChallenge, PPEventFreePlayActivate})
+    offer = true;
+  setTimerStatus(slot::FreeSpin, false);
   startSpecialOffers();
   drawGiftOfTheDay();
   welcomeBack(firstDay);
@@ -128,18 +107,18 @@ void begin(bool firstDay) {
 void CreateNewDailyChallange() {
   constexpr int secondSpinFrom = 25;
   const int today = sysclock::local().tm_mday, last = ResetDailyChallenge;
-  const bool monthAway = getSavedTimeCommon(Today) > 2 * day;
+  const bool monthAway = getSavedTimeCommon(thisDay) > 2 * day;
   if (today != last || monthAway) {
     if (last > 0 && !device.IsDeviceTimeAuto) return;  // waits for a date that can be trusted
     ResetDailyChallenge = today;
-    startTimerOn(Today);
+    startTimerOn(thisDay);
     begin(last == 0);
   } else if (getReachLevelGlobal() > secondSpinFrom) {
     key::SpinWheelOpenSecondTime = true;
   }
 
   beginAnew(achievement::HoursInRow);
-  if (!isTimeSetForREward) SaveTimeCommon(FirstStart);
+  if (!isTimeSetForREward) SaveTimeCommon(slot::FirstStart);
   isTimeSetForREward = true;
-  User7DayOver = getSavedTimeCommon(FirstStart) > 7 * day;
+  key::User7DayOver = getSavedTimeCommon(slot::FirstStart) > 7 * day;
 }

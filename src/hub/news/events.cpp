@@ -7,7 +7,7 @@
 #include "events/kit/run.h"
 #include "hub/news/rewards.h"
 #include "hub/news/tabs.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 
 namespace {
 

@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "core/progress/progress.h"
 #include "core/ui/counter_panel.h"
 #include "engine/log.h"

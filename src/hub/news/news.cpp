@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/goods/boosters.h"
@@ -7,32 +8,29 @@
 #include "engine/log.h"
 #include "hub/news/redeem.h"
 #include "hub/news/tabs.h"
-#include "hub/services.h"
 #include "hub/settings/help_file.h"
 #include "save/cloud.h"
 
 namespace {
-
-constexpr int coins = 13, diamonds = 12;
 
 struct Goods {
   int code;
   const char *title, *words;
 
   int waiting() const {
-    return code == coins      ? getRedeemCoin()
-           : code == diamonds ? getRedeemDiamond()
-                              : getRedeemBoosterCount(boosterId(code));
+    if (code == goods::Coins) return getRedeemCoin();
+    if (code == goods::Diamonds) return getRedeemDiamond();
+    return getRedeemBoosterCount(boosterId(code));
   }
   void take(int amount) const {
-    code == coins      ? DECRedeemCoin(amount)
-    : code == diamonds ? DECRedeemDiamond(amount)
-                       : decRedeemBooster(code, amount);
+    if (code == goods::Coins) return DECRedeemCoin(amount);
+    if (code == goods::Diamonds) return DECRedeemDiamond(amount);
+    decRedeemBooster(code, amount);
   }
 };
-constexpr Goods goods[] = {
-    {13, "Coin", "Hurray!! Let's Redeem Your Coins!"},
-    {12, "Diamond", "Hurray!! Let's Redeem Your Diamond!"},
+constexpr Goods all[] = {
+    {goods::Coins, "Coin", "Hurray!! Let's Redeem Your Coins!"},
+    {goods::Diamonds, "Diamond", "Hurray!! Let's Redeem Your Diamond!"},
     {1, "More Customer", "Hurray!! Let's Redeem Your More Customer Booster!"},
     {2, "Extra Time", "Hurray!! Let's Redeem Your Extra Time Booster!"},
     {3, "Extra Chance", "Hurray!! Let's Redeem Your Extra Chance Booster!"},
@@ -64,7 +62,7 @@ class News : public NewsTab {
     list->fill([this] {
       bool first = true;
       for (const auto& [title, words] : messages()) addMessage(title, words, std::exchange(first, false));
-      for (const Goods& each : goods)
+      for (const Goods& each : all)
         if (each.waiting() > 0) addGoods(each), first = false;
       if (first) addNote("Your News Box is empty!");
     });

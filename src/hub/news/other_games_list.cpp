@@ -1,3 +1,5 @@
+#include <cmath>
+
 #include "bridge/host.h"
 #include "core/links.h"
 #include "core/sound.h"

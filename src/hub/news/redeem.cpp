@@ -4,7 +4,6 @@
 
 #include "core/account.h"
 #include "core/goods/boosters.h"
-#include "hub/services.h"
 #include "save/cloud.h"
 #include "save/keys.h"
 

@@ -1,4 +1,3 @@
-#include <algorithm>
 
 #include "core/goods/boosters.h"
 #include "core/sound.h"

@@ -1,5 +1,7 @@
 #include "hub/rewards/delivery.h"
 
+#include <utility>
+
 #include "core/goods/boosters.h"
 #include "core/sound.h"
 #include "core/ui/effects.h"
@@ -34,7 +36,7 @@ void Delivery::build() {
   counters->createHeartPanel();
   counters->setCharacterShow(false);
   cook = figure(this, "Christmas2 PopUp Character", cookPlace(1425), {.scale = {-1, 1}});
-  for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(cook, slot);
+  hideRoundBody(cook);
   cook->setAnimation(1, "Idle", false);
   cook->addAnimation(1, "Idle_EB", true);
   mainLayer->setZ(0);  // in front of them

@@ -1,3 +1,6 @@
+#include <algorithm>
+#include <utility>
+
 #include "bridge/host.h"
 #include "bridge/state.h"
 #include "core/goods/boosters.h"
@@ -12,6 +15,7 @@
 #include "hub/rewards/delivery.h"
 #include "hub/rewards/promise.h"
 #include "hub/services.h"
+#include "hub/world/world.h"
 
 namespace {
 

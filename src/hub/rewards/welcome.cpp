@@ -6,14 +6,13 @@
 
 namespace {
 
-const Setting<bool> User7DayOver{"User7DayOver"};
-constexpr int sinceFirstStart = 57, day = 86400;  // the timer slot
+constexpr int day = 86400;
 
 // Better from day to day in the first week, and the best of it for who comes back later.
 Gifts welcomeGifts() {
   const int low = getEventRDINFTimeABLowValue(), middle = getEventRDINFTimeABMidValue(),
             high = getEventRDINFTimeABMaxValue();
-  const double time = User7DayOver ? 8 * day : getSavedTimeCommon(sinceFirstStart);
+  const double time = key::User7DayOver ? 8 * day : getSavedTimeCommon(slot::FirstStart);
   if (time > 7 * day) return {{11, 60}, {23, high}, {22, high}, {25, high}, {9, 1}};
   if (time > 6 * day) return {{8, 1}, {22, high}, {25, high}};
   if (time > 5 * day) return {{23, middle}, {22, middle}, {25, middle}};

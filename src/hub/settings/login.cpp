@@ -1,3 +1,5 @@
+#include <initializer_list>
+
 #include "bridge/host.h"
 #include "core/players.h"
 #include "core/progress/progress.h"
@@ -5,7 +7,6 @@
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
-#include "core/ui/widgets.h"
 #include "engine/log.h"
 #include "hub/services.h"
 

@@ -5,16 +5,14 @@
 #include "core/progress/progress.h"
 #include "core/sound.h"
 #include "core/ui/popup.h"
-#include "core/ui/screen.h"
 #include "core/ui/switch.h"
 #include "core/ui/widgets.h"
 #include "engine/log.h"
+#include "hub/downloads/row.h"
 #include "hub/services.h"
-#include "hub/settings/download_row.h"
 #include "hub/settings/sign_in_row.h"
 #include "save/cloud.h"
 #include "save/keys.h"
-#include "save/online.h"
 
 namespace {
 

@@ -1,5 +1,7 @@
 #include "hub/shop/booster_page.h"
 
+#include <utility>
+
 #include "core/app_keys.h"
 #include "core/goods/boosters.h"
 #include "core/goods/rewards.h"
@@ -11,7 +13,7 @@
 #include "core/ui/hints.h"
 #include "core/ui/screen.h"
 #include "engine/log.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "hub/services.h"
 #include "hub/shop/shop.h"
 
@@ -146,7 +148,7 @@ void BoosterPage::buy(size_t number) {
   const Ware& ware = wares[number];
   const Box& box = boxes[number];
   const bool free = stateOf(number) == Free;
-  if (hints.isHintAvailable && RZUI_TopPanel::near(&shop)) hub::hintCallback(ware.id);
+  if (hints.isHintAvailable && RZUI_TopPanel::near(&shop)) hub::hintCallback();
   if (free) {
     freePackTaken(ware.id) = true;
     showPrice(number);

@@ -1,5 +1,7 @@
 #include "hub/shop/daily_claim.h"
 
+#include <initializer_list>
+
 #include "bridge/host.h"
 #include "core/goods/boosters.h"
 #include "core/keys.h"

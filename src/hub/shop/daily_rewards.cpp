@@ -12,8 +12,6 @@
 
 namespace {
 
-constexpr int streakSlot = 35;  // stands at midnight of the last day that was claimed
-
 const Gifts rewards[] = {
     {{12, 5}},  {{12, 25}},  {{12, 4}},  {{12, 4}},   {{12, 5}},  {{12, 10}},  {{12, 100}, {7, 1}},
     {{12, 7}},  {{9, 1}},    {{12, 9}},  {{5, 1}},    {{12, 11}}, {{4, 1}},    {{12, 200}, {8, 1}},
@@ -62,7 +60,7 @@ Gifts takeDailyReward() {
   key::ActiveDailyChallenge = false;
   key::CurrentAccessDay += 1;
   if (day >= key::DailyRewardMaxStreak) key::DailyRewardMaxStreak += 1;
-  startTimerOn(streakSlot);
+  startTimerOn(slot::DailyReward);
   return dailyReward(day);
 }
 

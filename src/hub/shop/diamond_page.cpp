@@ -1,5 +1,6 @@
 #include "hub/shop/diamond_page.h"
 
+#include <algorithm>
 #include <span>
 
 #include "core/goods/boosters.h"
@@ -9,7 +10,7 @@
 #include "engine/chance.h"
 #include "engine/log.h"
 #include "hub/deals/special_offer.h"
-#include "hub/services.h"
+#include "hub/shop/countdowns.h"
 #include "hub/shop/gift_of_day.h"
 #include "hub/shop/keys.h"
 #include "hub/shop/products.h"
@@ -22,22 +23,19 @@ using Points = std::vector<Vec2>;
 constexpr float between = 22;  // two cards
 constexpr Color4B navy{5, 11, 106}, gold{255, 242, 64};
 
-const std::vector<Points> bundleGlitter =
-                              {
-                                  {{55, 22}, {114, 45}, {46, 60}, {160, 48}, {88, 27}},
-                                  {{123, 29}, {47, 60}, {150, 67}, {22, 31}, {56, 32}},
-                                  {{155, 12}, {56, 60}, {196, 41}, {31, 39}, {111, 40}},
-                                  {{105, 39}, {152, 12}, {67, 27}, {188, 33}, {29, 39}},
-                                  {{44, 46}, {153, 28}, {128, 58}, {88, 15}, {198, 35}},
-},
-                          packGlitter = {
-                              {{9, 45}, {124, 47}, {61, 19}, {47, 73}, {81, 23}, {126, 29}, {67, 59}},
-                              {{5, 27}, {129, 13}, {30, 73}, {120, 75}, {93, 47}, {90, 25}, {54, 70}},
-                              {{4, 32}, {57, 15}, {103, 20}, {137, 29}, {127, 60}, {76, 66}, {24, 68}},
-                              {{10, 50}, {17, 15}, {50, 16}, {126, 23}, {113, 59}, {71, 38}, {89, 70}, {46, 83}},
-                              {{11, 51}, {79, 11}, {141, 31}, {129, 108}, {130, 166}, {55, 102}, {26, 157}, {121, 42}},
-                              {{28, 33}, {2, 111}, {72, 156}, {104, 166}, {156, 145}, {158, 28}, {92, 18}, {121, 29}},
-                              {{102, 56}, {151, 34}, {174, 10}, {217, 26}, {185, 42}, {158, 28}, {153, 129}, {120, 94}},
+const std::vector<Points> bundleGlitter = {
+    {{55, 22}, {114, 45}, {46, 60}, {160, 48}, {88, 27}},  {{123, 29}, {47, 60}, {150, 67}, {22, 31}, {56, 32}},
+    {{155, 12}, {56, 60}, {196, 41}, {31, 39}, {111, 40}}, {{105, 39}, {152, 12}, {67, 27}, {188, 33}, {29, 39}},
+    {{44, 46}, {153, 28}, {128, 58}, {88, 15}, {198, 35}},
+};
+const std::vector<Points> packGlitter = {
+    {{9, 45}, {124, 47}, {61, 19}, {47, 73}, {81, 23}, {126, 29}, {67, 59}},
+    {{5, 27}, {129, 13}, {30, 73}, {120, 75}, {93, 47}, {90, 25}, {54, 70}},
+    {{4, 32}, {57, 15}, {103, 20}, {137, 29}, {127, 60}, {76, 66}, {24, 68}},
+    {{10, 50}, {17, 15}, {50, 16}, {126, 23}, {113, 59}, {71, 38}, {89, 70}, {46, 83}},
+    {{11, 51}, {79, 11}, {141, 31}, {129, 108}, {130, 166}, {55, 102}, {26, 157}, {121, 42}},
+    {{28, 33}, {2, 111}, {72, 156}, {104, 166}, {156, 145}, {158, 28}, {92, 18}, {121, 29}},
+    {{102, 56}, {151, 34}, {174, 10}, {217, 26}, {185, 42}, {158, 28}, {153, 129}, {120, 94}},
 };
 
 // Two sparkles that don't keep step.
@@ -60,12 +58,6 @@ void goodsList(Node* card, std::span<const Gift> goods, Vec2 first, Vec2 step, i
 }
 
 }  // namespace
-
-Label* clockStrip(Node* parent, At at) {
-  SC9Sprite* strip = slice(parent, "Shop_GFTimerPanel.png", at);
-  picture(strip, "JQ1_RE_CMNTimerIcon.png", left(22), {.fit = 50});
-  return text(strip, "", mid(16, 2), 36, {120, 36}, {.colour = CMNTextColor});
-}
 
 DiamondPage::DiamondPage(RZ1ShopScreen& shop) : ScrollView({IPAD_WIDTH1, 545}, false), shop(shop) {}
 

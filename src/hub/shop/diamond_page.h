@@ -9,8 +9,6 @@ class GiftOfTheDay;
 class RZ1ShopScreen;
 struct Bundle;
 
-constexpr int specialOfferSeconds = 10 * 60;
-
 // What is for sale for money: the special offer of the moment, the gift of the day between them, bundles, diamonds.
 class DiamondPage : public ScrollView {
  public:
@@ -35,5 +33,3 @@ class DiamondPage : public ScrollView {
   RZ1ShopScreen& shop;
   Label* offerTime = nullptr;
 };
-
-Label* clockStrip(Node* parent, At at);  // a countdown

@@ -1,5 +1,8 @@
 #include "hub/shop/free_page.h"
 
+#include <algorithm>
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/app_keys.h"
 #include "core/goods/boosters.h"
@@ -12,9 +15,9 @@
 #include "engine/chance.h"
 #include "engine/log.h"
 #include "hub/services.h"
+#include "hub/shop/countdowns.h"
 #include "hub/shop/daily_claim.h"
 #include "hub/shop/daily_rewards.h"
-#include "hub/shop/gift_of_day.h"
 #include "hub/shop/keys.h"
 #include "hub/shop/shop.h"
 
@@ -156,7 +159,7 @@ void FreePage::refresh() {
 void FreePage::showToday() {
   if (std::exchange(todayShown, true)) return;
   strip->jumpTo(100);
-  strip->run(sequence(wait(0.2f), call([this] { strip->scrollTo(float(today), 1); })));
+  strip->run(sequence(wait(0.2f), call([this] { strip->scrollTo(float(today), 1); })));  // a percent a day
 }
 
 bool FreePage::claim() {

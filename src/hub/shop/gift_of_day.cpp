@@ -2,19 +2,23 @@
 
 #include "bridge/host.h"
 #include "core/goods/boosters.h"
-#include "core/goods/midnight.h"
+#include "core/progress/progress.h"
 #include "core/screens.h"
-#include "core/ui/widgets.h"
+#include "engine/chance.h"
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"
-#include "hub/shop/diamond_page.h"
+#include "hub/shop/countdowns.h"
 #include "hub/shop/keys.h"
 #include "hub/shop/shop.h"
 
-std::string timeToMidnight() {
-  const int left = secondsToMidnight();
-  return format("%02dh %02dm", left / 3600, left % 3600 / 60);
+void drawGiftOfTheDay() {
+  using namespace booster;
+  std::vector<int> gifts{Candy, MagicServe, InstaServe, DoubleCoin, NoBurn, InstaCook, AutoServe};
+  std::erase_if(gifts, [](int id) { return Common::getBoostUnlockLevel(id) > getReachLevelGlobal(); });
+  key::ShopGFDailyGift = gifts.empty() ? ExtraChance : chance::pick(gifts);
+  key::ShopGFDailyGiftValue = 1;
+  key::ShopGiftOfTheDayAvailable = true;
 }
 
 void GiftOfTheDay::build() {

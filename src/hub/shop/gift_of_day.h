@@ -23,4 +23,4 @@ class GiftOfTheDay : public MSSprite {
   Label* time = nullptr;
 };
 
-std::string timeToMidnight();  // 13h 59m
+void drawGiftOfTheDay();  // for a new day

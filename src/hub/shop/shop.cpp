@@ -1,5 +1,7 @@
 #include "hub/shop/shop.h"
 
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/goods/economy.h"
 #include "core/goods/timers.h"
@@ -10,8 +12,9 @@
 #include "core/ui/hints.h"
 #include "core/ui/screen.h"
 #include "engine/particles.h"
+#include "hub/deals/special_offer.h"
 #include "hub/keys.h"
-#include "hub/panel.h"
+#include "hub/panel/panel.h"
 #include "hub/services.h"
 #include "hub/shop/booster_page.h"
 #include "hub/shop/diamond_page.h"
@@ -19,13 +22,13 @@
 #include "hub/shop/gift_of_day.h"
 #include "hub/shop/keys.h"
 #include "hub/shop/products.h"
-#include "hub/tour.h"
+#include "hub/tour/steps.h"
+#include "hub/tour/tour.h"
 #include "play/level/services.h"
 #include "save/cloud.h"
 
 namespace {
 
-constexpr int crossHint = 2017;
 constexpr Vec2 pageAt{568, 300};
 constexpr float tabScale = 1.05f;  // of the one that is lit
 
@@ -55,7 +58,7 @@ void RZ1ShopScreen::build() {
   cross =
       picture(mainLayer, "JQ1_RE_CMNClose1.png", {WidthAdjust / 2 + 1103 - NotchPixel, HeightAdjust + 605}, {.z = 1});
   button(
-      cross, [this] { close(); }, {0.1f}, crossHint);
+      cross, [this] { close(); }, {0.1f}, TourStep::shopCross);
   Node* support = supportLine(mainLayer, {WidthAdjust - NotchPixel + 1090, 16 - HeightAdjust});
   support->anchor = {1, 0.5f};
   button(support, [] { openLink(Link::Support); });
@@ -226,7 +229,7 @@ void RZ1ShopScreen::close() {
   DataSave::SaveInAppData();
   if (hints.isHintAvailable) {
     const bool goesOn = onHub() && isBoosterTour(hints.SelectedHintActivity);  // to the level's start
-    if (onHub()) hub::hintCallback(crossHint);
+    if (onHub()) hub::hintCallback();
     if (onHub() && !goesOn) offerFreeDiamonds();
     return remove();
   }

@@ -8,7 +8,6 @@
 #include "core/ui/screen.h"
 #include "engine/log.h"
 #include "hub/deals/edge_sparks.h"
-#include "hub/services.h"
 #include "hub/shop/products.h"
 #include "hub/shop/starter_packs.h"
 #include "save/cloud.h"
@@ -102,7 +101,7 @@ class StarterPackPopup : public Popup {
 
   void addCook() {
     Skeleton* cook = figure(mainLayer, "Brannock2 PopUp Character", {162, -70 - HeightAdjust}, {.scale = 0});
-    for (const char* slot : {"Round1", "Round2", "appron_Round", "Body_Round"}) HideSlot(cook, slot);
+    hideRoundBody(cook);
     cook->run(sequence(wait(0.05f), scaleTo(0.05f, 1)));
     cook->setAnimation(1, "Idle", false);
     cook->addAnimation(1, "Clap", false);

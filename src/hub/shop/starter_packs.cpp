@@ -1,6 +1,7 @@
 #include "hub/shop/starter_packs.h"
 
 #include <algorithm>
+#include <optional>
 
 #include "bridge/state.h"
 #include "core/goods/timers.h"

@@ -17,3 +17,5 @@ std::optional<Gifts> boughtStarterPack();  // the goods of one that was paid for
 
 constexpr int starterPackSlot = 56, starterPackSeconds = 15 * 60;
 void nextStarterPack();
+void setStarterPackSeqNo();         // the same without its time
+std::string getStarterPackSeqNo();  // the flag of the one on offer; "NO": none

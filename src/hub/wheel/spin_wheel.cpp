@@ -16,7 +16,7 @@
 #include "engine/log.h"
 #include "events/kit/doors.h"
 #include "hub/keys.h"
-#include "hub/shop/gift_of_day.h"
+#include "hub/shop/countdowns.h"
 #include "hub/wheel/odds.h"
 #include "hub/wheel/reward.h"
 #include "hub/wheel/wheel.h"

@@ -2,6 +2,7 @@
 
 #include <cmath>
 #include <numbers>
+#include <utility>
 
 #include "core/goods/boosters.h"
 #include "core/ui/effects.h"

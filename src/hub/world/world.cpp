@@ -1,3 +1,6 @@
+#include "hub/world/world.h"
+
+#include <algorithm>
 #include <map>
 #include <utility>
 
@@ -12,10 +15,9 @@
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
-#include "engine/log.h"
 #include "events/kit/doors.h"
 #include "events/services.h"
-#include "hub/download_bar.h"
+#include "hub/downloads/bar.h"
 #include "hub/keys.h"
 #include "hub/services.h"
 #include "hub/world/card.h"
@@ -28,7 +30,6 @@ constexpr float cardWidth = 281, margin = 30;
 constexpr float scrollTime = 0.5f;  // to the player's truck
 constexpr int above = 10000;        // of this screen's popups
 
-// All trucks in a row, to go from one to another. It is parked while it is closed.
 class World : public Popup {
  public:
   World() : Popup({.name = "", .tick = 0.25f}) {}

@@ -95,7 +95,7 @@ void RZFailScreen::recordLoss() {
   key::FullAdCTR += 1;
   for (const auto& [event, door] : eventDoors())
     if (door.lost) door.lost();
-  setAchivmentValue(2, getRunningAchivment(2), 0);
+  breakAchivment(achievement::LevelsWithoutFail);
 
   const int truck = current.RunningTruck, level = current.WhichLevel, shift = current.WhichSubLevel;
   const std::string event =

@@ -74,7 +74,7 @@ void LevelStart::update(float) {
 bool LevelStart::listens() const { return Popup::listens() && !account.IsSignInRunning; }
 
 void LevelStart::tapped(Vec2 point) {
-  if (hints.isHintAvailable && hints.HintIdentity == 2020) return hub::hintCallback(2020);
+  if (hints.isHintAvailable && hints.HintIdentity == 2020) return hub::hintCallback();
   for (size_t i = 0; i < goals.size(); ++i) {
     if (!isTapped(this, goals[i], point)) continue;
     ButtonSound();
@@ -102,7 +102,7 @@ void LevelStart::tapBooster(BoosterSlot& slot) {
   }
   if (slot.missing()) return openBoosterShop();
   toggle(slot);
-  hub::hintCallback(slot.back->identity);
+  hub::hintCallback();
 }
 
 void LevelStart::toggle(BoosterSlot& slot) {
@@ -196,7 +196,7 @@ void LevelStart::play() {
   if (hints.HintIdentity == 2029) {
     if (hints.SelectedHintActivity == booster::NoBurn) AddStepForEvent(6, 1, 2);
     if (hints.SelectedHintActivity == booster::DoubleCoin) AddStepForEvent(37, 1, 2);
-    if (hints.isHintAvailable) hub::hintCallback(2029);
+    if (hints.isHintAvailable) hub::hintCallback();
   }
   if (key::OfferOnce == 0) key::OfferOnce = 1;
   if (getHearts() >= 1 || infiniteLivesSlot() != 0) return enterPlay();

@@ -34,9 +34,11 @@ void countLevel(const Win& win) {
     counter += 1;
   if (Common::getReachTruck() > 1) key::LevelPlayForNotify += 1;
   key::AdPlayEnable = false;
-  for (const int achievement : {2, 5, 17, 18, 19}) raiseAchivment(achievement, 1);
-  raiseAchivment(12, win.coins);
-  incDailyChallangeValue(1, win.coins);
+  for (const int row : {achievement::LevelsWithoutFail, achievement::NobodyLost, achievement::NothingBurnt,
+                        achievement::NothingThrownAway, achievement::LevelsInADay})
+    raiseAchivment(row);
+  raiseAchivment(achievement::CoinsEarned, win.coins);
+  incDailyChallangeValue(daily::CoinsEarned, win.coins);
 }
 
 void advance() {
@@ -137,7 +139,7 @@ Win recordWin() {
 
 void payAgain(const Win& win) {
   INCCoin(win.coins);
-  incDailyChallangeValue(1, win.coins);
+  incDailyChallangeValue(daily::CoinsEarned, win.coins);
   setTestingDATA(current.RunningTruck, statistic::DoubleCoin, win.coins);
   tellEvents(&EventDoor::paidAgain);
   DataSave::SaveTruckScores(current.RunningTruck);

@@ -15,7 +15,6 @@
 
 namespace {
 
-constexpr int coins = 13;
 const Setting<std::string> ChatRewards{"ChatRewards"};  // messages that have brought some, the newest ones
 
 std::string markOf(Chat chat, const Entry& entry) { return format("%d-", int(chat)) + entry.key; }
@@ -40,7 +39,7 @@ void ChatPanel::sendHeart(const Entry& request, Node* from) {
   if (getHearts() < 1) return showTeamMSG(&popup, "You don't have enough heart to send.");
   if (!use(request)) return;
   room.say(textOf({request.user, request.key, room.id}));
-  give(coins, 500, from, &popup);
+  give(goods::Coins, 500, from, &popup);
   showTeamMSG(&popup, "Congratulation! you got 500 coins for help.");
   if (const Record* asker = online.user(request.user))
     DataSave::LBUpdateUser(request.user, {"LBHelpReceive"}, {format("%d", asker->number("LBHelpReceive") + 1)});
@@ -54,7 +53,7 @@ void ChatPanel::takeGift(const Entry& gift, Node* from) {
   std::string& text = room.messages().details[gift.key].text;
   text += account.UserID + ",";  // here at once: the store doesn't send it again
   room.rewrite(gift.user, gift.key, text);
-  give(coins, giftCoins, from, &popup);
+  give(goods::Coins, giftCoins, from, &popup);
   showTeamMSG(&popup, "Congratulation! you got reward from your Teammate.");
   show();
 }

@@ -180,7 +180,7 @@ void Kitchen::burn(const Cooker& cooker, Piece* pan) {
   blow(pan, Steam, false);
   blow(pan, Smoke, true);
   Sound_FoodBurn();
-  setAchivmentValue(17, getRunningAchivment(17), 0);
+  breakAchivment(achievement::NothingBurnt);
   if (cooker.burnt) cooker.burnt(*this, pan);
   brokeRule(RuleNoBurntFood, centreOf(pan));
 }

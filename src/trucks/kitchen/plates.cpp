@@ -225,7 +225,7 @@ void Kitchen::throwAway(Piece* what, Piece* station) {
                        setGlobalZ(what, 0);
                        resetItem(station);
                      })));
-  setAchivmentValue(18, getRunningAchivment(18), 0);
+  breakAchivment(achievement::NothingThrownAway);
   once(0.15f, "dustbin", [this] { playSound(rules.binSound); });
   once(0.4f, "thrownAway", [=, this] { brokeRule(RuleNoDustbin, centreOf(station)); });  // all that fly as one
 }

@@ -91,7 +91,7 @@ bool LevelScreen::tapLevel(Vec2 point) {
   if (found == shown) return false;
   MSSprite* thumb = found->thumb;
 
-  if (hints.isHintAvailable) hub::hintCallback(thumb->identity);
+  if (hints.isHintAvailable) hub::hintCallback();
   current.IsExtraShiftEnable = false;
   current.WhichLevel = int(found - slots.begin()) + 1;
   const int level = current.WhichLevel, shifts = getTruckSubLevel(map.truck, level);

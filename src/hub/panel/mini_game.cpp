@@ -1,0 +1,53 @@
+#include <cstdint>
+#include <cstdlib>
+
+#include "core/events.h"
+#include "core/keys.h"
+#include "engine/clock.h"
+#include "events/services.h"
+#include "hub/keys.h"
+#include "hub/panel/panel.h"
+
+// The mini game is open for a while: from the first start and from the opening of each truck.
+
+namespace {
+
+constexpr int openFor = 12 * 3600, prizes = 5;
+
+int now() { return int(int64_t(sysclock::seconds())); }  // as it is saved: 32 bits
+
+}  // namespace
+
+void RZUI_TopPanel::startMiniGame() {
+  if (key::MiniGame_Button_TotalSeconds >= 1) ActiveMinigame();
+  miniGame.isMiniGameHintRunning = getCompleteRewardLevel() < prizes;
+  if (!miniGame.isMiniGameHintRunning) {  // all are won
+    DeActiveMiniGame();
+    key::AutoOpenMiniGame = false;
+  }
+  if (key::IsMiniGameEnableFirstTime) return;
+  key::IsMiniGameEnableFirstTime = true;
+  ActiveMinigame();
+}
+
+void RZUI_TopPanel::UnlockTruckTimeActivateMiniGamme() {
+  if (!scheduled("mini game")) ActiveMinigame();
+}
+
+void RZUI_TopPanel::ActiveMinigame() {
+  setEventActive(event::MiniGame, true);
+  if (key::MiniGame_Button_TotalSeconds < 1) {
+    key::MiniGame_Button_StartTimeSeconds = now();
+    key::MiniGame_Button_TotalSeconds = openFor;
+  }
+  every(1, "mini game", [this](float) {
+    const double passed = std::abs(double(now()) - key::MiniGame_Button_StartTimeSeconds);
+    if (passed >= key::MiniGame_Button_TotalSeconds) DeActiveMiniGame();
+  });
+}
+
+void RZUI_TopPanel::DeActiveMiniGame() {
+  unschedule("mini game");
+  key::MiniGame_Button_TotalSeconds = 0;
+  setEventActive(event::MiniGame, false);
+}

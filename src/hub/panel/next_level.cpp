@@ -1,0 +1,86 @@
+#include "hub/panel/next_level.h"
+
+#include <algorithm>
+
+#include "core/goods/economy.h"
+#include "core/progress/keys_of_trucks.h"
+#include "core/progress/level.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
+#include "core/ui/screen.h"
+#include "engine/log.h"
+#include "events/services.h"
+#include "hub/keys.h"
+#include "hub/panel/panel.h"
+
+void NextLevel::build() {
+  playButton = picture(this, "TLV_PlayBTN.png", bottomRight(1076, 59));
+  playButton->identity = 2090;
+  panel.button(
+      playButton, [this] { play(); }, {0.25f, 0.4f}, playButton->identity);
+
+  hintHand = pointingHand(this, playButton->position + Vec2{-10, 25}, 1);
+  hintHand->scale = 0.6f;
+  hintHand->rotation = 180;
+  hintHand->visible = false;
+  every(10, "hand", [this](float) { LocalHandAction(); });
+  choose();
+}
+
+void NextLevel::choose() {
+  const int truck = Common::getReachTruck(), levels = getTruckLevels(truck);
+  int level = 1;
+  while (level <= levels && getLevelKeyAnim(truck, level) > KeyNone) ++level;
+  const bool found = getTruckStatus(truck) == 1 && level <= levels;
+  if (!found) level = getReachLevelLocal(truck);
+
+  const bool atGate = found && level % 10 == 1 && getLevelKeyAnim(truck, level - 1) == KeyAtGate;
+  playButton->visible = !atGate;
+  if (!found || getAllCollectedKeys() >= getTotalKeys()) playButton->position = parked;  // nothing left to play
+  key::PlayTempTruck = truck;
+  key::PlayTempLevel = level;
+  key::PlayTempSubLevel = found ? std::min(getTruckSubLevel(truck, level), 2) + 1 : 1;
+  text(playButton, format("%d", getLevelNumPref(truck) + level), mid(-10, 6), 65, {80, 65},
+       {.outline = {23, 101, 15}, .width = 2});
+}
+
+void NextLevel::play() {
+  if (panel.opensBeforeLevel()) return;
+  const int truck = key::PlayTempTruck;
+  if (isTruckDownloaded(truck)) {
+    key::PlayTempTruck2 = current.RunningTruck;
+    key::PlayTempLevel2 = current.WhichLevel;
+    key::PlayTempSubLevel2 = current.WhichSubLevel;
+    current.RunningTruck = truck;
+    current.WhichLevel = key::PlayTempLevel;
+    current.WhichSubLevel = key::PlayTempSubLevel;
+    current.IsExtraShiftEnable = false;  // the map may have chosen one
+    Common::setConfigObj(truck);
+  }
+  panel.OpenTruck(truck);
+}
+
+void NextLevel::HidePlayBTNHint() {
+  if (!hintHand->visible) return;
+  hintHand->visible = false;
+  every(10, "hand", [this](float) { LocalHandAction(); });
+}
+
+void NextLevel::LocalHandAction() {
+  const bool canPlay = playButton->visible && playButton->position != parked;
+  hintHand->visible |=
+      canPlay && !hints.isHintAvailable && isSettingHintEnable() && !bonusLevel.IsBonusLevelEnable && !panel.hasPopup();
+}
+
+void RZUI_TopPanel::StartScreenCallBack() {
+  if (const int truck = key::PlayTempTruck2; truck > 0) {
+    current.RunningTruck = truck;
+    current.WhichLevel = key::PlayTempLevel2;
+    current.WhichSubLevel = key::PlayTempSubLevel2;
+    current.IsExtraShiftEnable = current.IsHardLevelEnable = false;
+    key::PlayTempTruck2 = 0;
+  } else if (map()) {
+    current.RunningTruck = map()->truck();
+  }
+  Common::setConfigObj(current.RunningTruck);
+}

@@ -1,0 +1,204 @@
+#include "hub/panel/panel.h"
+
+#include <algorithm>
+#include <chrono>
+
+#include "bridge/host.h"
+#include "core/goods/lives.h"
+#include "core/goods/playtime.h"
+#include "core/goods/timers.h"
+#include "core/progress/level_table.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
+#include "core/session.h"
+#include "core/sound.h"
+#include "core/ui/effects.h"
+#include "core/ui/screen.h"
+#include "engine/director.h"
+#include "events/kit/doors.h"
+#include "events/services.h"
+#include "hub/downloads/bar.h"
+#include "hub/keys.h"
+#include "hub/panel/auto_open.h"
+#include "hub/panel/event_icons.h"
+#include "hub/panel/menu.h"
+#include "hub/panel/next_level.h"
+#include "hub/panel/offer_buttons.h"
+#include "hub/panel/wallet_bar.h"
+#include "hub/rewards/promise.h"
+#include "hub/services.h"
+#include "hub/tour/tour.h"
+#include "hub/world/world.h"
+#include "play/level/services.h"
+#include "save/cloud.h"
+
+namespace {
+
+constexpr const char* panelName = "UITopPTag";
+
+// What the last level and the last map left behind.
+void startAnew() {
+  ads.IsShowBannerAd = true;
+  plan.TipsMultiper = plan.ComboMultiper = 1;
+  session.isAppComeFromBackground = false;
+  account.IsSignInRunning = false;
+  levelScreens.isSecondChanceWatchAdDone = false;
+  levelScreens.SecondChanceOpenCounter = 0;
+  for (const auto& number : {key::PlayTempTruck2, key::PlayTempLevel2, key::PlayTempSubLevel2,
+                             key::UpgradeSpendCoinLevelWise, key::UpgradeSpendDiamondLevelWise})
+    number = 0;
+  key::isInAppRunning = false;
+  key::IsAllHintSkipped = false;
+  key::UGameReachTruck = Common::getReachTruck();
+  key::UGameReachLevel = getReachLevelGlobal();
+}
+
+void reportAdCategory() {
+  const int category = key::WhichAdUserFirebaseEvent;
+  if (category >= 1 && key::IsAdUseFirebaseEventNeed) {
+    key::IsUserCategoryFirebaseEventDone(category) = true;
+    demoClass::sendTruckDataStar(key::AdUserCategoryEvent, 0);
+    key::WhichAdUserFirebaseEvent = 0;
+  }
+  key::IsAdUseFirebaseEventNeed = false;
+}
+
+// Of several timers of infinite lives only the one that lasts longest goes on.
+void keepLongestInfiniteLives() {
+  constexpr int slots[] = {slot::InfiniteLives, slot::InfiniteLives30, slot::InfiniteLives60, slot::InfiniteLives120};
+  const int longest = *std::ranges::max_element(slots, {}, get_INFHeartRemainingTime);
+  for (const int slot : slots)
+    if (slot != longest) setTimerStatus(slot, false);
+}
+
+// Five minutes without a connection, seen from map to map, and the player is told.
+void watchConnection() {
+  constexpr auto patience = std::chrono::minutes(5);
+  const auto now = sysclock::now();
+  const bool connected = demoClass::CheckInternetConnection(), firstLook = session.InternetStarTime == sysclock::Time();
+  if (connected || firstLook || !key::IsInternetTimeRunning) {
+    key::IsInternetTimeRunning = !connected;
+    key::ShowInterNetPopup = false;
+  } else if (now - session.InternetStarTime >= patience) {
+    key::IsInternetTimeRunning = false;
+    key::ShowInterNetPopup = true;
+  } else {
+    return;
+  }
+  session.InternetStarTime = now;
+}
+
+void restoreStatistics() {
+  for (int truck = 1; truck <= Common::getReachTruck(); ++truck)
+    if (key::isTestingDocSave(truck) && key::isTestingDocSaveCmplt(truck)) DataSave::setTestingData(truck);
+}
+
+}  // namespace
+
+void RZUI_TopPanel::build() {
+  name = panelName;
+  startAnew();
+  for (const std::string& video : {GiftVideo, DailyRewardVideo}) keepGiftPromise(video);
+  reportAdCategory();
+  renewSpecialOffer();
+  keepLongestInfiniteLives();
+  watchConnection();
+  restoreStatistics();
+  demoClass::SetupInApp();
+  if (playTime.TimePlayGapGL.empty()) {
+    setTimePlayGap();
+    getTimePlayRewardList(playTime.TimePlayGapGL);
+  }
+  claimablePopups = getClaimablePopupList();
+
+  listen(false);
+  KeyListener* keys = onKey([this](Key key) {
+    if (key == Key::Back) onBackKey();
+  });
+  keys->enabled = false;
+  once(1, "EnabledKeyBack", [keys] { keys->enabled = true; });
+
+  contentLayer = add<Layer>();
+  wallets = contentLayer->add<WalletBar>(0, -1, *this);
+  wallets->add<DownloadBar>(10)->position = {828, 580};
+  offers = contentLayer->add<OfferButtons>(0, -1, *this);
+  activateEvents();
+  startMiniGame();
+  icons = contentLayer->add<EventIcons>(0, -1, *this);
+  if (Node* list = addEventList(this)) list->name = "AllEventScroll";
+  menu = contentLayer->add<HubMenu>(0, -1, *this);
+  nextLevel = contentLayer->add<NextLevel>(0, -1, *this);
+  if (Node* world = addWorldScreen(this)) world->position = parked;
+  tour = add<Tour>(0, -1, *this);
+
+  if (download.AutoDownloadWhichTruck < 0)
+    contentLayer->run(sequence(wait(0.1f), call([this] { CheckForhint(); }), wait(0.9f)));
+  if (bonusLevel.IsBonusLevelEnable)
+    contentLayer->run(sequence(wait(0.05f), call([this] { createBonusLevelPopup(); }), wait(0.3f)));
+  every(0.05f, "closed advertisement", [this](float) { AdCloseTimeStartPackOpen(); });
+  updateEvery(0.5f);
+}
+
+// What the host has reported.
+void RZUI_TopPanel::update(float) {
+  showFirstSync(this);
+  if (take(key::WatchAdDiamond1)) OpenPopup(screens::DiamondReward);  // which credits them
+}
+
+// ---- who finds it
+
+RZUI_TopPanel* RZUI_TopPanel::onScreen() {
+  if (!director::scene()) return nullptr;
+  for (Node* screen : director::scene()->children())
+    if (RZUI_TopPanel* panel = near(screen)) return panel;
+  return nullptr;
+}
+
+RZUI_TopPanel* RZUI_TopPanel::near(Node* node) {
+  if (!node) return nullptr;
+  if (auto* panel = node->child<RZUI_TopPanel>(panelName)) return panel;
+  for (; node; node = node->parent())
+    if (auto* panel = dynamic_cast<RZUI_TopPanel*>(node)) return panel;
+  return nullptr;
+}
+
+// ---- taps
+
+void RZUI_TopPanel::button(Node* node, std::function<void()> answer, Wait wait, int hint) {
+  answers.push_back({node, std::move(answer), wait, hint});
+}
+
+void RZUI_TopPanel::press(Node* node, std::function<void()> answer, Wait time) {
+  if (!contentLayer->idle()) return;
+  TapEffect(node);
+  ButtonSound();
+  contentLayer->run(sequence(wait(time.before), call(std::move(answer)), wait(time.after)));
+}
+
+bool RZUI_TopPanel::onTouchesBegan(const Touch& touch) {
+  const Vec2 point = toLocal(touch.location);
+  HidePlayBTNHint();
+  if (tappedAchievement(point) || !contentLayer->idle()) return false;
+  for (const Answer& button : answers) {
+    if (!button.node->shown() || !isTapped(this, button.node, point)) continue;
+    if (button.hint < 0 ? hints.isHintAvailable : !checkForHintTap(button.hint)) continue;
+    press(button.node, button.answer, button.wait);
+    return false;
+  }
+  if (hints.isHintAvailable && hints.HintIdentity == tapAnywhere) nextHintStep();
+  return false;
+}
+
+bool RZUI_TopPanel::tappedAchievement(Vec2 point) {
+  Node* banner = child(screens::Achieved);
+  const Node* box = banner ? banner->child("AchPopup") : nullptr;
+  if (!box || !isTapped(this, box, point)) return false;
+  banner->stopActions();
+  banner->run(sequence(hide(), wait(1), removeSelf()));
+  contentLayer->run(sequence(wait(0.05f), call([this] { OpenPopup(screens::Achievements); })));
+  return true;
+}
+
+void RZUI_TopPanel::HidePlayBTNHint() { nextLevel->HidePlayBTNHint(); }
+void RZUI_TopPanel::HidePlayBTN() { nextLevel->playButton->visible = false; }
+void RZUI_TopPanel::ShowPlayBTN() { nextLevel->playButton->visible = true; }

@@ -1,0 +1,311 @@
+#include "hub/tour/tour.h"
+
+#include <algorithm>
+#include <array>
+
+#include "bridge/state.h"
+#include "core/account.h"
+#include "core/events.h"
+#include "core/goods/boosters.h"
+#include "core/goods/economy.h"
+#include "core/goods/timers.h"
+#include "core/progress/progress.h"
+#include "core/ui/open_alert.h"
+#include "core/ui/screen.h"
+#include "engine/director.h"
+#include "engine/widgets.h"
+#include "events/kit/doors.h"
+#include "hub/keys.h"
+#include "hub/panel/event_icons.h"
+#include "hub/panel/next_level.h"
+#include "hub/panel/offer_buttons.h"
+#include "hub/panel/panel.h"
+#include "hub/tour/steps.h"
+
+namespace {
+
+constexpr int firstRow = 500;  // tag of an event's row in the list, less the event's number
+
+// ---- events that tours point out at the level that opens them
+
+struct EventTour {
+  int event;
+  bool online = false;
+};
+constexpr EventTour eventTours[] = {{event::Tournament},
+                                    {event::SignatureDish},
+                                    {event::Tree},
+                                    {event::Cap},
+                                    {event::Market},
+                                    {event::ChefFortune},
+                                    {event::EndlessTreasure},
+                                    {event::BoosterRush},
+                                    {event::SpringSeason, true},
+                                    {event::KeyLeague, true},
+                                    {event::CookPass},
+                                    {event::LavaQuest},
+                                    {event::Duel},
+                                    {event::LikeFever, true},
+                                    {event::TeamQuest, true}};
+
+bool isDue(const EventTour& tour, bool hadOne) {
+  const int event = tour.event;
+  const int level = GetEventUnlockLevelNum(event) + (event == event::ChefFortune);
+  if (event != event::LavaQuest && (hadOne || getReachLevelGlobal() != level)) return false;
+  const EventDoor& door = doorOf(event);
+  return isEventOn(event) && (!tour.online || isAnyLogin()) && (!door.isNew || door.isNew());
+}
+
+// ---- what can be tapped
+
+bool canBeTapped(const Node& control) {
+  const Vec2 middle = control.toWorld(control.size().centre());
+  const Size canvas = director::canvas();
+  return Rect{{}, canvas}.contains(middle) && fingerOn(control, middle);
+}
+
+// Its screen is still coming in.
+bool isMoving(const Node& control) {
+  for (const Node* node = control.parent(); node; node = node->parent())
+    if (node->busy()) return true;
+  return false;
+}
+
+ScrollView* listOn(const Node* node) {
+  for (Node* child : node->children()) {
+    if (auto* list = dynamic_cast<ScrollView*>(child)) return list;
+    if (auto* below = listOn(child)) return below;
+  }
+  return nullptr;
+}
+
+}  // namespace
+
+// ---- choosing
+
+// The booster that opens at this level is given away. Two of them have a tour, which does it: gives that one.
+int Tour::giveBooster() {
+  using namespace booster;
+  constexpr std::array all = {Candy, MagicServe, NoBurn, DoubleCoin, InstaCook, InstaServe, AutoServe};
+  const auto found = std::ranges::find(all, getReachLevelGlobal(), Common::getBoostUnlockLevel);
+  if (found == all.end()) return 0;
+  const int id = *found;
+  const auto told = key::UIScreenHint(id);
+  if (id == Candy) {
+    const int room = getCandyStorage() - Common::getBoosterCount(Candy);
+    if (room <= 0) return 0;
+    if (told < 1) {  // the next visit brings three more, as of the others
+      Common::addBooster(Candy, std::min(room, 5));
+      SaveTimeCommon(slot::FreeCandy);
+      told = 1;
+      return 0;
+    }
+  }
+  const auto given = key::BoosterFreeCollect(id == Candy ? 9 : CMNGetBoosterFreeCollectSeq(id));
+  if (given) return 0;
+  const bool waits = told < 1;  // else its tour was cut off before it gave anything
+  if (waits && (id == NoBurn || id == DoubleCoin) && isSettingHintEnable()) return id;
+  told = 1;
+  given = true;
+  Common::addBooster(id, 3);
+  return 0;
+}
+
+void Tour::choose() {
+  end();
+  if (getReachLevelGlobal() >= 5 && !device.IsDeviceTimeAuto) return;
+  const int booster = giveBooster();
+  if (booster) key::IsBoosterHintRemain = true;
+  if (!isSettingHintEnable()) return;
+  if (!key::IsPopupAutoOpenRunning)
+    for (const int offer : {screens::StarterPack, screens::NoAds, screens::SpecialOffer})
+      if (panel.child(offer)) return;
+  if (key::IsAdDisplayed && key::IsBoosterHintRemain) return;
+  key::IsBoosterHintRemain = false;
+
+  std::vector<int> due;
+  if (booster && panel.nextLevel->playButton->visible) due.push_back(booster);
+  if (hints.IsLevelFailedKeyCollectHint && current.WhichLevel > getLevelNumPref(current.RunningTruck))
+    due.push_back(TourPlan::lostKey);
+  for (const EventTour& tour : eventTours)
+    if (isDue(tour, had)) due.push_back(tourOf(tour.event).id);
+
+  const auto next =
+      std::ranges::find_if(due, [this](int id) { return key::UIScreenHint(id) < 1 && canStart(*tourPlan(id)); });
+  if (next == due.end()) return;
+  key::UIScreenHint(*next) = 1;
+  start(*next);
+}
+
+// Not before its event has a row: it can still be shown when there is one.
+bool Tour::canStart(const TourPlan& candidate) const {
+  if (candidate.event == 0) return true;
+  ScrollView* rows = eventRows();
+  return rows && rows->inner()->child(firstRow + candidate.event);
+}
+
+void Tour::start(int id) {
+  end();
+  plan = tourPlan(id);
+  if (!plan) return;
+  had = true;
+  missing = 0;
+  hints.isHintAvailable = true;
+  hints.SelectedHintActivity = id;
+  overlay = panel.add<Walkthrough>(10000, Walkthrough::Tag);
+  overlay->position = parked;
+  if (plan->event) scrollToEvent(plan->event);
+  const bool secondLevel =
+      current.RunningTruck == TruckSequence[0] && current.WhichLevel == 2 && current.WhichSubLevel == 1;
+  once(secondLevel ? 0.5f : 0.1f, "show", [this] { next(); });
+}
+
+void Tour::end() {
+  unschedule("show");
+  unschedule("look");
+  if (ScrollView* rows = eventRows()) rows->enabled = true;
+  if (overlay) overlay->remove();
+  overlay = {};
+  plan = nullptr;
+  shown = 0;
+  hints.isHintAvailable = hints.IsWalkThroughCreated = false;
+  hints.SelectedHintActivity = hints.HintIdentity = -1;
+}
+
+// ---- steps
+
+void Tour::next() {
+  if (!overlay) return;
+  overlay->position = {};
+  unschedule("look");
+  hints.HintIdentity = -1;
+  if (shown >= plan->steps.size()) {
+    // A level is about to start: what else is due can wait until the player is back.
+    return panel.child(screens::LevelStart) ? end() : choose();
+  }
+  const TourStep& step = plan->steps[shown++];
+  if (!step.flies) return show(step);
+  flyIn();
+  once(unlockSeconds, "show", [this, &step] { show(step); });
+}
+
+void Tour::show(const TourStep& step) {
+  hints.HintIdentity = step.waitsFor;
+  overlay->HideHint();
+  step.place == TourStep::Unseen ? overlay->DisableTouch() : overlay->EnableTouch();
+  switch (step.place) {
+    case TourStep::Unseen:
+      if (step.waitsFor == tapAnywhere) return;
+      break;
+    case TourStep::Present:
+      return present();
+    case TourStep::Anywhere:
+      return overlay->ShowHint({.at = panel.toWorld(step.at),
+                                .hand = false,
+                                .bubbleOnly = true,
+                                .tapText = true,
+                                .tapGoesOn = true,
+                                .message = step.words});
+    default:
+      break;
+  }
+  pointing = step.place == TourStep::Unseen;
+  every(0.1f, "look", [this, &step](float seconds) { lookFor(step, seconds); });
+  lookFor(step, 0);
+}
+
+void Tour::lookFor(const TourStep& step, float seconds) {
+  constexpr float patience = 2;  // a popup may take a moment to open
+  if (hints.HintIdentity != step.waitsFor) return unschedule("look");
+  if (OpenAlert::count) return;  // which covers it
+  const Node* target = control(step);
+  const bool there = target && canBeTapped(*target);
+  missing = there ? 0 : missing + seconds;
+  if (missing > patience) return next();  // and the steps behind it need no patience any more
+  if (!there || pointing || isMoving(*target)) return;
+  pointing = true;
+  pointAt(*target, step);
+}
+
+void Tour::pointAt(const Node& target, const TourStep& step) {
+  Vec2 at = target.worldPosition();
+  if (step.place == TourStep::Row) at.y += 10;
+  if (step.place == TourStep::Sign && panel.map())
+    at = panel.parent()->toWorld(panel.map()->getLevelThumbPOS(step.level ? step.level : current.WhichLevel));
+  overlay->ShowHint({.at = at,
+                     .hole = step.hole,
+                     .bubble = !step.words.empty(),
+                     .message = step.words,
+                     .handOffset = step.hand,
+                     .handTurn = step.turn});
+}
+
+Node* Tour::control(const TourStep& step) const {
+  if (step.place == TourStep::Row) {
+    ScrollView* rows = eventRows();
+    return rows ? rows->inner()->child(firstRow + plan->event) : nullptr;
+  }
+  if (step.waitsFor == EventIcons::candyHint) return panel.icons->candyButton;
+  return controlOf(panel.parent(), step.waitsFor);
+}
+
+void Tour::flyIn() {
+  const int id = hints.SelectedHintActivity;
+  const Node* place = panel.offers->shopButton;
+  if (id == booster::Candy && panel.icons->candyButton) place = panel.icons->candyButton;
+  const std::string image = id == TourPlan::happiness ? "JQ1HappinessGoalBigIcon.png" : getBoosterIMGBig(id, true);
+  BoosterUnlockEffect(&panel, image, panel.toLocal(place->worldPosition()), 0.75f);
+}
+
+void Tour::present() {
+  const int id = hints.SelectedHintActivity;
+  key::BoosterFreeCollect(CMNGetBoosterFreeCollectSeq(id)) = true;
+  Common::addBooster(id, 3);
+  shown = 3;                                 // past the steps in the shop
+  hints.HintIdentity = TourStep::shopCross;  // as if it had just been bought
+  panel.HintCallback();
+}
+
+// ---- the event list
+
+ScrollView* Tour::eventRows() const { return panel.eventList() ? listOn(panel.eventList()) : nullptr; }
+
+void Tour::scrollToEvent(int event) {
+  ScrollView* rows = eventRows();
+  if (!rows) return;
+  const auto all = rows->inner()->children();
+  const long place = std::ranges::find(all, firstRow + event, &Node::tag) - all.begin();
+  const long percent = place < 4 ? 0 : std::min(100 * (place + 1) / long(all.size()), 99L);
+  rows->scrollTo(float(percent), 0.1f);
+  rows->enabled = false;
+}
+
+// ---- what other screens call
+
+bool isBoosterTour(int id) { return id >= booster::InstaCook && id <= booster::AutoServe && id != booster::Candy; }
+
+void RZUI_TopPanel::CheckForhint() { tour->choose(); }
+void RZUI_TopPanel::removeHint() { tour->end(); }
+void RZUI_TopPanel::hintsSkipped() { tour->end(); }
+void RZUI_TopPanel::hintTapped() { tour->next(); }
+
+void RZUI_TopPanel::nextHintStep() { tour->next(); }
+
+// The shop has closed, or the booster was given away: it is tried out in the level that opened it.
+void RZUI_TopPanel::HintCallback() {
+  const int booster = hints.SelectedHintActivity;
+  const bool isBooster = isBoosterTour(booster);
+  if (hints.HintIdentity == TourStep::candyCross || (hints.HintIdentity == TourStep::shopCross && isBooster)) {
+    if (isBooster && booster != booster::InstaServe && booster != booster::MagicServe) {
+      current.WhichLevel = Common::getBoostUnlockLevel(booster);
+      current.WhichSubLevel = 1;
+    }
+    OpenTruck(1);
+  }
+  nextHintStep();
+}
+
+void RZUI_TopPanel::HintCallbackCandy() {
+  if (hints.HintIdentity == TourStep::candyCross) OpenTruck(2);
+  nextHintStep();
+}

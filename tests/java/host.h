@@ -1,0 +1,60 @@
+#pragma once
+
+#include <filesystem>
+#include <string>
+
+#include "bridge/host.h"
+#include "bridge/java.h"
+#include "engine/files.h"
+#include "engine/store.h"
+#include "save/cloud.h"
+#include "save/keys.h"
+#include "tests/game.h"
+#include "tests/java/machine.h"
+
+// The game with its desktop host, whose files lie in a folder of the test's own.
+class JavaHost : public GameTest {
+ protected:
+  void SetUp() override {
+    GameTest::SetUp();
+    std::filesystem::remove_all(folder);
+    files::setWritablePath(folder);
+    openHost();
+  }
+  void TearDown() override {
+    GameTest::TearDown();
+    std::filesystem::remove_all(folder);
+  }
+
+  void openHost() {
+    jclass activity = env->FindClass(HOST_PACKAGE "AppActivity");
+    jmethodID open = env->GetStaticMethodID(activity, "open", "(Ljava/lang/String;)V");
+    env->CallStaticVoidMethod(activity, open, env->NewStringUTF(folder.c_str()));
+    ASSERT_FALSE(env->ExceptionCheck());
+  }
+  void pass(float seconds) {
+    for (float passed = 0; passed < seconds; passed += 1 / 60.0f) {
+      host::tick(1 / 60.0f);
+      run(1 / 60.0f);
+    }
+  }
+  void sync() {
+    demoClass::signIn();
+    pass(1);
+    ASSERT_TRUE(key::isReadAllOnc);  // a first sign-in finds no documents, which is no failure
+    DataSave::readAllData();
+    pass(0.5f);
+    ASSERT_TRUE(cloud.isDataReadAllDone);
+    DataSave::writeAllData();
+    pass(0.5f);
+    ASSERT_TRUE(cloud.isWriteDataDone);
+  }
+  template <class... Arguments>
+  void report(const char* method, const char* signature, Arguments... arguments) {
+    jclass reports = env->FindClass(HOST_PACKAGE "AndroidJNI");
+    env->CallStaticVoidMethod(reports, env->GetStaticMethodID(reports, method, signature), arguments...);
+  }
+
+  JNIEnv* env = machine();
+  const std::string folder = testing::TempDir() + "java-host";
+};
