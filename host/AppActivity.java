@@ -146,7 +146,7 @@ public final class AppActivity {
 
   // ---- ads: a video covers the game for a while and pays out; there are no others
   public static boolean isRewardVideoAvailable() {
-    return answer("isRewardVideoAvailable", true);
+    return answer("isRewardVideoAvailable", isInternetConnected());
   }
 
   public static boolean isRewardVideoLoading() {

@@ -167,6 +167,15 @@ TEST_F(BoostersTest, TheCountersShowWhatIsThere) {
   SET_INFHeartTimer(120);
   run(0.1f);
   EXPECT_EQ(shown(), (Words{"00", "0", "1300", "120m:00s", "04m:55s"}));
+
+  counters->remove();
+  INCCoin(200);
+  counters = panel();
+  counters->holdBack(200, 0);  // they still have to fly there
+  EXPECT_EQ(shown(), (Words{"0", "1300"}));
+  counters->CoinAddAction();
+  run(1);
+  EXPECT_EQ(shown(), (Words{"0", "1500"}));
 }
 
 TEST_F(BoostersTest, OnlyBoostersThatActInALevelAreEnabled) {

@@ -37,6 +37,12 @@ Vec2 sidePanelOut() { return {-90 - WidthAdjust, 280}; }
 
 std::string two(int number) { return format("%.2d", number); }
 
+void showBalance(Label* label, int balance) {
+  if (label->tag == balance) return;
+  label->tag = balance;
+  label->setText(format("%d", balance));
+}
+
 }  // namespace
 
 // ---- coins, diamonds, lives
@@ -66,14 +72,8 @@ CommonCDPanel::Counter CommonCDPanel::counter(Vec2 at, const Style& style) {
 
 void CommonCDPanel::follow(Counter& c, int (*balance)()) {
   Label* label = c.label;
-  const auto show = [label, balance, &held = c.held] {
-    const int shown = balance() - held;
-    if (label->tag == shown) return;
-    label->tag = shown;
-    label->setText(format("%d", label->tag));
-  };
-  show();
-  label->every(0.5f, "balance", [=](float) { show(); });
+  showBalance(label, balance());
+  label->every(0.5f, "balance", [label, balance, &held = c.held](float) { showBalance(label, balance() - held); });
 }
 
 void CommonCDPanel::build() {
@@ -142,6 +142,8 @@ void CommonCDPanel::DiamondAddAction() {
 void CommonCDPanel::holdBack(int coinCount, int diamondCount) {
   coins.held = coinCount;
   diamonds.held = diamondCount;
+  showBalance(coins.label, getCoin() - coinCount);  // now: the full sum must not be seen before they fly
+  showBalance(diamonds.label, getDiamond() - diamondCount);
 }
 void CommonCDPanel::HeartAddAction() {
   if (hearts.back) pulse(hearts, heartPanelScale, heartPanelScale - 0.2f);
