@@ -108,7 +108,7 @@ enum {
   WithAutoServe,
 };
 }
-void CreateNewDailyChallange();
+void CreateNewDailyChallange();  // at each start
 void incDailyChallangeValue(int task, int amount);
 void AddAchivmentTarget();
 int getRunningAchivment(int id);

@@ -144,6 +144,20 @@ TEST_F(DailyGoalsTest, EachTaskPaysOnceAndTheThirdOpensTheChest) {
   EXPECT_EQ(getCoin(), 300);
 }
 
+TEST_F(DailyGoalsTest, AGameThatRunsOnPastMidnightFindsTheNewDayInTheHub) {
+  const auto nextVisit = [this] {
+    sysclock::advance(86400);
+    enter();
+    return getDailyChallangeValue(0);
+  };
+  finishTasks();
+  device.IsDeviceTimeAuto = false;  // any date can be set by hand
+  EXPECT_GT(nextVisit(), 0);
+  device.IsDeviceTimeAuto = true;
+  EXPECT_EQ(nextVisit(), 0);
+  EXPECT_TRUE(key::IsSpinAvailable);
+}
+
 TEST_F(DailyGoalsTest, AnotherTaskCostsDiamondsOnceADayThenAVideo) {
   INCDiamond(9);
   panel().OpenPopup(screens::DailyTasks);

@@ -1,3 +1,5 @@
+#include "hub/goals/new_day.h"
+
 #include <algorithm>
 
 #include "bridge/host.h"
@@ -14,7 +16,7 @@
 #include "hub/services.h"
 #include "hub/shop/gift_of_day.h"
 
-// What the first start of the game on a new day brings, to many screens.
+// What a new day brings, to many screens: at the first start of the game, or the first visit to the hub if it ran on.
 
 namespace {
 
@@ -102,17 +104,26 @@ void begin(bool firstDay) {
   countDay();
 }
 
+bool isNewDay() { return sysclock::local().tm_mday != ResetDailyChallenge || getSavedTimeCommon(thisDay) > 2 * day; }
+
+void beginToday() {
+  const bool firstDay = ResetDailyChallenge == 0;
+  ResetDailyChallenge = sysclock::local().tm_mday;
+  startTimerOn(thisDay);
+  begin(firstDay);
+}
+
 }  // namespace
+
+void followTheDay() {
+  if (ResetDailyChallenge > 0 && device.IsDeviceTimeAuto && isNewDay()) beginToday();
+}
 
 void CreateNewDailyChallange() {
   constexpr int secondSpinFrom = 25;
-  const int today = sysclock::local().tm_mday, last = ResetDailyChallenge;
-  const bool monthAway = getSavedTimeCommon(thisDay) > 2 * day;
-  if (today != last || monthAway) {
-    if (last > 0 && !device.IsDeviceTimeAuto) return;  // waits for a date that can be trusted
-    ResetDailyChallenge = today;
-    startTimerOn(thisDay);
-    begin(last == 0);
+  if (isNewDay()) {
+    if (ResetDailyChallenge > 0 && !device.IsDeviceTimeAuto) return;  // waits for a date that can be trusted
+    beginToday();
   } else if (getReachLevelGlobal() > secondSpinFrom) {
     key::SpinWheelOpenSecondTime = true;
   }

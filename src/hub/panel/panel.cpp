@@ -1,4 +1,5 @@
 #include "hub/panel/panel.h"
+#include "hub/goals/new_day.h"
 
 #include <algorithm>
 #include <chrono>
@@ -100,6 +101,7 @@ void RZUI_TopPanel::build() {
   startAnew();
   for (const std::string& video : {GiftVideo, DailyRewardVideo}) keepGiftPromise(video);
   reportAdCategory();
+  followTheDay();
   renewSpecialOffer();
   keepLongestInfiniteLives();
   watchConnection();
