@@ -77,7 +77,7 @@ constexpr Folder all[] = {
     {truck39::table, truck39::map, truck39::kitchen}, {truck40::table, truck40::map, truck40::kitchen},
     {truck41::table, truck41::map, truck41::kitchen},
 };
-static_assert(std::size(all) == TruckCount, "each truck needs its row");
+static_assert(std::size(all) == TruckCount, "a row for each of truckLevels");
 
 }  // namespace
 
