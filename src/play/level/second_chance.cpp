@@ -298,6 +298,7 @@ void RZSecondChance::giveUp(float delay) {
 
 // Timed events lose what they counted in this level: one warning, and another one for a reward within reach.
 void RZSecondChance::warnOrFail() {
+  if (decided) return;  // a video has just saved the level
   const bool reward = rewardAtStake();
   if (progressAtStake() && closeTaps <= 1) {
     offers->visible = false;
