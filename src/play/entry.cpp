@@ -123,9 +123,9 @@ void BoostTopPanel::startBoosterTimes() {
 void BoostTopPanel::showBoosterTimes() {
   for (SideBooster& side : column) {
     if (!glv.isBoosterEnable(side.booster)) continue;
+    side.infinite |= getTimerStatus(Get_INFBoosterSaveTimeNum(side.booster));  // also when it has just run out
     const int left = infiniteBoosterLeft(side.booster);
     if (left > 0) {
-      side.infinite = true;
       side.time->setText(timeText(left, TimeForm::Short));
     } else if (side.given && rushSeconds > 0) {
       side.time->setText(format("00:%.2d", rushSeconds));
