@@ -142,8 +142,13 @@ void press(std::istream& line, const Frame& frame) {
       found = sight::buttons(name);
     }
   }
-  if (which == 0 || which > found.size())
-    fail("of \"" + name + "\" there are " + std::to_string(found.size()) + " to be seen");
+  if (which == 0 || which > found.size()) {
+    const bool hidden = found.empty() && std::ranges::any_of(sight::nodes(), [&](const sight::Seen& seen) {
+                          return sight::isCalled(*seen.node, name);
+                        });
+    fail("of \"" + name + "\" there are " + std::to_string(found.size()) + " to be seen" +
+         (hidden ? ": covered, or off the screen" : ""));
+  }
   tap(sight::centre(*found[which - 1]), frame);
 }
 

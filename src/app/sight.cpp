@@ -62,9 +62,10 @@ std::string content(const Node& node) {
   return timer && timer->picture() ? timer->picture()->name : "";
 }
 
-bool isButton(const Node& node, const std::string& name) {
-  return (sameWords(node.name, name) || sameWords(content(node), name)) && withinReach(node);
+bool isCalled(const Node& node, const std::string& name) {
+  return sameWords(node.name, name) || sameWords(content(node), name);
 }
+bool isButton(const Node& node, const std::string& name) { return isCalled(node, name) && withinReach(node); }
 
 std::vector<Node*> buttons(const std::string& name) {
   std::vector<Node*> found;

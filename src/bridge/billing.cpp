@@ -16,65 +16,36 @@ namespace {
 constexpr const char* Offline = "Please check your internet connection and try again..!";
 constexpr int Thanks = 555;  // the action on the running scene that brings them
 
-// By the number under which screens ask for them. "": the flag is a bare "YES".
-constexpr const char* products[] = {"d250",
-                                    "d800",
-                                    "d1500",
-                                    "d5000",
-                                    "d15000",
-                                    "d40000",
-                                    "d500000",  // 1
-                                    "1",        // 8: no product id
-                                    "offer1",
-                                    "offer2",
-                                    "offer3",
-                                    "offer4",
-                                    "offer5",
-                                    "offer6",  // 9
-                                    "boosterfortune",
-                                    "gemfortune",
-                                    "specialoffer1",
-                                    "specialoffer2",  // 15
-                                    "vippass",
-                                    "vippassweekly",
-                                    "vippassdaily",
-                                    "dishgemharvest",
-                                    "dishharvestpremium",
-                                    "",  // 19
-                                    "secondchanceoffer1",
-                                    "secondchanceoffer2",
-                                    "secondchanceoffer3",  // 25
-                                    "starterpack",
-                                    "starterpack1",
-                                    "heartpopup1",  // 28
-                                    "endlessoffer1",
-                                    "endlessoffer2",
-                                    "endlessoffer3",
-                                    "endlessoffer4",
-                                    "premiumspin",
-                                    "cookpass",  // 31
-                                    "boostertreasure.pack1",
-                                    "boostertreasure.pack2",
-                                    "boostertreasure.pack3",
-                                    "boostertreasure.pack4",  // 37
-                                    "gemtreasure.pack1",
-                                    "gemtreasure.pack2",
-                                    "gemtreasure.pack3",
-                                    "gemtreasure.pack4",  // 41
-                                    "spinwheelgems",
-                                    "spinwheelbooster",
-                                    "premiumstarterpack",
-                                    "premiumstarterpack1",  // 45
-                                    "exclusivestarterpack",
-                                    "exclusivestarterpack1",
-                                    "cookpassgems",
-                                    "cookpassseason",  // 49
-                                    "secondchancetimer1",
-                                    "secondchancetimer2",
-                                    "secondchancetimer3",  // 53
-                                    "secondchancechustomer1",
-                                    "secondchancechustomer2",
-                                    "secondchancechustomer3"};  // 56
+// By the number under which screens ask for them, from 1 on; the comments count. "": the flag is a bare "YES".
+constexpr const char* products[] = {
+    // 1
+    "d250", "d800", "d1500", "d5000", "d15000", "d40000", "d500000",
+    // 8: no product id
+    "1",
+    // 9
+    "offer1", "offer2", "offer3", "offer4", "offer5", "offer6",
+    // 15
+    "boosterfortune", "gemfortune", "specialoffer1", "specialoffer2",
+    // 19
+    "vippass", "vippassweekly", "vippassdaily", "dishgemharvest", "dishharvestpremium", "",
+    // 25
+    "secondchanceoffer1", "secondchanceoffer2", "secondchanceoffer3",
+    // 28
+    "starterpack", "starterpack1", "heartpopup1",
+    // 31
+    "endlessoffer1", "endlessoffer2", "endlessoffer3", "endlessoffer4", "premiumspin", "cookpass",
+    // 37
+    "boostertreasure.pack1", "boostertreasure.pack2", "boostertreasure.pack3", "boostertreasure.pack4",
+    // 41
+    "gemtreasure.pack1", "gemtreasure.pack2", "gemtreasure.pack3", "gemtreasure.pack4",
+    // 45
+    "spinwheelgems", "spinwheelbooster", "premiumstarterpack", "premiumstarterpack1",
+    // 49
+    "exclusivestarterpack", "exclusivestarterpack1", "cookpassgems", "cookpassseason",
+    // 53
+    "secondchancetimer1", "secondchancetimer2", "secondchancetimer3",
+    // 56 to 58
+    "secondchancechustomer1", "secondchancechustomer2", "secondchancechustomer3"};
 
 // A flag can't count: who pays again before the goods have come finds the rest noted beside it.
 Setting<int> paidAgain(const std::string& product) { return {product + "_PaidAgain"}; }

@@ -123,14 +123,14 @@ void BoostTopPanel::startBoosterTimes() {
 void BoostTopPanel::showBoosterTimes() {
   for (SideBooster& side : column) {
     if (!glv.isBoosterEnable(side.booster)) continue;
+    const bool unstopped = getTimerStatus(Get_INFBoosterSaveTimeNum(side.booster)) && device.IsDeviceTimeAuto;
     const int left = infiniteBoosterLeft(side.booster);
+    side.infinite |= left > 0 || unstopped;  // it may have run out on the way in
     if (left > 0) {
-      side.infinite = true;
       side.time->setText(timeText(left, TimeForm::Short));
     } else if (side.given && rushSeconds > 0) {
       side.time->setText(format("00:%.2d", rushSeconds));
     } else if (side.given || side.infinite) {
-      setTimerStatus(Get_INFBoosterSaveTimeNum(side.booster), false);
       glv.setBoosterDisable(side.booster);
       side.icon->visible = side.given = side.infinite = false;
     }

@@ -47,6 +47,9 @@ TEST_F(ScriptTest, PressesOnlyWhatAPlayerSees) {
   EXPECT_EQ(play("# comment\n\npress play\npress level 2\npress TWO"), "");
   EXPECT_EQ(take(), "PlayLevel 2Level 2");
   EXPECT_EQ(play("press Play 2"), "s:1: of \"Play\" there are 1 to be seen\n");
+  button("Far", {100000, 100000});
+  EXPECT_EQ(play("press far"), "s:1: of \"far\" there are 0 to be seen: covered, or off the screen\n");
+  EXPECT_EQ(play("press near"), "s:1: of \"near\" there are 0 to be seen\n");
   button("Play", {600, 500});
   EXPECT_EQ(play("press Play 2"), "");
   EXPECT_EQ(play("drag 600 500 601 501 0.1\ntap 600 500"), "");

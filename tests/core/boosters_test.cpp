@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "bridge/state.h"
 #include "core/goods/lives.h"
 #include "core/goods/rewards.h"
 #include "core/goods/timers.h"
@@ -54,6 +55,19 @@ TEST_F(BoostersTest, CandyFillsItsStore) {
   EXPECT_EQ(getBoosterCount(booster::Candy), 15);
   DECCandyStorage(7);
   EXPECT_EQ(getCandyStorage(), 5);
+}
+
+TEST_F(BoostersTest, AWrongDateForAWhileCostsNoInfiniteTime) {
+  SET_INFHeartTimer(60);
+  grantInfiniteBooster(booster::NoBurn, 60);
+  device.IsDeviceTimeAuto = false;
+  sysclock::advance(86400);
+  EXPECT_EQ(infiniteLivesSlot(), 0);
+  EXPECT_EQ(infiniteBoosterLeft(booster::NoBurn), 0);
+  sysclock::advance(-86400);
+  device.IsDeviceTimeAuto = true;
+  EXPECT_EQ(infiniteLivesSlot(), slot::InfiniteLives);
+  EXPECT_EQ(infiniteBoosterLeft(booster::NoBurn), 3600);
 }
 
 TEST_F(BoostersTest, InfiniteMinutesLengthenOnlyWhatStillRuns) {

@@ -34,6 +34,20 @@ TEST_F(FreeRewardsTest, TheCaseFillsInHalfAnHourAndIsEmptiedOnce) {
   EXPECT_TRUE(isEventExclamation(event::FreeRewards));
 }
 
+TEST_F(FreeRewardsTest, AClockPutForwardForAWhileFillsNoCase) {
+  open();
+  play("press Collect\nrun 1");
+  device.IsDeviceTimeAuto = false;
+  sysclock::advance(7200);
+  isEventExclamation(event::FreeRewards);
+  run(1);
+  sysclock::advance(-7200);
+  device.IsDeviceTimeAuto = true;
+  run(1);
+  EXPECT_FALSE(sees("Collect"));
+  EXPECT_FALSE(isEventExclamation(event::FreeRewards));
+}
+
 TEST_F(FreeRewardsTest, EveryVideoPaysAndTheFifthBringsTheBooster) {
   open();
   const int promised = store::getInt("FreeCoinSetRandomBoosterValue"), before = Common::getBoosterCount(promised);

@@ -71,13 +71,18 @@ TEST_F(ShopTest, WhatWasPaidForComesAfterTheShopHasClosed) {
   pay(30);  // in the lives shop
   run(1);
   EXPECT_EQ(wealth(), "0 400 3");
+  run(12);
+  pay(54);  // over a level that is given up by now
+  run(1);
+  EXPECT_EQ(wealth(), "0 600 3");
+  EXPECT_EQ(Common::getBoosterCount(booster::ExtraTime), 6);
 
   run(12);
   open(0);
   pay(2);  // in the frame in which the game ends
   restart();
   run(1);
-  EXPECT_EQ(wealth(), "0 700 3");
+  EXPECT_EQ(wealth(), "0 900 3");
 }
 
 TEST_F(ShopTest, ALateSpecialOfferHoldsWhatThePlayerSaw) {

@@ -4,6 +4,7 @@
 #include "core/goods/wallet.h"
 #include "core/keys.h"
 #include "core/ui/hints.h"
+#include "engine/clock.h"
 #include "play/items.h"
 #include "play/keys.h"
 #include "tests/play/level_test.h"
@@ -47,6 +48,15 @@ TEST_F(BoosterPanelTest, InfiniteBoosterEndsWithItsTime) {
   run(55);
   EXPECT_FALSE(glv.isBoosterEnable(booster::NoBurn) || sees("RD_PATopBoostNoBurn.png"));
   EXPECT_TRUE(glv.isBoosterEnable(booster::DoubleCoin) && sees("RD_PATopBoostDCoin.png"));
+}
+
+TEST_F(BoosterPanelTest, InfiniteTimeThatEndsOnTheWayInBuysNoLevel) {
+  grantInfiniteBooster(booster::NoBurn, 1);
+  sysclock::advance(59);
+  glv.enableBooster(booster::NoBurn);
+  open({GoalCoins, LimitCustomers}, {100, 9}, {{501}});
+  run(10);
+  EXPECT_FALSE(glv.isBoosterEnable(booster::NoBurn) || sees("RD_PATopBoostNoBurn.png"));
 }
 
 TEST_F(BoosterPanelTest, TapsUseSellOrExplain) {

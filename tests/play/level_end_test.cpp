@@ -145,6 +145,14 @@ TEST_F(LevelEndTest, NobodyPaysForAChanceThatAVideoHasJustBrought) {
   EXPECT_EQ(plan.LevelGoalValue[1], 70);
 }
 
+TEST_F(LevelEndTest, AVideoThatIsReportedWhileThePlayerGivesUpStillSavesTheLevel) {
+  openSecondChance(kitchen, 10000);
+  play("run 1.5\npress JQ1_RE_CMNClose1.png\nrun 0.1");
+  key::BTNWatchAd = true;
+  run(2);
+  EXPECT_EQ(screensOf(playtag::failScreen), 0);
+}
+
 TEST_F(LevelEndTest, ABoughtBundleArrivesEvenWhenAnotherOneIsOnOffer) {
   glv.failReason = 0;
   for (const char* price : {"$ 1.99", "$ 2.99", "$ 4.99", "$ 1.99"}) {

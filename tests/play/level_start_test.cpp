@@ -78,6 +78,21 @@ TEST_F(LevelStartTest, WhatAnEventGivesIsNotPaidFor) {
   EXPECT_EQ(Common::getBoosterCount(booster::NoBurn), 2);
 }
 
+TEST_F(LevelStartTest, WhatAnEventGaveEndsWithItAndCostsNothing) {
+  replaceEvent({.event = event::BoosterRush, .boosters = [] { return std::vector{int(booster::NoBurn)}; }});
+  for (const int stock : {0, 2}) {
+    Common::addBooster(booster::NoBurn, stock);
+    setEventActive(event::BoosterRush, true);
+    SaveTimeCommon(eventSlot(event::BoosterRush));
+    open(6);
+    EXPECT_TRUE(glv.isBoosterEnable(booster::NoBurn));
+    setTimerStatus(eventSlot(event::BoosterRush), false);  // midnight
+    play("press Play\nrun 5");
+    EXPECT_FALSE(glv.isBoosterEnable(booster::NoBurn));
+    EXPECT_EQ(Common::getBoosterCount(booster::NoBurn), stock);
+  }
+}
+
 TEST_F(LevelStartTest, NoLivesNoLevelUnlessTheyAreInfinite) {
   DECHearts(3);
   open(6);

@@ -91,6 +91,20 @@ TEST_F(RanksTest, APrizeIsClaimedOnceAndTheNextWeekBegins) {
   EXPECT_TRUE(getTimerStatus(contest::slot));
 }
 
+TEST_F(RanksTest, AClockPutForwardEndsNoWeek) {
+  joinWeeklyContest();
+  open(screens::Team);
+  play("press Weekly\nrun 1");
+  device.IsDeviceTimeAuto = false;
+  sysclock::advance(contest::week);
+  run(1);
+  EXPECT_TRUE(sees("Finished"));
+  device.IsDeviceTimeAuto = true;
+  sysclock::advance(-contest::week);
+  run(1);
+  EXPECT_TRUE(claimWeek().empty());
+}
+
 TEST_F(RanksTest, TheBestTeamsAndPlayersOfTheWorldAndOfIndia) {
   for (int i = 100; i < 3000; ++i)
     online.LBUserDetailsNew["user" + std::to_string(i)] = {

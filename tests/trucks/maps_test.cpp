@@ -4,6 +4,7 @@
 
 #include "bridge/state.h"
 #include "core/app_keys.h"
+#include "core/goods/wallet.h"
 #include "core/progress/keys_of_trucks.h"
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
@@ -148,8 +149,10 @@ TEST_F(MapTest, TheLastGateOpensTheNextTruck) {
     setTruckStatus(2, wonJustNow);
     download.AutoDownloadWhichTruck = wonJustNow ? 2 : -1;
     open(1);
+    const int coins = getCoin();
+    while (getLevelKeyAnim(1, 10) != KeyCollected) run(1 / 60.0f);
+    EXPECT_EQ(getCoin(), coins + 500);  // in the same frame: the game may end here
     run(6);
-    EXPECT_EQ(getLevelKeyAnim(1, 10), KeyCollected);
     EXPECT_EQ(getTruckStatus(2), 1);
     EXPECT_EQ(getAllCollectedKeys(), 10);
     EXPECT_EQ(download.AutoDownloadWhichTruck, -1);

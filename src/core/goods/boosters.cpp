@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "bridge/state.h"
 #include "core/account.h"
 #include "core/goods/timers.h"
 #include "core/keys.h"
@@ -126,7 +127,7 @@ void grantInfiniteBooster(int indexOrId, int minutes) {
 int infiniteBoosterLeft(int indexOrId) {
   const int slot = Get_INFBoosterSaveTimeNum(indexOrId);
   const int left = timeLeft(slot, Get_INFBoosterTimer(indexOrId) * 60);
-  if (left == 0 && getTimerStatus(slot)) setTimerStatus(slot, false);
+  if (left == 0 && getTimerStatus(slot) && device.IsDeviceTimeAuto) setTimerStatus(slot, false);
   return left;
 }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "bridge/state.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/keys.h"
@@ -52,8 +53,9 @@ int get_INFHeartRemainingTime(int slot) { return timeLeft(slot, minutesOf(slot) 
 int infiniteLivesSlot() {
   int running = 0;
   for (const int slot : {slot::InfiniteLives120, slot::InfiniteLives60, slot::InfiniteLives30, slot::InfiniteLives}) {
-    if (get_INFHeartRemainingTime(slot) == 0 && getTimerStatus(slot)) setTimerStatus(slot, false);
-    if (running == 0 && getTimerStatus(slot)) running = slot;
+    const int left = get_INFHeartRemainingTime(slot);
+    if (left == 0 && getTimerStatus(slot) && device.IsDeviceTimeAuto) setTimerStatus(slot, false);
+    if (running == 0 && left > 0) running = slot;
   }
   return running;
 }

@@ -2,9 +2,12 @@
 
 // Numbered clocks that outlive the app. A slot only knows when it was started; how long it lasts is its user's:
 //
-//   if (getTimerStatus(slot) && getSavedTimeCommon(slot) < length) ... else setTimerStatus(slot, false);
+//   const int left = timeLeft(slot, length);
+//   if (left == 0 && device.IsDeviceTimeAuto) setTimerStatus(slot, false);
 //
-// A wrong date for a while costs nothing: once it is right again, slots count from their true start.
+// Nothing stops a slot by itself: its status is still "running" when its time is over and nobody has looked. A wrong
+// date for a while costs nothing: once it is right again, slots count from their true start. But one that was stopped
+// has forgotten it, so where an end brings goods only a date that the phone sets itself may stop it.
 
 void SaveTimeCommon(int slot);             // starts it, or starts it anew
 void startTimerOn(int slot, int day = 0);  // at midnight of that day of the month, or of today: events count from there

@@ -26,9 +26,10 @@ bool SettingSwitch::on() const {
       return volumes.music > 0;
     case Notifications:
       return key::Setting_NotificationEnable;
-    default:
-      return key::Setting_HintEnable;
+    case Hints:
+      break;
   }
+  return key::Setting_HintEnable;
 }
 
 void SettingSwitch::flip() {

@@ -144,7 +144,7 @@ void RZUI_TopPanel::build() {
 // What the host has reported.
 void RZUI_TopPanel::update(float) {
   showFirstSync(this);
-  if (take(key::WatchAdDiamond1)) OpenPopup(screens::DiamondReward);  // which credits them
+  if (take(key::WatchAdDiamond1)) OpenPopup(screens::DiamondReward);  // which credits them, two or three
 }
 
 // ---- who finds it

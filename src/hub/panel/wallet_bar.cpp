@@ -1,7 +1,7 @@
 #include "hub/panel/wallet_bar.h"
 
 #include "core/events.h"
-#include "core/goods/timers.h"
+#include "core/goods/lives.h"
 #include "core/goods/wallet.h"
 #include "core/popups.h"
 #include "core/progress/keys_of_trucks.h"
@@ -76,7 +76,7 @@ void WalletBar::show(Currency currency, int amount) {
 void WalletBar::ChangeTotalKeyLabel() { keyCount->setText(format("%d/%d", getAllCollectedKeys(), getTotalKeys())); }
 
 void WalletBar::openLives() {
-  if (getHearts() < TOTALMAXHEART && !getTimerStatus(slot::InfiniteLives)) return panel.OpenPopup(screens::LivesShop);
+  if (getHearts() < TOTALMAXHEART && !infiniteLivesSlot()) return panel.OpenPopup(screens::LivesShop);
   if (isEventOn(event::CookPass)) return panel.OpenPopup(screens::FullLives);
   panel.closePopups();  // one may have come since the tap
   openAlert(&panel, Alert::FullLives, 10001);

@@ -6,6 +6,7 @@
 #include "hub/deals/special_offer.h"
 #include "hub/services.h"
 #include "hub/shop/starter_packs.h"
+#include "play/level/services.h"
 
 const std::vector<Bundle>& bundles() {
   static const std::vector<Bundle> all = {
@@ -62,6 +63,7 @@ std::optional<Gifts> paidFor() {
     if (const auto goods = bought(bundle.offer)) return goods;
   if (const auto goods = boughtSpecialOffer()) return goods;
   if (const auto goods = bought(livesPack())) return goods;
+  if (const auto goods = boughtChances()) return goods;
   return boughtStarterPack();
 }
 

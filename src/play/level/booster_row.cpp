@@ -1,7 +1,6 @@
 #include "play/level/booster_row.h"
 
 #include "core/goods/boosters.h"
-#include "core/goods/timers.h"
 #include "core/progress/progress.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"
@@ -50,15 +49,13 @@ BoosterSlot addSlot(Node* layer, int place, Vec2 at) {
   slot.tick = picture(slot.back, "New_StartScreen_BoosterTick.png", {88, 22}, {.z = 1});
   if (locked) picture(slot.back, "StartScreen_Lock.png", {88, 22}, {.z = 1});
 
-  const int timer = Get_INFBoosterSaveTimeNum(slot.id);
-  if (getTimerStatus(timer) && infiniteBoosterLeft(slot.id) <= 0) setTimerStatus(timer, false);
   slot.set(locked ? BoosterSlot::Locked : BoosterSlot::Free);
   return slot;
 }
 
 }  // namespace
 
-bool BoosterSlot::infinite() const { return getTimerStatus(Get_INFBoosterSaveTimeNum(id)); }
+bool BoosterSlot::infinite() const { return infiniteBoosterLeft(id) > 0; }
 bool BoosterSlot::missing() const { return Common::getBoosterCount(id) < 1 && !infinite(); }
 
 void BoosterSlot::set(State to) {
@@ -85,11 +82,10 @@ void BoosterSlot::refresh() {
 }
 
 bool BoosterSlot::infiniteTimeOver() {
-  if (!infiniteBadge->visible || !infinite()) return false;
+  if (!infiniteBadge->visible) return false;
   const int seconds = infiniteBoosterLeft(id);
   infiniteTime->setText(timeText(seconds, TimeForm::Short));
   if (seconds > 0) return false;
-  setTimerStatus(Get_INFBoosterSaveTimeNum(id), false);
   refresh();
   return true;
 }

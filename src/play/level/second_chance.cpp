@@ -263,18 +263,11 @@ void RZSecondChance::update(float) {
   deliverBundles();
 }
 
-// Also those bought earlier, when the game ended before they were handed out.
 void RZSecondChance::deliverBundles() {
-  for (const Reason& each : reasons)
-    for (int i = 0; i < bundles; ++i) {
-      const Bundle& bundle = bundleList[i];
-      const auto goods = bought({each.product + i,
-                                 bundle.price,
-                                 {{12, bundle.diamonds}, {each.booster, bundle.boosters}, {11, bundle.minutes}}});
-      if (!goods) continue;
-      report("SC_IB_");
-      openCart(this, *goods);
-    }
+  while (const auto goods = boughtChances()) {
+    report("SC_IB_");
+    openCart(this, *goods);
+  }
 }
 
 void RZSecondChance::received() {
@@ -298,6 +291,7 @@ void RZSecondChance::giveUp(float delay) {
 
 // Timed events lose what they counted in this level: one warning, and another one for a reward within reach.
 void RZSecondChance::warnOrFail() {
+  if (decided) return;  // a video has just saved the level
   const bool reward = rewardAtStake();
   if (progressAtStake() && closeTaps <= 1) {
     offers->visible = false;
@@ -335,3 +329,15 @@ void RZSecondChance::report(const std::string& what) const {
 
 Node* openSecondChance(Node* kitchen, int z) { return openPopup<RZSecondChance>(kitchen, z, playtag::endScreen); }
 bool isSecondChance(const Node* node) { return dynamic_cast<const RZSecondChance*>(node); }
+
+std::optional<Gifts> boughtChances() {
+  for (const Reason& each : reasons)
+    for (int i = 0; i < bundles; ++i) {
+      const Bundle& bundle = bundleList[i];
+      if (const auto goods = bought({each.product + i,
+                                     bundle.price,
+                                     {{12, bundle.diamonds}, {each.booster, bundle.boosters}, {11, bundle.minutes}}}))
+        return goods;
+    }
+  return {};
+}

@@ -1,8 +1,10 @@
 #pragma once
 
 #include <map>
+#include <optional>
 #include <string>
 
+#include "core/goods/rewards.h"
 #include "engine/this_run.h"
 
 class Node;
@@ -17,6 +19,7 @@ Node* openSecondChance(Node* kitchen, int z);  // tag 1242; the fail reason stan
 Node* openLevelComplete(Node* kitchen);        // tag 1242, z 10001; credits the level
 Node* openLevelFailed(Node* kitchen);          // tag 1240, z 10000; lost for good
 bool isSecondChance(const Node* node);
+std::optional<Gifts> boughtChances();  // a bundle that it sells; the hub hands out what comes too late for it
 
 // Replaces the running scene with the kitchen of the running truck.
 void enterKitchen();

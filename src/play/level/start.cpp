@@ -130,6 +130,7 @@ void LevelStart::addBoosters() {
   every(0.25f, "InfiniteBoostTimerCheck", [this](float) {
     for (BoosterSlot& slot : boosters)
       if (slot.infiniteTimeOver() && slot.state == BoosterSlot::Chosen) toggle(slot);
+    returnGiven();
   });
 
   const int place = recommendBooster();
@@ -203,6 +204,7 @@ void LevelStart::entered() {
   if (offer) showOffer(0.35f);
   addSidePanel();
   tellEvents(&EventDoor::showBoosters, this);
+  given = boostersOfEvents();
   for (BoosterSlot& slot : boosters) {
     // On the level that unlocks a booster the player is to choose it himself.
     const bool known = getReachLevelGlobal() > Common::getBoostUnlockLevel(slot.id);

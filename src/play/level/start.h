@@ -1,6 +1,7 @@
 #pragma once
 
 #include <array>
+#include <vector>
 
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
@@ -50,6 +51,7 @@ class LevelStart : public Popup, public HintHost {
   void toggle(BoosterSlot& slot);
   int recommendBooster() const;      // its place, or -1
   static bool isGiven(int booster);  // by an event
+  void returnGiven();
   void openBoosterShop();
   void play();
   void enterPlay();
@@ -66,6 +68,7 @@ class LevelStart : public Popup, public HintHost {
   void pointAtPlay();
 
   BoosterRow boosters;
+  std::vector<int> given;  // by events, when the popup opened
   std::array<MSSprite*, 3> goals{};
   SC9Sprite *playButton = nullptr, *upgradeButton = nullptr;
   BoosterDescription* description = nullptr;

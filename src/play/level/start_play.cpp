@@ -115,6 +115,14 @@ void LevelStart::toggle(BoosterSlot& slot) {
   }
 }
 
+// An event that ends takes its boosters along: the player hasn't chosen to pay for them.
+void LevelStart::returnGiven() {
+  for (BoosterSlot& slot : boosters) {
+    if (isGiven(slot.id) || std::erase(given, slot.id) == 0) continue;
+    if (slot.state == BoosterSlot::Chosen && !slot.infinite()) toggle(slot);
+  }
+}
+
 // The one that helps most against the rule, or else towards the target.
 int LevelStart::recommendBooster() const {
   if (plan.LevelGoalType.size() < 3) return -1;
@@ -205,6 +213,7 @@ void LevelStart::play() {
 
 void LevelStart::enterPlay() {
   entering = true;
+  returnGiven();
   for (const BoosterSlot& slot : boosters) {
     if (slot.state != BoosterSlot::Chosen) continue;
     if (!slot.infinite() && !isGiven(slot.id)) Common::decBooster(slot.id, 1);

@@ -178,10 +178,12 @@ bool LevelScreen::unlockNextTruck() {
 void LevelScreen::createTruck() {
   director::setInputEnabled(false);
   awaitsGift = true;
-  run(sequence(wait(0.2f), call([this] {
+  Node* gift = openTruckGift(this, map.truck == 1 ? 100000 : 1000);  // pays out at once, and then shows itself
+  gift->visible = false;
+  run(sequence(wait(0.2f), call([this, gift = Watch(gift)] {
                  director::setInputEnabled(true);
                  awaitsGift = false;
-                 openTruckGift(this, map.truck == 1 ? 100000 : 1000);
+                 if (gift) gift->visible = true;
                  if (map.truck != 1) return;
                  nextSign->stopActions();
                  nextSign->run(forever(sequence(scaleTo(0.2f, 1.1f), scaleTo(0.2f, 1))));
