@@ -216,7 +216,8 @@ void open(std::istream& line) {
   line >> argument;
   line.clear();
   const std::string text = rest(line);
-  if (!screens::has(tag)) fail("there is no screen " + std::to_string(tag));
+  const bool isWorld = tag == screens::World && RZUI_TopPanel::onScreen();  // part of the panel
+  if (!screens::has(tag) && !isWorld) fail("there is no screen " + std::to_string(tag));
   if (!BaseConfig) fail("no truck is loaded: go to a map first");
   if (RZUI_TopPanel::onScreen()) return hub::openPopup(tag, argument, text);
   screens::open(tag, {.parent = director::scene(), .argument = argument, .text = text});

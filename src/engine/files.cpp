@@ -41,7 +41,7 @@ bool isTruckSheet(std::string_view name) {
   const std::string rest(name.substr(start.size()));
   const long truck = std::strtol(rest.c_str(), &end, 10);
   const std::string_view after = end;
-  return truck >= 1 && truck <= 41 && (after == "_1.plist" || after == "_1.pvr.ccz");
+  return truck >= 1 && (after == "_1.plist" || after == "_1.pvr.ccz");
 }
 
 }  // namespace

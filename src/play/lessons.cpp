@@ -64,6 +64,7 @@ constexpr const char* dishes[TruckCount] = {"",
                                             "Sea Food.",
                                             "Beef Wellington.",
                                             "Noodle With BBQ."};
+static_assert(dishes[TruckCount - 1], "each truck needs its row");
 
 bool firstTime(const Setting<int>& shown) {
   if (shown >= 1) return false;

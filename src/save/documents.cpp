@@ -20,6 +20,7 @@ constexpr Things thingsOfTruck[] = {{9, 507},  {15, 508}, {14, 510}, {12, 510}, 
                                     {18, 510}, {17, 522}, {14, 511}, {15, 511}, {16, 511}, {17, 517}, {17, 514},
                                     {17, 515}, {17, 517}, {17, 524}, {16, 511}, {15, 511}, {17, 517}, {16, 514},
                                     {18, 526}, {18, 514}, {16, 514}, {17, 517}, {17, 512}, {15, 515}};
+static_assert(std::size(thingsOfTruck) == TruckCount, "a row for each of truckLevels");
 
 const Things& things(int truck) { return thingsOfTruck[truck >= 1 && truck <= TruckCount ? truck - 1 : 0]; }
 

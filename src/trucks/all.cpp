@@ -1,5 +1,8 @@
 #include "trucks/all.h"
 
+#include <iterator>
+
+#include "core/progress/level.h"
 #include "trucks/kitchen/rules.h"
 #include "trucks/truck01/waffle.h"
 #include "trucks/truck02/cake.h"
@@ -51,7 +54,6 @@ struct Folder {
   Rules (*kitchen)();
 };
 
-// A new truck needs its row here, and nothing else outside its folder.
 constexpr Folder all[] = {
     {truck1::table, truck1::map, truck1::kitchen},    {truck2::table, truck2::map, truck2::kitchen},
     {truck3::table, truck3::map, truck3::kitchen},    {truck4::table, truck4::map, truck4::kitchen},
@@ -75,6 +77,7 @@ constexpr Folder all[] = {
     {truck39::table, truck39::map, truck39::kitchen}, {truck40::table, truck40::map, truck40::kitchen},
     {truck41::table, truck41::map, truck41::kitchen},
 };
+static_assert(std::size(all) == TruckCount, "a row for each of truckLevels");
 
 }  // namespace
 

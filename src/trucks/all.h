@@ -8,6 +8,6 @@ struct Rules;      // trucks/kitchen/rules.h
 class Kitchen;
 class Piece;
 
-const TruckData& truckData(int truck);  // 1 to 41
+const TruckData& truckData(int truck);  // from 1
 const MapData& mapData(int truck);
 Rules kitchenRules(int truck);

@@ -6,7 +6,7 @@
 
 #include "core/progress/level_table.h"
 
-// The level tables: one class for all 41 trucks, each of them a block of constants in the truck's folder.
+// The level tables: one class for all trucks, each of them a block of constants in the truck's folder.
 
 enum ShiftGoal : short { Coins = GoalCoins, Likes = GoalLikes, Dishes = GoalDishes };
 
@@ -62,11 +62,12 @@ struct TruckData {
   const char* unknownName;
   std::vector<TruckItem> items;  // the last may have no price: nobody can own it
   std::vector<TruckDish> dishes;
-  std::string_view key, hard, extra;  // a digit a level
-  std::vector<int> stations;          // levels with a key gate
-  std::vector<Vec2> places;           // of the items on the upgrade screen
-  float lift = 20;                    // how much higher their pictures stand
-  std::vector<Nudge> nudges = {};     // ...but for these
+  // A digit a level: the shift with the key, from 0; the hard shift, from 1; 1 where there is an extra shift.
+  std::string_view key, hard, extra;
+  std::vector<int> stations;       // levels with a key gate
+  std::vector<Vec2> places;        // of the items on the upgrade screen
+  float lift = 20;                 // how much higher their pictures stand
+  std::vector<Nudge> nudges = {};  // ...but for these
   Balance scale = {};
   std::vector<std::vector<int>> milestones = {};  // levels by which an item's upgrades are due
   std::vector<Group> groups = {};                 // of the dishes

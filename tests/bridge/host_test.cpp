@@ -9,6 +9,7 @@
 #include "bridge/keys.h"
 #include "bridge/reports.h"
 #include "core/goods/economy.h"
+#include "core/progress/level.h"
 #include "core/progress/truck.h"
 #include "core/session.h"
 #include "save/online.h"
@@ -229,7 +230,7 @@ TEST_F(HostTest, MissingTruckPacksAreAskedFor) {
   AndroidJNI::downloadFIleSuccess("RZ1NewTruck16.zip");
   downloadAllTruck(false);
   EXPECT_TRUE(host::calls("downloadAllFilesFromURL").at(0).arguments[0].starts_with("RZ1NewTruck17.zip,"));
-  for (int truck = 16; truck <= 41; ++truck) store::set(Common::getDownloadFileName(truck), true);
+  for (int truck = 16; truck <= TruckCount; ++truck) store::set(Common::getDownloadFileName(truck), true);
   EXPECT_FALSE(downloadAllTruck(false));
   for (auto [text, percent] : {std::pair{"57%", 57}, {"soon", 0}}) {
     AndroidJNI::getDownloadPercentage(text);

@@ -2,6 +2,8 @@
 
 #include "core/goods/timers.h"
 #include "core/keys.h"
+#include "core/progress/keys_of_trucks.h"
+#include "core/progress/level.h"
 #include "engine/clock.h"
 #include "tests/game.h"
 
@@ -73,8 +75,8 @@ TEST_F(EventsTest, NamesAndIconsOfOrdinaryAndOddEvents) {
   EXPECT_EQ(GetEventIconAniName(29), "");
   EXPECT_EQ(GetEventIconAniName(35), "Daily Reward Icon");
   EXPECT_EQ(GetDisableEventIconImage(999), "AllEventListScroll_DisIconSDish.png");
-  EXPECT_EQ(GetEventUnlockLevelNum(29), 1310);
-  EXPECT_EQ(GetEventUnlockTruckNum(29), 41);
+  EXPECT_EQ(GetEventUnlockLevelNum(29), getTotalKeys());
+  EXPECT_EQ(GetEventUnlockTruckNum(29), TruckCount);
   EXPECT_EQ(GetDisableEventUnlockTruckMSG(11), "Unlock at 41 Level and Sign In Required");
   EXPECT_EQ(GetDisableEventUnlockTruckMSG(28), "Unlock at 225 Level after 20 minutes of continue playing!");
   EXPECT_EQ(GetDisableEventUnlockTruckMSG(22), "Unlock at 100000 Level");

@@ -25,9 +25,10 @@ struct ProgressTest : GameTest {
 };
 
 TEST_F(ProgressTest, LevelsCountOverAllTrucks) {
-  for (const auto& [truck, before] : std::vector<std::pair<int, int>>{{0, 0}, {1, 0}, {2, 10}, {41, 1270}, {50, 1270}})
+  for (const auto& [truck, before] : std::vector<std::pair<int, int>>{{0, 0}, {1, 0}, {2, 10}, {41, 1270}})
     EXPECT_EQ(getLevelNumPref(truck), before) << truck;
-  EXPECT_EQ(getTotalKeys(), 1310);
+  EXPECT_EQ(getLevelNumPref(TruckCount + 1), getLevelNumPref(TruckCount));
+  EXPECT_EQ(getTotalKeys(), getLevelNumPref(TruckCount) + truckLevels.back());
   EXPECT_EQ(getReachLevelGlobal(), 1);
   setTruckStatus(2, 1);
   setReachLevel(2, 4);

@@ -50,7 +50,7 @@ TEST(Files, AreFoundOnTheSearchPathsAndThenInTheWritableFolder) {
   EXPECT_FALSE(files::write(folder + "none/a.txt", "x"));
   EXPECT_TRUE(files::exists("RZ1Truck41_1.plist"));
   EXPECT_TRUE(files::exists(folder + "RZ1Truck1_1.pvr.ccz"));
-  EXPECT_FALSE(files::exists("RZ1Truck42_1.plist"));
+  EXPECT_FALSE(files::exists("RZ1Truck0_1.plist"));
   files::setWritablePath(old);
   std::filesystem::remove_all(folder);
 }

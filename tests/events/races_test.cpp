@@ -6,6 +6,7 @@
 #include "bridge/host.h"
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
+#include "core/progress/keys_of_trucks.h"
 #include "core/screens.h"
 #include "engine/format.h"
 #include "events/kit/run.h"
@@ -188,7 +189,7 @@ class RushTest : public RacesTest {
   void meet(const std::string& user, int group, int score, int weeksAgo = 0) {
     const int sunday = int(sysclock::seconds()) - 3 * day - 10 * hour;
     online.LBUserDetailsNew[user] = {{"ID", user},
-                                     {"ReachLevel", "1310"},
+                                     {"ReachLevel", std::to_string(getTotalKeys())},
                                      {"BonusLvlGrp", std::to_string(group)},
                                      {"BonusLvlScore", std::to_string(score)},
                                      {"BonusLvlStartTime", std::to_string(sunday - weeksAgo * 7 * day)}};

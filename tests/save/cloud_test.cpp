@@ -39,7 +39,7 @@ struct CloudTest : GameTest {
 };
 
 TEST_F(CloudTest, DocumentsListTheKeysOfTheSavedGame) {
-  EXPECT_EQ(GlobalDataEntry().size(), 65u);
+  EXPECT_EQ(GlobalDataEntry().size(), 24u + TruckCount);
   EXPECT_EQ(GlobalDataEntry()[4], "BoosterCount_5000");
   EXPECT_EQ(GlobalDataEntry()[54], "HsetTruckStatus_41");
   EXPECT_EQ(Truck_DataEntry(1).size(), 2u + 6 + 9 + 2 * size_t(getTruckLevels(1)));
@@ -52,7 +52,7 @@ TEST_F(CloudTest, DocumentsListTheKeysOfTheSavedGame) {
   EXPECT_EQ(bought[32], "pack1");
   EXPECT_EQ(bought[7], "YES1");
   EXPECT_EQ(InAppDataEntry(true)[0], "YEScom.quelbrin.marrowvale.d250");
-  EXPECT_EQ(getAllDocumentName().size(), 43u);
+  EXPECT_EQ(getAllDocumentName().size(), 2u + TruckCount);
 }
 
 TEST_F(CloudTest, OfEachValueTheLargerOneStays) {

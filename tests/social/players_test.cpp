@@ -1,4 +1,5 @@
 #include "core/goods/wallet.h"
+#include "core/progress/level.h"
 #include "engine/store.h"
 #include "hub/services.h"
 #include "social/players/search.h"
@@ -21,7 +22,7 @@ TEST_F(PlayerCards, WhatOthersWriteIsTextWhereverItIsShown) {
     open(screens::Profile, "evil");
     play("press Drop In\nrun 1\npress JQ1_RE_CMNClose1.png\nrun 1");
     const int truck = store::getInt("UserProfileReachTruck");
-    EXPECT_TRUE(truck >= 1 && truck <= 41) << truck;
+    EXPECT_TRUE(truck >= 1 && truck <= TruckCount) << truck;
     open(screens::Team);
     play("press Players\nrun 1\npress Weekly\nrun 1\npress JQ1_RE_CMNClose1.png\nrun 1");
     for (const int tag : {screens::MateRequests, screens::InviteToTeam, screens::Mailbox}) {

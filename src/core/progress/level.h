@@ -6,11 +6,11 @@
 #include "engine/this_run.h"
 
 // The trucks in the order in which they are played, and how many levels each has.
-constexpr int TruckCount = 41;
-constexpr std::array<int, TruckCount> truckLevels = {10, 20, 30, 30, 30, 40, 40, 30, 30, 30,  // 1 to 10
-                                                     30, 30, 40, 30, 40, 40, 30, 30, 30, 30,  // 11 to 20
-                                                     30, 30, 40, 30, 30, 30, 30, 30, 30, 30,  // 21 to 30
-                                                     30, 30, 30, 30, 30, 30, 40, 40, 40, 40, 40};
+constexpr std::array truckLevels = {10, 20, 30, 30, 30, 40, 40, 30, 30, 30,  // 1 to 10
+                                    30, 30, 40, 30, 40, 40, 30, 30, 30, 30,  // 11 to 20
+                                    30, 30, 40, 30, 30, 30, 30, 30, 30, 30,  // 21 to 30
+                                    30, 30, 30, 30, 30, 30, 40, 40, 40, 40, 40};
+constexpr int TruckCount = int(truckLevels.size());
 
 constexpr std::array<int, TruckCount> TruckSequence = [] {
   std::array<int, TruckCount> trucks{};
@@ -30,7 +30,7 @@ constexpr bool TruckNumberDownloadable(int truck) { return truck > 15; }
 
 // The level that is played, or was chosen on the map.
 struct Level {
-  int RunningTruck = 1, WhichLevel = 1, WhichSubLevel = 1;  // truck 1 to 41, its level, the shift 1 to 3
+  int RunningTruck = 1, WhichLevel = 1, WhichSubLevel = 1;  // truck and level from 1, the shift 1 to 3
   bool IsHardLevelEnable = false, IsExtraShiftEnable = false;
   bool isNavigateToLevelScreen = false;  // a way back to the level map has begun
 };

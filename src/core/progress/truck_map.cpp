@@ -62,6 +62,7 @@ constexpr About trucksByNumber[TruckCount] = {{"Waffle", 1.9f},
                                               {"Sea Food", 4.8f},
                                               {"Beef Wellington", 4},
                                               {"Earth Day", 3.3f}};
+static_assert(trucksByNumber[TruckCount - 1].name, "each truck needs its row");
 
 bool canEnter(int truck) { return getTruckStatus(truck) == 1 && isTruckDownloaded(truck); }
 

@@ -7,7 +7,7 @@ class RZ1Base_Cfg;
 class Scene;
 
 // What is different in each truck: its level table, its kitchen and its map. The list stands in trucks/all.cpp; it is
-// handed in here at start, so that nobody else names 41 trucks.
+// handed in here at start.
 struct Truck {
   std::function<std::unique_ptr<RZ1Base_Cfg>()> table = {};
   std::function<std::unique_ptr<Scene>()> kitchen = {};  // plays current.WhichLevel, current.WhichSubLevel
@@ -15,7 +15,7 @@ struct Truck {
 };
 
 namespace trucks {
-void set(int truck, Truck parts);           // 1 to 41; parts that are already there stay unless given anew
+void set(int truck, Truck parts);           // from 1; parts that are already there stay unless given anew
 RZ1Base_Cfg* table(int truck);              // answers at any time; null for a number without a truck
 std::unique_ptr<Scene> kitchen(int truck);  // null for a truck without one
 std::unique_ptr<Scene> map(int truck);

@@ -10,6 +10,7 @@ constexpr Gift rewards[TruckCount] = {
     {1, 1},    {7, 1}, {10, 1}, {4, 1}, {9, 1}, {2, 1}, {8, 1},     {5, 1},     {13, 2000}, {3, 1},  {6, 1},
     {10, 1},   {7, 1}, {8, 1},  {5, 1}, {9, 1}, {2, 1}, {4, 1},     {13, 2000}, {9, 1},     {10, 1}, {5, 1},
     {1, 1},    {7, 1}, {8, 1},  {2, 1}, {4, 1}, {6, 1}, {13, 2000}, {3, 1}};
+static_assert(rewards[TruckCount - 1].amount, "each truck needs its row");
 constexpr const char* names[][fullSet] = {
     {"Waffle", "Blueberry", "Light", "Cheese", "Choco", "Juice", "Juicer", "Strawberry", "Waffle Machine"},
     {"Cake", "Cone", "Cream", "Juice", "Oven", "Soup", "Strawberry", "Tree", "Waffle Maker"},

@@ -84,8 +84,8 @@ struct MapParticles {
 };
 
 struct MapData {
-  int truck, pages;
-  float focus;  // the screen's x at which the level to play next stands
+  int truck, pages;  // the ground is as wide as its pages, Lv1mapBG1.png and so on, are together
+  float focus;       // the screen's x at which the level to play next stands
   const MapGate& gate;
   const MapNumber& number;
   MapPlace previousSign, upgradeButton, nextSign;
