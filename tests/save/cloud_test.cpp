@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <set>
 #include <sstream>
 
@@ -10,6 +11,8 @@
 #include "save/cloud.h"
 #include "save/keys.h"
 #include "tests/game.h"
+#include "trucks/all.h"
+#include "trucks/table.h"
 
 namespace {
 
@@ -53,6 +56,16 @@ TEST_F(CloudTest, DocumentsListTheKeysOfTheSavedGame) {
   EXPECT_EQ(bought[7], "YES1");
   EXPECT_EQ(InAppDataEntry(true)[0], "YEScom.quelbrin.marrowvale.d250");
   EXPECT_EQ(getAllDocumentName().size(), 2u + TruckCount);
+}
+
+TEST_F(CloudTest, DocumentsHoldAllThatIsEverUpgraded) {
+  for (const int truck : TruckSequence) {
+    const Texts keys = Truck_DataEntry(truck);
+    const std::vector<TruckItem>& items = truckData(truck).items;
+    for (size_t item = 0; item < items.size(); ++item)
+      EXPECT_EQ(std::ranges::count(keys, key::ItemLevel(truck, int(item)).key), !items[item].prices.empty())
+          << items[item].name << " of truck " << truck;
+  }
 }
 
 TEST_F(CloudTest, OfEachValueTheLargerOneStays) {
