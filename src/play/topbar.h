@@ -30,7 +30,6 @@ class TopBar : public Node {
 
   Vec2 target() const { return goalIcon->position; }
   const ProgressTimer& progress() const { return *progressBar; }
-  const Label& targetLabel() const { return *progressLabel; }
   MSSprite *goalIcon = nullptr, *ruleIcon = nullptr;
 
  private:

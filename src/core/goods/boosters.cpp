@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "bridge/state.h"
 #include "core/account.h"
 #include "core/goods/timers.h"
 #include "core/keys.h"
@@ -127,7 +126,7 @@ void grantInfiniteBooster(int indexOrId, int minutes) {
 int infiniteBoosterLeft(int indexOrId) {
   const int slot = Get_INFBoosterSaveTimeNum(indexOrId);
   const int left = timeLeft(slot, Get_INFBoosterTimer(indexOrId) * 60);
-  if (left == 0 && getTimerStatus(slot) && device.IsDeviceTimeAuto) setTimerStatus(slot, false);
+  if (left == 0) endTimer(slot);
   return left;
 }
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "bridge/state.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/keys.h"
@@ -54,7 +53,7 @@ int infiniteLivesSlot() {
   int running = 0;
   for (const int slot : {slot::InfiniteLives120, slot::InfiniteLives60, slot::InfiniteLives30, slot::InfiniteLives}) {
     const int left = get_INFHeartRemainingTime(slot);
-    if (left == 0 && getTimerStatus(slot) && device.IsDeviceTimeAuto) setTimerStatus(slot, false);
+    if (left == 0) endTimer(slot);
     if (running == 0 && left > 0) running = slot;
   }
   return running;

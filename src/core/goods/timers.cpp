@@ -4,6 +4,7 @@
 #include <ctime>
 #include <limits>
 
+#include "bridge/state.h"
 #include "core/keys.h"
 #include "engine/clock.h"
 
@@ -97,4 +98,8 @@ bool getTimerStatus(int slot) { return key::isTimerShow(slot); }
 int timeLeft(int slot, int length) {
   if (!getTimerStatus(slot)) return 0;
   return int(std::max(0.0, length - getSavedTimeCommon(slot)));
+}
+
+void endTimer(int slot) {
+  if (getTimerStatus(slot) && device.IsDeviceTimeAuto) setTimerStatus(slot, false);
 }

@@ -3,7 +3,7 @@
 // Numbered clocks that outlive the app. A slot only knows when it was started; how long it lasts is its user's:
 //
 //   const int left = timeLeft(slot, length);
-//   if (left == 0 && device.IsDeviceTimeAuto) setTimerStatus(slot, false);
+//   if (left == 0) endTimer(slot);
 //
 // Nothing stops a slot by itself: its status is still "running" when its time is over and nobody has looked. A wrong
 // date for a while costs nothing: once it is right again, slots count from their true start. But one that was stopped
@@ -15,6 +15,7 @@ double getSavedTimeCommon(int slot);       // seconds since then; 0 when never s
 void setTimerStatus(int slot, bool running);
 bool getTimerStatus(int slot);
 int timeLeft(int slot, int length);  // whole seconds; 0 when over or not running
+void endTimer(int slot);             // its time is over. Not while the date may be wrong
 
 // Slots that more than one file names. The events' own stand in core/events.cpp.
 namespace slot {

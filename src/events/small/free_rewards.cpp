@@ -28,7 +28,7 @@ const Setting<bool> isGiftChosen{"isFirstTimeSetBooster"};
 
 bool isCaseFull() {
   if (timeLeft(caseSlot, fillSeconds) > 0) return false;
-  if (getTimerStatus(caseSlot) && device.IsDeviceTimeAuto) setTimerStatus(caseSlot, false);
+  endTimer(caseSlot);
   return true;
 }
 

@@ -49,7 +49,7 @@ class WeeklyRanks : public Layer {
     else if (left > 0)
       clock->setText(format("%dh %dm", left / hour, left / 60 % 60));
     else {
-      if (getTimerStatus(contest::slot) && device.IsDeviceTimeAuto) setTimerStatus(contest::slot, false);
+      endTimer(contest::slot);
       clock->setText(MultiLanguage("Finished"));
     }
   }
