@@ -25,6 +25,7 @@
 #include "core/progress/truck.h"
 #include "core/progress/trucks.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "engine/clip.h"
 #include "engine/clock.h"
 #include "engine/director.h"

@@ -10,6 +10,7 @@
 #include "core/popups.h"
 #include "core/screens.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"
 #include "core/ui/screen.h"

@@ -5,7 +5,6 @@
 #include <string>
 #include <vector>
 
-#include "engine/this_run.h"
 #include "save/records.h"
 
 // What the host reported, for whoever wants to know. Who is signed in stands in core/account.h.
@@ -25,23 +24,20 @@ struct SignedIn {
   std::array<std::vector<std::string>, 100> FBUserFriendDetails;
   std::vector<FriendData> FriendDetails;
 };
-inline SignedIn signedIn;
-inline const OfThisRun signedInRun{signedIn};
+extern SignedIn signedIn;
 
 struct Ads {
   bool IsShowVideoAdCalled = false;  // a video was asked for without a connection
   bool IsFullAdDisplayed = false;    // the host's answer to ShowFullScreenAd, there when that returns
   bool IsShowBannerAd = false;
 };
-inline Ads ads;
-inline const OfThisRun adsRun{ads};
+extern Ads ads;
 
 struct Billing {
   std::map<std::string, std::string, std::less<>> prices;  // store product -> price to show
   bool ISInAppSetupCall = false;
 };
-inline Billing billing;
-inline const OfThisRun billingRun{billing};
+extern Billing billing;
 std::string productFlag(int number);                  // "YES" and the product id, by the number for getInApp
 std::string productFlag(const std::string& product);  // by its short name: "specialoffer1"
 bool takePurchase(const std::string& flag);           // whether one was paid for; it counts as handed out from now on
@@ -54,8 +50,7 @@ struct Download {
   bool isDownloadCancel = false;
   int AutoDownloadWhichTruck = -1;  // also stored; -1: none
 };
-inline Download download;
-inline const OfThisRun downloadRun{download};
+extern Download download;
 
 struct Device {
   bool IsDeviceTimeAuto = true;  // only such a clock is trusted with timed rewards
@@ -66,8 +61,7 @@ struct Device {
   bool IsUpdateCompulsary = true, IsAppUpdateSetupCall = false, IsShowAppBanPopup = true;
   bool IsSendFirebaseEvents = true;
 };
-inline Device device;
-inline const OfThisRun deviceRun{device};
+extern Device device;
 
 // Values that are tuned from afar.
 struct Tuning {
@@ -77,5 +71,4 @@ struct Tuning {
   std::string EventUnlockConfigValue = "A", InAPPConfigValue = "B", ComboConfigValue = "D",
               EventRDTimeConfigValue = "D";
 };
-inline Tuning tuning;
-inline const OfThisRun tuningRun{tuning};
+extern Tuning tuning;

@@ -3,7 +3,15 @@
 #include <utility>
 
 #include "core/screens.h"
+#include "core/tags.h"
 #include "engine/node.h"
+#include "engine/this_run.h"
+
+Account account;
+const OfThisRun accountRun{account};
+
+SaveDue saveDue;
+const OfThisRun saveDueRun{saveDue};
 
 void showFirstSync(Node* screen) {
   if (!account.isSignIn || !std::exchange(account.isDataSyncFirstTime, false)) return;

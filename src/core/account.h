@@ -3,8 +3,6 @@
 #include <set>
 #include <string>
 
-#include "engine/this_run.h"
-
 // Who is signed in, and which cloud documents wait to be written. The bridge and the cloud save keep both.
 struct Account {
   bool isSignIn = false, IsSignInRunning = false, isDataSyncFirstTime = false;
@@ -14,16 +12,14 @@ struct Account {
   std::string LBUserID;  // the same up to its first dot
   std::string FirstName, SignedInAccountName;
 };
-inline Account account;
-inline const OfThisRun accountRun{account};
+extern Account account;
 
 struct SaveDue {
   bool IsUpdateGDataBase = false;      // wallets, boosters, truck status, language
   std::set<int> IsUpdateTDataBase;     // trucks whose levels, keys or items changed
   bool IsUpdateInAppDataBase = false;  // purchase counters
 };
-inline SaveDue saveDue;
-inline const OfThisRun saveDueRun{saveDue};
+extern SaveDue saveDue;
 
 inline bool isAnyLogin() { return account.isSignIn; }
 

@@ -9,6 +9,7 @@
 #include "core/keys.h"
 #include "core/session.h"
 #include "engine/format.h"
+#include "engine/this_run.h"
 
 namespace {
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/clock.h"
-#include "engine/this_run.h"
 
 // This run of the game, from its start to its end.
 struct Session {
@@ -13,5 +12,4 @@ struct Session {
   bool isPauseTimeSet = false;
   sysclock::Time InternetStarTime;  // when the hub last saw a connection, or told that there is none
 };
-inline Session session;
-inline const OfThisRun sessionRun{session};
+extern Session session;

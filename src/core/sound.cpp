@@ -5,6 +5,10 @@
 #include "core/app_keys.h"
 #include "engine/audio.h"
 #include "engine/files.h"
+#include "engine/this_run.h"
+
+Volumes volumes;
+const OfThisRun volumesRun{volumes};
 
 namespace {
 

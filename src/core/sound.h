@@ -2,15 +2,12 @@
 
 #include <string>
 
-#include "engine/this_run.h"
-
 struct Volumes {
   float music = 1, effects = 1;             // the player's settings
   float MusicVolume = 1, EffectVolume = 1;  // what plays now; a loading screen turns the music down
   int MusicId = 0;
 };
-inline Volumes volumes;
-inline const OfThisRun volumesRun{volumes};
+extern Volumes volumes;
 
 // Both give the sound's id; 0 when there is no such file.
 int playSound(const std::string& file, bool loop = false);

@@ -1,11 +1,17 @@
 #include "engine/chance.h"
 
-namespace chance {
+#include <random>
+
+namespace {
 
 std::mt19937& engine() {
   static std::mt19937 engine{std::random_device{}()};
   return engine;
 }
+
+}  // namespace
+
+namespace chance {
 
 void seed(uint32_t seed) { engine().seed(seed); }
 uint32_t bits() { return engine()(); }

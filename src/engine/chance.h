@@ -2,13 +2,11 @@
 
 #include <algorithm>
 #include <cstdint>
-#include <random>
 #include <utility>
 
 // One seedable source behind every random number of the game.
 namespace chance {
 void seed(uint32_t seed);
-std::mt19937& engine();
 uint32_t bits();  // 32 random bits
 float share();    // [0, 1)
 float between(float low, float high);

@@ -5,10 +5,10 @@
 #include <vector>
 
 // Remembers how a global begins, so that a new game in the same process begins with it, too: each test is one. It
-// stands right behind the global:
+// stands right behind the global, in a source file: in a header each file that includes it would compile all this.
 //
-//   inline Ads ads;
-//   inline const OfThisRun adsRun{ads};
+//   Ads ads;
+//   const OfThisRun adsRun{ads};
 class OfThisRun {
  public:
   template <class T>

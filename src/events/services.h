@@ -3,8 +3,6 @@
 #include <string>
 #include <vector>
 
-#include "engine/this_run.h"
-
 class Node;
 
 // What lower floors call of the events by name. What a level or the hub asks of each of them stands in
@@ -14,8 +12,7 @@ class Node;
 struct EventRewards {
   bool isDHEventPAAutoOpen = false;  // one is on its way: no other popup opens by itself
 };
-inline EventRewards eventRewards;
-inline const OfThisRun eventRewardsRun{eventRewards};
+extern EventRewards eventRewards;
 Node* addEventList(Node* hubPanel);
 void EventPopupOpen(Node* eventList, int event);  // as a tap on it there
 bool hasRunningEvents(const Node* eventList);
@@ -32,16 +29,14 @@ void CCEvent_INCWildCard(int count);
 struct BonusLevel {
   bool IsBonusLevelEnable = false;
 };
-inline BonusLevel bonusLevel;
-inline const OfThisRun bonusLevelRun{bonusLevel};
+extern BonusLevel bonusLevel;
 int BonusLevel_GetRoundNo();
 
 // ---- the mini game
 struct MiniGame {
   bool isMiniGameHintRunning = false;
 };
-inline MiniGame miniGame;
-inline const OfThisRun miniGameRun{miniGame};
+extern MiniGame miniGame;
 int getCompleteRewardLevel();
 
 // ---- the team quest: what counts for its tasks outside of levels

@@ -1,4 +1,5 @@
 #include "core/goods/economy.h"
+#include "core/tags.h"
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
@@ -76,7 +77,7 @@ class RZCongratsPopup : public Popup {
     const Setting<int> shown = key::AdPlayHint(1);
     if (!isSettingHintEnable() || hints.isHintAvailable || shown >= 1) return;
     shown = 1;
-    add<Walkthrough>(10000, playtag::hint)
+    add<Walkthrough>(10000, screens::HintLayer)
         ->ShowHint({.at = great->worldPosition(), .hole = {1, 0.5f}, .bubble = false});
   }
 

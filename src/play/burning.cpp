@@ -3,7 +3,11 @@
 #include "core/sound.h"
 #include "core/ui/layout.h"
 #include "engine/progress.h"
+#include "engine/this_run.h"
 #include "play/items.h"
+
+Burning burning;
+const OfThisRun burningRun{burning};
 
 namespace {
 

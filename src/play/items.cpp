@@ -8,6 +8,10 @@
 #include "core/ui/layout.h"
 #include "engine/format.h"
 #include "engine/particles.h"
+#include "engine/this_run.h"
+
+Taps taps;
+const OfThisRun tapsRun{taps};
 
 namespace {
 

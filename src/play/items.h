@@ -6,7 +6,6 @@
 #include <vector>
 
 #include "engine/geometry.h"
-#include "engine/this_run.h"
 
 class MSSprite;
 class Node;
@@ -23,8 +22,7 @@ struct Taps {
   bool IsDoubleTap = false;           // the same spot was just tapped often enough to throw something away
   bool NRZ_IsInvalidItemTap = false;  // the last tap had nowhere to go
 };
-inline Taps taps;
-inline const OfThisRun tapsRun{taps};
+extern Taps taps;
 
 bool checkIsDoubleTap(MSSprite* item);
 void showNoSpace(Node* item, int kind = 2, Vec2 offset = {});  // a tap that cannot move on: asks for the idle hint
@@ -50,8 +48,7 @@ struct Burning {
   Items BurnITEM;      // burning item -> itself, and whether it must be ready to be saved
   bool IsBurnHintRunning = false;
 };
-inline Burning burning;
-inline const OfThisRun burningRun{burning};
+extern Burning burning;
 
 void BurnEffectCommon(Node* ring);  // the warning flash
 void BurnEffectStopCommon(Node* ring);

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/screens.h"
 #include "core/ui/hints.h"
 #include "engine/node.h"
 
@@ -29,14 +28,10 @@ class KitchenLayer : public Layer, public HintHost {
 
 // Where everybody finds the others. Children of the kitchen, if nothing else is said.
 namespace playtag {
-inline constexpr int topPanel = 1236;            // z 9
-inline constexpr int boosterPanel = 1237;        // z 100
-inline constexpr int hint = screens::HintLayer;  // a tutorial; on the booster panel too
+inline constexpr int topPanel = 1236;      // z 9
+inline constexpr int boosterPanel = 1237;  // z 100
 inline constexpr int failScreen = 1240;
-inline constexpr int endScreen = 1242;  // level complete, or the second chance
-inline constexpr int loadingScreen = screens::Loading;
-inline constexpr int pauseScreen = 1246;              // on the booster panel; the single booster's shop uses it as well
-inline constexpr int quitPopup = screens::QuitLevel;  // on the booster panel
-inline constexpr int shop = screens::Shop;
+inline constexpr int endScreen = 1242;    // level complete, or the second chance
+inline constexpr int pauseScreen = 1246;  // on the booster panel; the single booster's shop uses it as well
 inline constexpr int idleHint = 9191;
 }  // namespace playtag

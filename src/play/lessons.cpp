@@ -6,6 +6,7 @@
 #include "core/progress/level.h"
 #include "core/progress/level_table.h"
 #include "core/progress/progress.h"
+#include "core/tags.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
 #include "engine/format.h"
@@ -98,7 +99,7 @@ void BoostTopPanel::StartingHint() {
   if (goal != GoalLikes && goal != GoalDishes) return;
   if (!firstTime(key::GoalHint(goal)) || !wanted) return;
   topPanel()->PauseAllActivity();
-  auto* hint = add<Walkthrough>(1000, playtag::hint);
+  auto* hint = add<Walkthrough>(1000, screens::HintLayer);
   const Vec2 target = topPanel()->getTargetPosition();
   if (goal == GoalLikes) return hint->ShowLikeHint(target, 0.5f);
   AddStepForEvent(25, 0, 1);
@@ -121,11 +122,11 @@ void BoostTopPanel::CheckForBoostHint() {
       if (!due || !firstTime(key::BoostHint(booster))) continue;
       hints.isHintAvailable = true;
       hints.SelectedHintActivity = booster;
-      if (!child(playtag::hint)) add<Walkthrough>(10000, playtag::hint);
+      if (!child(screens::HintLayer)) add<Walkthrough>(10000, screens::HintLayer);
       return nextHintStep();
     }
-    if (child(playtag::hint)) {
-      removeChild(playtag::hint);
+    if (child(screens::HintLayer)) {
+      removeChild(screens::HintLayer);
       hints.IsWalkThroughCreated = false;
     }
   }
@@ -144,7 +145,7 @@ void BoostTopPanel::bringAngryCustomer(int slot) {
 }
 
 void BoostTopPanel::nextHintStep(const MSSprite* tapped) {
-  auto* hint = child<Walkthrough>(playtag::hint);
+  auto* hint = child<Walkthrough>(screens::HintLayer);
   if (!hint || (tapped && tapped->identity != hints.HintIdentity)) return;
   const int booster = hints.SelectedHintActivity;
   const auto order = [&](int slot) { return topPanel()->customer(slot).worldPosition(); };
@@ -203,7 +204,7 @@ void BoostTopPanel::ShowNonCompulsoryHint() {
   auto* kitchen = dynamic_cast<KitchenLayer*>(parent());
   auto* hand = parent()->child<Walkthrough>(playtag::idleHint);
   if (!kitchen || !isSettingHintEnable() || hints.isHintAvailable) return;
-  if ((hand && hand->visible) || kitchen->child(playtag::hint)) return;
+  if ((hand && hand->visible) || kitchen->child(screens::HintLayer)) return;
   if (idleSeconds++ < hintDelay) return;
 
   taps.NRZ_IsInvalidItemTap = false;

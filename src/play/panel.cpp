@@ -9,11 +9,13 @@
 #include "core/progress/truck.h"
 #include "core/session.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/hints.h"
 #include "core/ui/layout.h"
 #include "core/ui/loading.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
+#include "engine/this_run.h"
 #include "play/boosters.h"
 #include "play/bubble.h"
 #include "play/customers.h"
@@ -21,6 +23,9 @@
 #include "play/items.h"
 #include "play/kitchen.h"
 #include "play/topbar.h"
+
+int LevelPlaySecondsCount = 0;
+const OfThisRun levelPlaySecondsCountRun{LevelPlaySecondsCount};
 
 namespace {
 
@@ -56,7 +61,7 @@ void resumeTree(Node* node) {
 // Truck 1's very first lesson would show through what covers the play area.
 void showFirstLesson(Node* kitchen, bool visible) {
   if (current.RunningTruck != 1 || current.WhichLevel != 1) return;
-  if (Node* lesson = kitchen->child(playtag::hint)) lesson->visible = visible;
+  if (Node* lesson = kitchen->child(screens::HintLayer)) lesson->visible = visible;
 }
 
 }  // namespace

@@ -5,7 +5,6 @@
 #include <string>
 #include <vector>
 
-#include "engine/this_run.h"
 #include "play/customers.h"
 
 class BoostTopPanel;
@@ -132,8 +131,7 @@ class PATopPanel : public Layer {
   int tickSoundId = 0;
 };
 
-inline int LevelPlaySecondsCount = 0;  // that the level has run
-inline const OfThisRun levelPlaySecondsCountRun{LevelPlaySecondsCount};
+extern int LevelPlaySecondsCount;  // that the level has run
 
 int customersIn(int seconds, int truck, int level);  // who can come, as the plan stands
 

@@ -5,6 +5,7 @@
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/session.h"
+#include "core/tags.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
 #include "engine/director.h"
@@ -39,11 +40,11 @@ void BoostTopPanel::onKeyReleased(Key key) {
   if (!isInAppRunning() && closePopupOn(director::scene())) return waitFor(0.5f);  // an alert, above all screens
   if (!levelStarted) return;
   if (hints.isHintAvailable || current.isNavigateToLevelScreen) return;
-  if (child(playtag::loadingScreen)) return;
-  for (int screen : {playtag::endScreen, playtag::failScreen, playtag::shop})
+  if (child(screens::Loading)) return;
+  for (int screen : {playtag::endScreen, playtag::failScreen, int(screens::Shop)})
     if (child(screen) || parent()->child(screen)) return;
   if (isInAppRunning()) return waitFor(1);
-  if (child(playtag::quitPopup)) return;  // answers the key itself
+  if (child(screens::QuitLevel)) return;  // answers the key itself
   if (Node* open = child(playtag::pauseScreen)) {
     if (!closePauseScreen(open)) return;
     ResumeAll();

@@ -1,3 +1,4 @@
+#include "core/tags.h"
 #include "core/ui/hints.h"
 #include "hub/services.h"
 #include "play/boosters.h"
@@ -17,7 +18,7 @@ constexpr float ShowTime = 4;  // of what went wrong
 
 }  // namespace
 
-Walkthrough* PATopPanel::addHint() { return parent()->add<Walkthrough>(10000, playtag::hint); }
+Walkthrough* PATopPanel::addHint() { return parent()->add<Walkthrough>(10000, screens::HintLayer); }
 
 // The screen is dark but for the spot at fault, then the level fails.
 void PATopPanel::showFault(Vec2 at, std::function<void()> then) {
@@ -33,7 +34,7 @@ void PATopPanel::SpecialTargetFail(Vec2 at, bool hintOnly) {
   BoostTopPanel* panel = boosters();
 
   if (hintOnly) {
-    if (parent()->child(playtag::hint)) return;
+    if (parent()->child(screens::HintLayer)) return;
     if (panel) panel->HideNonCompulsoryHint();
     burning.IsBurnHintRunning = true;
     Walkthrough* hint = addHint();

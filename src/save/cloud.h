@@ -4,8 +4,6 @@
 #include <string>
 #include <vector>
 
-#include "engine/this_run.h"
-
 // The saved game as cloud documents of the signed-in player. A document's keys are settings keys, its values integers.
 // What waits to be saved there stands in core/account.h.
 struct Cloud {
@@ -20,8 +18,7 @@ struct Cloud {
   int readsUnderWay = 0, readsOutdated = 0;          // of the global document; the latter left before our last write
   std::multiset<std::string, std::less<>> ofOthers;  // documents asked of other players, until they come
 };
-inline Cloud cloud;
-inline const OfThisRun cloudRun{cloud};
+extern Cloud cloud;
 
 namespace DataSave {
 using Texts = std::vector<std::string>;

@@ -1,4 +1,4 @@
-#include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"

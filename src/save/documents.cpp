@@ -4,8 +4,12 @@
 #include "core/progress/progress.h"
 #include "engine/format.h"
 #include "engine/store.h"
+#include "engine/this_run.h"
 #include "save/cloud.h"
 #include "save/keys.h"
+
+Cloud cloud;
+const OfThisRun cloudRun{cloud};
 
 // What each cloud document holds: settings keys in a fixed order, and their present values.
 namespace DataSave {

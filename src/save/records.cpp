@@ -4,6 +4,13 @@
 #include <span>
 
 #include "core/account.h"
+#include "engine/this_run.h"
+
+Online online;
+const OfThisRun onlineRun{online};
+
+ChatRoom teamChat, globalChat, personalChat;
+const OfThisRun chatRuns[]{OfThisRun(teamChat), OfThisRun(globalChat), OfThisRun(personalChat)};
 
 // The words that library, host and online service share. Misspelled ones stay: another letter is another field.
 namespace {

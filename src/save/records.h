@@ -5,8 +5,6 @@
 #include <string_view>
 #include <vector>
 
-#include "engine/this_run.h"
-
 // The online store as the host last delivered it: users, teams and chats. Only the host's callbacks write here; a
 // change of ours is sent (save/online.h) and comes back through them.
 
@@ -33,8 +31,7 @@ struct Online {
   const Record* me() const;                       // this player
   const Record* team(std::string_view id) const;
 };
-inline Online online;
-inline const OfThisRun onlineRun{online};
+extern Online online;
 constexpr int LEADERBOARD_OPENLEVEL = 1;
 
 struct Message {
@@ -52,8 +49,7 @@ struct ChatRoom {
   bool listerOnline = false;  // from the second delivery on, who writes is online
   bool listner = false;       // the host listens to the room in this run
 };
-inline ChatRoom teamChat, globalChat, personalChat;
-inline const OfThisRun chatRuns[]{OfThisRun(teamChat), OfThisRun(globalChat), OfThisRun(personalChat)};
+extern ChatRoom teamChat, globalChat, personalChat;
 
 inline Messages &LBTChatDetailsNew = teamChat.details, &LBTChatTemp = teamChat.temp;
 inline Messages &LBGLBChatDetailsNew = globalChat.details, &LBGLBChatTemp = globalChat.temp;

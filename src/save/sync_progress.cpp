@@ -5,6 +5,7 @@
 #include "core/progress/level.h"
 #include "core/progress/truck.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/loading.h"
 #include "core/ui/screen.h"
 #include "engine/log.h"

@@ -5,9 +5,13 @@
 #include "core/account.h"
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
+#include "engine/this_run.h"
 #include "save/records.h"
 #include "social/chat/entries.h"
 #include "social/services.h"
+
+std::vector<MailSTR> MailData;
+const OfThisRun mailDataRun{MailData};
 
 // Lives come as notices in the three chats, MailSTR::room tells in which. Each is written back once it was accepted.
 namespace {

@@ -6,7 +6,6 @@
 
 #include "core/settings.h"
 #include "engine/geometry.h"
-#include "engine/this_run.h"
 
 class Node;
 class Popup;
@@ -55,8 +54,7 @@ struct MailSTR {
   std::string text, sender, key;
   int room = 0;  // 0 team, 1 global, 2 personal chat
 };
-inline std::vector<MailSTR> MailData;
-inline const OfThisRun mailDataRun{MailData};
+extern std::vector<MailSTR> MailData;
 void CheckMailBox();  // rebuilds the list above
 // Credits the life, once. False: lives are full or infinite, or it was accepted before.
 bool acceptHeart(const MailSTR& mail);

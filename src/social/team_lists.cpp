@@ -5,6 +5,7 @@
 
 #include "core/account.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "save/online.h"
 #include "social/services.h"
 

@@ -4,6 +4,7 @@
 #include "core/popups.h"
 #include "core/progress/level.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "engine/store.h"
 #include "events/services.h"

@@ -2,7 +2,7 @@
 #include <set>
 
 #include "core/goods/wallet.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "events/cards/collection.h"
 #include "events/kit/doors.h"
 #include "events/services.h"

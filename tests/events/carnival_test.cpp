@@ -6,6 +6,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/wallet.h"
 #include "core/keys.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "engine/sprite.h"
 #include "events/services.h"

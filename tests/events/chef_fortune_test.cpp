@@ -1,5 +1,5 @@
 #include "core/goods/wallet.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "play/level/win.h"
 #include "tests/events/event_test.h"
 

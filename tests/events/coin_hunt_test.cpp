@@ -1,7 +1,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "play/level/win.h"
 #include "tests/events/event_test.h"
 

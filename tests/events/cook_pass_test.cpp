@@ -6,7 +6,7 @@
 #include "core/goods/lives.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "engine/format.h"
 #include "engine/store.h"

@@ -1,6 +1,6 @@
 #include "events/targets/food_rush.h"
 #include "core/goods/lives.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "engine/store.h"
 #include "events/kit/doors.h"

@@ -1,5 +1,6 @@
 #include "core/goods/boosters.h"
 #include "core/goods/wallet.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "tests/hub/hub_test.h"

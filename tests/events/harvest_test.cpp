@@ -1,7 +1,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "events/kit/run.h"
 #include "events/services.h"
 #include "events/targets/dish_harvest.h"

@@ -3,7 +3,7 @@
 #include "bridge/host.h"
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/tournaments/league.h"

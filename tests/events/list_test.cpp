@@ -4,6 +4,7 @@
 
 #include "bridge/host.h"
 #include "core/goods/timers.h"
+#include "core/tags.h"
 #include "core/ui/loading.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"

@@ -7,7 +7,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/progress/keys_of_trucks.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/races/dirozer_rush.h"

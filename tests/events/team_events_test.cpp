@@ -3,7 +3,7 @@
 #include "bridge/host.h"
 #include "core/goods/boosters.h"
 #include "core/goods/wallet.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "events/kit/run.h"
 #include "play/level/win.h"
 #include "save/records.h"

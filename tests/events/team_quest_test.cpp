@@ -3,7 +3,7 @@
 #include "bridge/host.h"
 #include "core/events.h"
 #include "core/goods/wallet.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "engine/store.h"
 #include "events/kit/doors.h"

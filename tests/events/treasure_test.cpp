@@ -2,6 +2,7 @@
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/keys.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"

@@ -1,5 +1,6 @@
 #include "bridge/host.h"
 #include "core/goods/timers.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "hub/tour/steps.h"
 #include "tests/hub/hub_test.h"

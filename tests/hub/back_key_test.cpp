@@ -1,4 +1,5 @@
 #include "core/goods/boosters.h"
+#include "core/tags.h"
 #include "hub/shop/keys.h"
 #include "tests/hub/hub_test.h"
 

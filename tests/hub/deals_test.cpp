@@ -7,6 +7,7 @@
 #include "core/goods/offers.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
+#include "core/tags.h"
 #include "engine/format.h"
 #include "hub/deals/free_pack.h"
 #include "hub/deals/special_offer.h"

@@ -3,6 +3,7 @@
 #include "core/events.h"
 #include "core/goods/boosters.h"
 #include "core/goods/wallet.h"
+#include "core/tags.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"
 #include "play/level/win.h"

@@ -1,5 +1,6 @@
 #include "bridge/host.h"
 #include "bridge/reports.h"
+#include "core/tags.h"
 #include "tests/hub/hub_test.h"
 
 namespace {

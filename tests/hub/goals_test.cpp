@@ -7,6 +7,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "engine/format.h"
 #include "engine/label.h"

@@ -4,6 +4,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/lives.h"
 #include "core/goods/timers.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "engine/format.h"
 #include "tests/hub/hub_test.h"

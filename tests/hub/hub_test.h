@@ -3,6 +3,7 @@
 #include "core/analytics.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
+#include "core/tags.h"
 #include "engine/format.h"
 #include "hub/keys.h"
 #include "hub/panel/panel.h"

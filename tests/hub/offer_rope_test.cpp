@@ -1,6 +1,7 @@
 #include <set>
 #include <string>
 
+#include "core/tags.h"
 #include "engine/store.h"
 #include "hub/services.h"
 #include "tests/hub/hub_test.h"

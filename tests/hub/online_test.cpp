@@ -1,4 +1,5 @@
 #include "bridge/host.h"
+#include "core/tags.h"
 #include "core/ui/loading.h"
 #include "hub/services.h"
 #include "save/records.h"

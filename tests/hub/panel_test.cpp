@@ -3,6 +3,7 @@
 #include "core/events.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "hub/panel/event_icons.h"
 #include "hub/panel/next_level.h"

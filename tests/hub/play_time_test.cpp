@@ -4,6 +4,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/playtime.h"
 #include "core/goods/wallet.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "tests/hub/hub_test.h"
 

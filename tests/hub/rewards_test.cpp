@@ -6,6 +6,7 @@
 #include "core/goods/economy.h"
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
+#include "core/tags.h"
 #include "engine/format.h"
 #include "hub/services.h"
 #include "hub/world/world.h"

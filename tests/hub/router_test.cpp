@@ -1,4 +1,5 @@
 #include "bridge/host.h"
+#include "core/tags.h"
 #include "tests/hub/hub_test.h"
 
 namespace {

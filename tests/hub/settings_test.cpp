@@ -4,6 +4,7 @@
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/app_keys.h"
+#include "core/tags.h"
 #include "core/ui/text.h"
 #include "engine/files.h"
 #include "hub/services.h"

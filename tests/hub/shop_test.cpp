@@ -8,6 +8,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/economy.h"
 #include "core/goods/wallet.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "engine/format.h"
 #include "hub/shop/daily_rewards.h"

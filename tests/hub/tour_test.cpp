@@ -4,6 +4,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "hub/panel/event_icons.h"

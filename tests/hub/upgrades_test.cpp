@@ -2,6 +2,7 @@
 
 #include "core/goods/wallet.h"
 #include "core/progress/result.h"
+#include "core/tags.h"
 #include "hub/upgrades/upgrades.h"
 #include "tests/hub/hub_test.h"
 

@@ -3,6 +3,7 @@
 #include "bridge/state.h"
 #include "core/goods/boosters.h"
 #include "core/goods/wallet.h"
+#include "core/tags.h"
 #include "engine/format.h"
 #include "hub/wheel/wheel.h"
 #include "tests/hub/hub_test.h"

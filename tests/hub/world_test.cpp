@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "core/progress/trucks.h"
+#include "core/tags.h"
 #include "engine/format.h"
 #include "hub/world/world.h"
 #include "tests/hub/hub_test.h"

@@ -3,6 +3,7 @@
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/keys.h"
+#include "core/tags.h"
 #include "core/ui/hints.h"
 #include "engine/clock.h"
 #include "play/items.h"
@@ -158,7 +159,7 @@ TEST_F(BoosterPanelTest, HintsSwitchedOffDontComeLater) {
 TEST_F(BoosterPanelTest, APauseHidesTheLessonsHand) {
   key::Setting_HintEnable = true;
   play("level 1 5 1 0\nrun 6");
-  const Node* lesson = director::scene()->children().front()->child(playtag::hint);
+  const Node* lesson = director::scene()->children().front()->child(screens::HintLayer);
   ASSERT_TRUE(lesson && lesson->visible);
   play("back\nrun 1");
   EXPECT_FALSE(lesson->visible);

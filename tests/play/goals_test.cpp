@@ -1,4 +1,5 @@
 #include "core/goods/wallet.h"
+#include "core/tags.h"
 #include "play/level/services.h"
 #include "tests/play/level_test.h"
 
@@ -91,9 +92,9 @@ TEST_F(GoalsTest, BrokenRulesFailTheLevel) {
   run(8);
   panel->SpecialTargetFail({300, 200}, false);
   EXPECT_EQ(glv.failReason, RuleBroken);
-  ASSERT_TRUE(kitchen->child(playtag::hint));
+  ASSERT_TRUE(kitchen->child(screens::HintLayer));
   run(4.1f);
-  EXPECT_FALSE(kitchen->child(playtag::hint));
+  EXPECT_FALSE(kitchen->child(screens::HintLayer));
 
   glv = {};
   glv.goalArchieved = -1;

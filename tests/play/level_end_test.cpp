@@ -13,6 +13,7 @@
 #include "core/popups.h"
 #include "core/progress/streak.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "events/kit/doors.h"
 #include "hub/panel/panel.h"
 #include "play/level/keys.h"

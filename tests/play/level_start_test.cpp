@@ -11,6 +11,7 @@
 #include "core/progress/trucks.h"
 #include "core/progress/upgrades.h"
 #include "core/session.h"
+#include "core/tags.h"
 #include "engine/format.h"
 #include "events/kit/doors.h"
 #include "play/level/friends.h"

@@ -4,6 +4,7 @@
 #include "core/goods/wallet.h"
 #include "core/keys.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
 #include "tests/play/level_test.h"

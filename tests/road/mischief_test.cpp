@@ -13,6 +13,7 @@
 #include "core/account.h"
 #include "core/progress/level.h"
 #include "core/progress/trucks.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "engine/format.h"
 #include "save/cloud.h"

@@ -3,6 +3,7 @@
 #include "core/account.h"
 #include "core/goods/wallet.h"
 #include "core/progress/truck.h"
+#include "core/tags.h"
 #include "hub/keys.h"
 #include "save/records.h"
 #include "tests/road/road.h"

@@ -2,6 +2,7 @@
 #include "core/goods/wallet.h"
 #include "core/progress/level.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"

@@ -3,7 +3,6 @@
 
 #include "bridge/host.h"
 #include "core/goods/wallet.h"
-#include "core/screens.h"
 #include "core/ui/rows.h"
 #include "save/online.h"
 #include "social/chat/entries.h"

@@ -1,6 +1,7 @@
 #include "bridge/host.h"
 #include "core/goods/wallet.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "save/records.h"
 #include "social/services.h"
 #include "tests/social/social_test.h"

@@ -1,4 +1,5 @@
 #include "core/goods/wallet.h"
+#include "core/tags.h"
 #include "social/services.h"
 #include "tests/social/social_test.h"
 

@@ -1,5 +1,6 @@
 #include "core/goods/wallet.h"
 #include "core/progress/level.h"
+#include "core/tags.h"
 #include "engine/store.h"
 #include "hub/services.h"
 #include "social/players/search.h"

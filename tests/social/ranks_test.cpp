@@ -3,6 +3,7 @@
 #include "core/goods/timers.h"
 #include "core/ids.h"
 #include "core/keys.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "social/ranks/contest.h"
 #include "social/services.h"

@@ -3,6 +3,7 @@
 #include "bridge/host.h"
 #include "core/progress/progress.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "save/online.h"
 #include "tests/social/social_test.h"
 

@@ -9,7 +9,7 @@
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "engine/format.h"
 #include "engine/label.h"
 #include "engine/pictures.h"

@@ -1,6 +1,10 @@
 #include "core/goods/playtime.h"
 
 #include "core/keys.h"
+#include "engine/this_run.h"
+
+PlayTime playTime;
+const OfThisRun playTimeRun{playTime};
 
 namespace {
 

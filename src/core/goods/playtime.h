@@ -4,15 +4,12 @@
 #include <utility>
 #include <vector>
 
-#include "engine/this_run.h"
-
 // Rewards for playing on: at each mark, in minutes since start-up, a list of gifts may be claimed.
 struct PlayTime {
   std::vector<int> TimePlayGapGL;                                                     // the marks
   std::map<int, std::pair<std::vector<int>, std::vector<int>>> TimePlayGiftList_Map;  // gift codes and amounts
 };
-inline PlayTime playTime;
-inline const OfThisRun playTimeRun{playTime};
+extern PlayTime playTime;
 
 void setTimePlayGap();
 void getTimePlayRewardList(std::vector<int> marks);  // also makes every reward claimable again

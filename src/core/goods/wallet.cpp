@@ -9,7 +9,11 @@
 #include "core/keys.h"
 #include "core/progress/level.h"
 #include "core/progress/statistics.h"
+#include "engine/this_run.h"
 #include "hub/services.h"
+
+int TOTALMAXHEART = 5;
+const OfThisRun mostLivesRun{TOTALMAXHEART};
 
 namespace {
 

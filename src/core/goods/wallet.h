@@ -1,12 +1,9 @@
 #pragma once
 
-#include "engine/this_run.h"
-
 // Coins, diamonds and lives. What changes is also noted, with the opposite sign, until the cloud hears of it: its older
 // balance must not bring back what was spent, neither at the next sign-in nor when the game was killed meanwhile.
 
-inline int TOTALMAXHEART = 5;  // 8 during the cook pass
-inline const OfThisRun mostLivesRun{TOTALMAXHEART};
+extern int TOTALMAXHEART;  // 8 during the cook pass
 
 int getCoin();
 int getDiamond();

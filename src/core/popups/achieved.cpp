@@ -1,6 +1,6 @@
 #include "core/popups.h"
-#include "core/screens.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/hints.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"

@@ -7,6 +7,7 @@
 #include "core/goods/timers.h"
 #include "core/popups.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/open_alert.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"

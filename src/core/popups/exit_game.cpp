@@ -6,6 +6,7 @@
 #include "core/popups.h"
 #include "core/progress/progress.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"

@@ -2,6 +2,7 @@
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"

@@ -2,6 +2,7 @@
 #include "core/progress/result.h"
 #include "core/progress/truck.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/open_alert.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"

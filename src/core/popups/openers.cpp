@@ -3,6 +3,7 @@
 #include "core/popups.h"
 #include "core/progress/truck.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "engine/node.h"
 #include "engine/store.h"
 #include "play/level/services.h"

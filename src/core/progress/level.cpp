@@ -3,7 +3,11 @@
 #include "core/progress/progress.h"
 #include "core/ui/text.h"
 #include "engine/format.h"
+#include "engine/this_run.h"
 #include "events/services.h"
+
+Level current;
+const OfThisRun currentRun{current};
 
 std::string levelTitle() {
   if (bonusLevel.IsBonusLevelEnable) return format("%s %d", MultiLanguage("Round").c_str(), BonusLevel_GetRoundNo());

@@ -3,8 +3,6 @@
 #include <array>
 #include <string>
 
-#include "engine/this_run.h"
-
 // The trucks in the order in which they are played, and how many levels each has.
 constexpr std::array truckLevels = {10, 20, 30, 30, 30, 40, 40, 30, 30, 30,  // 1 to 10
                                     30, 30, 40, 30, 40, 40, 30, 30, 30, 30,  // 11 to 20
@@ -34,7 +32,6 @@ struct Level {
   bool IsHardLevelEnable = false, IsExtraShiftEnable = false;
   bool isNavigateToLevelScreen = false;  // a way back to the level map has begun
 };
-inline Level current;
-inline const OfThisRun currentRun{current};
+extern Level current;
 
 std::string levelTitle();  // "LEVEL 12-2"; an extra shift goes without its number, and a bonus level is "Round 3"

@@ -5,7 +5,6 @@
 #include <vector>
 
 #include "engine/geometry.h"
-#include "engine/this_run.h"
 
 // What a truck's level table tells everybody else: items, dishes, orders and goals. Each truck has one table
 // (trucks/table.h), which answers at any time; the current one is BaseConfig.
@@ -51,8 +50,7 @@ struct LevelPlan {
  private:
   int goal(size_t entry) const { return entry < LevelGoalType.size() ? LevelGoalType[entry] : -1; }
 };
-inline LevelPlan plan;
-inline const OfThisRun planRun{plan};
+extern LevelPlan plan;
 
 class RZ1Base_Cfg {
  public:

@@ -3,6 +3,10 @@
 #include <algorithm>
 
 #include "core/goods/boosters.h"
+#include "engine/this_run.h"
+
+GLV glv;
+const OfThisRun glvRun{glv};
 
 void GLV::resetAll() {
   goalArchieved = comboCoin = doubleCoinEarn = 0;

@@ -2,8 +2,6 @@
 
 #include <vector>
 
-#include "engine/this_run.h"
-
 // What a level brought and which boosters it runs with. Screens hand it on to each other: the level start writes
 // the boosters, the play area the result, the screens after the level read it.
 struct GLV {
@@ -22,5 +20,4 @@ struct GLV {
  private:
   std::vector<int> boosters, acting;
 };
-inline GLV glv;
-inline const OfThisRun glvRun{glv};
+extern GLV glv;

@@ -3,6 +3,13 @@
 #include "core/progress/progress.h"
 #include "core/progress/result.h"
 #include "core/progress/trucks.h"
+#include "engine/this_run.h"
+
+LevelPlan plan;
+const OfThisRun planRun{plan};
+
+TruckChoice truckChoice;
+const OfThisRun truckChoiceRun{truckChoice};
 
 namespace {
 

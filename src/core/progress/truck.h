@@ -4,7 +4,6 @@
 #include <vector>
 
 #include "core/progress/level_table.h"
-#include "engine/this_run.h"
 
 class Node;
 
@@ -15,8 +14,7 @@ inline RZ1Base_Cfg* BaseConfig = nullptr;  // null until the first setConfigObj
 struct TruckChoice {
   int WhichUpgradeRecommend = 0;  // see isUpgradeAvailableForStartScreen
 };
-inline TruckChoice truckChoice;
-inline const OfThisRun truckChoiceRun{truckChoice};
+extern TruckChoice truckChoice;
 
 namespace Common {
 void CMNCfgOnLevelScreen(int truck, bool resetResult);  // all that a truck needs before it is played or its map shows

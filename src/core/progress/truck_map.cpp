@@ -6,7 +6,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/progress/trucks.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/loading.h"
 #include "engine/director.h"
 #include "engine/files.h"

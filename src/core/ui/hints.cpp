@@ -10,8 +10,8 @@
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/progress/result.h"
-#include "core/screens.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/layout.h"
 #include "core/ui/open_alert.h"
@@ -20,6 +20,10 @@
 #include "engine/clip.h"
 #include "engine/director.h"
 #include "engine/progress.h"
+#include "engine/this_run.h"
+
+Hints hints;
+const OfThisRun hintsRun{hints};
 
 bool checkForHintTap(int identity) { return !hints.isHintAvailable || identity == hints.HintIdentity; }
 

@@ -4,7 +4,6 @@
 #include <string>
 
 #include "engine/node.h"
-#include "engine/this_run.h"
 
 class MSSprite;
 class SC9Sprite;
@@ -22,8 +21,7 @@ struct Hints {
   bool IsLevelScreenRunning = false;         // the running screen is a level map
   bool IsLevelFailedKeyCollectHint = false;  // after a failed level: point at the one whose key is missing
 };
-inline Hints hints;
-inline const OfThisRun hintsRun{hints};
+extern Hints hints;
 
 constexpr int tapAnywhere = 2011;             // a step that waits for no control
 bool checkForHintTap(int identity);           // may this control answer a tap now?

@@ -4,7 +4,6 @@
 
 #include "core/ui/sprites.h"
 #include "engine/label.h"
-#include "engine/this_run.h"
 
 // Waits for the host or the online store: a dimmed screen that takes every touch. Whoever adds it removes it by tag.
 //   add<FB_Loading>(1000, FB_Loading::Online);
@@ -35,5 +34,4 @@ struct LoadingScreens {
   int FullAdShowCount = 5;  // how many it takes
   int LoadingTextStep = 0;  // 0: from the start of the game, 1: after another loading screen, 2: after a won level
 };
-inline LoadingScreens loadingScreens;
-inline const OfThisRun loadingScreensRun{loadingScreens};
+extern LoadingScreens loadingScreens;

@@ -8,12 +8,17 @@
 #include "core/progress/truck.h"
 #include "core/screens.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/layout.h"
 #include "core/ui/loading.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
 #include "engine/format.h"
 #include "engine/progress.h"
+#include "engine/this_run.h"
+
+LoadingScreens loadingScreens;
+const OfThisRun loadingScreensRun{loadingScreens};
 
 namespace {
 

@@ -4,6 +4,7 @@
 
 #include "bridge/host.h"
 #include "core/analytics.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"
 #include "core/ui/open_alert.h"

@@ -4,6 +4,10 @@
 
 #include "engine/director.h"
 #include "engine/node.h"
+#include "engine/this_run.h"
+
+float NotchPixel = 0;
+const OfThisRun notchRun{NotchPixel};
 
 void fitCanvas(Size display) {
   constexpr float shape = IPAD_WIDTH / IPAD_HEIGHT;

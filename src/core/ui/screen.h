@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/geometry.h"
-#include "engine/this_run.h"
 
 class Node;
 
@@ -11,8 +10,7 @@ constexpr float IPAD_WIDTH = 1136, IPAD_HEIGHT = 640;
 
 inline float IPAD_WIDTH1 = IPAD_WIDTH, IPAD_HEIGHT1 = IPAD_HEIGHT;  // the canvas
 inline float WidthAdjust = 0, HeightAdjust = 0;                     // lower left corner of the working area on it
-inline float NotchPixel = 0;  // what the display's notch takes at the left or right edge
-inline const OfThisRun notchRun{NotchPixel};
+extern float NotchPixel;  // what the display's notch takes at the left or right edge
 
 void fitCanvas(Size display);  // sets all of these but the notch, and the engine's canvas
 

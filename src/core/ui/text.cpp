@@ -10,7 +10,11 @@
 #include "engine/device.h"
 #include "engine/files.h"
 #include "engine/plist.h"
+#include "engine/this_run.h"
 #include "engine/utf8.h"
+
+int LanguageID = 0;
+const OfThisRun languageRun{LanguageID};
 
 namespace {
 

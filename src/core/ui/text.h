@@ -3,7 +3,6 @@
 #include <string>
 
 #include "engine/label.h"
-#include "engine/this_run.h"
 
 constexpr const char* HouseFont = "PaytoneOne-Regular.ttf";
 constexpr const char* SystemFontName = "sans-serif-black";  // for every language but English
@@ -14,8 +13,7 @@ constexpr Color4B CMNFBTextColorBlack{18, 47, 57}, CMNFBTextColorBrown{148, 66, 
 constexpr Color4B CPActiveNameColor{255, 213, 52}, CPNameOutlineColor{155, 24, 37};  // of who has the cook pass
 
 // ---- languages. Texts are written in English and translated when they are shown; the label makers do it themselves.
-inline int LanguageID = 0;  // 0: English
-inline const OfThisRun languageRun{LanguageID};
+extern int LanguageID;  // 0: English
 
 std::string MultiLanguage(std::string text);  // the text itself where there is no translation
 void loadTranslations(const std::string& plist = "MultiLanguage.plist");

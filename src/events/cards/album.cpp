@@ -7,6 +7,7 @@
 #include "core/events.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
+#include "core/tags.h"
 #include "engine/format.h"
 #include "events/cards/drawing.h"
 #include "events/services.h"

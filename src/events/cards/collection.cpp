@@ -4,10 +4,14 @@
 
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "engine/chance.h"
+#include "engine/this_run.h"
 #include "events/kit/doors.h"
 #include "events/services.h"
+
+std::vector<Card> drawnCards;
+const OfThisRun drawnCardsRun{drawnCards};
 
 namespace {
 

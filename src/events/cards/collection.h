@@ -5,7 +5,6 @@
 
 #include "core/goods/rewards.h"
 #include "core/settings.h"
-#include "engine/this_run.h"
 
 // The album: nine cards for each truck, and a reward for each full set. A first copy is the card, further ones become
 // tokens, and a hundred tokens a wild card.
@@ -25,8 +24,7 @@ inline const Setting<bool> CCEventStarted{"CCEventStarted"};
 }  // namespace key
 
 // Won, and not shown to the player yet.
-inline std::vector<Card> drawnCards;
-inline const OfThisRun drawnCardsRun{drawnCards};
+extern std::vector<Card> drawnCards;
 
 bool CCEvent_getCardStatus(const Card& card);  // has the player got it?
 void CCEvent_setCardStatus(const Card& card);  // one more of it

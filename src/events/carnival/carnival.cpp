@@ -6,15 +6,19 @@
 
 #include "core/events.h"
 #include "core/progress/progress.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/layout.h"
 #include "core/ui/loading.h"
 #include "core/ui/widgets.h"
 #include "engine/clock.h"
+#include "engine/this_run.h"
 #include "events/kit/doors.h"
 #include "events/kit/prizes.h"
 #include "events/services.h"
 #include "hub/keys.h"
+
+MiniGame miniGame;
+const OfThisRun miniGameRun{miniGame};
 
 namespace {
 

@@ -6,8 +6,8 @@
 
 #include "bridge/host.h"
 #include "core/goods/economy.h"
-#include "core/screens.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"

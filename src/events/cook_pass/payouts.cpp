@@ -2,6 +2,7 @@
 
 #include "core/goods/boosters.h"
 #include "core/keys.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"

@@ -1,6 +1,7 @@
 #include "core/ui/screen.h"
 #include "bridge/state.h"
 #include "core/events.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/hints.h"
 #include "core/ui/widgets.h"

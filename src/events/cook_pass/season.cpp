@@ -5,7 +5,7 @@
 
 #include "bridge/state.h"
 #include "core/goods/wallet.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/hints.h"
 #include "engine/format.h"
 #include "events/cook_pass/rewards.h"

@@ -1,6 +1,6 @@
 #include "events/kit/start.h"
 #include "core/events.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "events/cook_pass/season.h"
 #include "hub/keys.h"
 #include "hub/services.h"

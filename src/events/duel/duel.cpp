@@ -2,8 +2,8 @@
 
 #include "core/events.h"
 #include "core/goods/timers.h"
-#include "core/screens.h"
 #include "core/settings.h"
+#include "core/tags.h"
 #include "events/kit/doors.h"
 #include "events/kit/rivals.h"
 #include "events/kit/run.h"

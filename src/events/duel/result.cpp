@@ -1,5 +1,6 @@
 #include "core/account.h"
 #include "core/goods/rewards.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/screens.h"
+#include "core/tags.h"
 #include "events/services.h"
 
 void addCards(const Prize& prize) {

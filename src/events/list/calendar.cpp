@@ -3,6 +3,7 @@
 
 #include "core/events.h"
 #include "core/goods/timers.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "engine/clock.h"
 #include "engine/format.h"

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/tags.h"
 #include "core/ui/screen.h"
 #include "core/ui/text.h"
 #include "engine/chance.h"

@@ -10,11 +10,15 @@
 #include "core/sound.h"
 #include "core/ui/screen.h"
 #include "engine/clock.h"
+#include "engine/this_run.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
 #include "events/list/open.h"
 #include "events/list/row.h"
 #include "events/services.h"
+
+EventRewards eventRewards;
+const OfThisRun eventRewardsRun{eventRewards};
 
 namespace {
 

@@ -5,7 +5,7 @@
 #include "bridge/host.h"
 #include "bridge/state.h"
 #include "core/account.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/hints.h"
 #include "events/kit/doors.h"
 #include "events/services.h"

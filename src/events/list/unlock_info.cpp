@@ -3,6 +3,7 @@
 
 #include "core/analytics.h"
 #include "core/events.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"

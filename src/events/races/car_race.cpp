@@ -2,7 +2,7 @@
 
 #include "core/account.h"
 #include "core/goods/timers.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "events/races/car_race.h"
 
 // Fifteen levels, five cars. Who has come to the end keeps his place, however far the others drive on.

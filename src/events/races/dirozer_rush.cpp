@@ -9,13 +9,17 @@
 #include "core/goods/timers.h"
 #include "core/keys.h"
 #include "core/progress/keys_of_trucks.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "engine/clock.h"
+#include "engine/this_run.h"
 #include "events/kit/run.h"
 #include "events/races/popups.h"
 #include "events/services.h"
 #include "save/online.h"
 #include "social/services.h"
+
+BonusLevel bonusLevel;
+const OfThisRun bonusLevelRun{bonusLevel};
 
 const Setting<bool> rushStarted{"BonusLevelEventStarted"};
 

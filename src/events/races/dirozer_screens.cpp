@@ -2,7 +2,7 @@
 #include "core/progress/keys_of_trucks.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/loading.h"
 #include "core/ui/screen.h"

@@ -1,4 +1,4 @@
-#include "core/screens.h"
+#include "core/tags.h"
 #include "events/races/day_race.h"
 #include "play/level/win.h"
 

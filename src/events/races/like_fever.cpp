@@ -1,4 +1,4 @@
-#include "core/screens.h"
+#include "core/tags.h"
 #include "engine/this_run.h"
 #include "events/races/day_race.h"
 

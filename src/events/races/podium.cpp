@@ -1,6 +1,6 @@
 #include "bridge/host.h"
-#include "core/screens.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"

@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/text.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"

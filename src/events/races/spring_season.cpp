@@ -1,5 +1,5 @@
 #include "core/goods/boosters.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "engine/this_run.h"
 #include "events/races/day_race.h"
 

@@ -5,6 +5,7 @@
 #include "core/events.h"
 #include "core/goods/boosters.h"
 #include "core/settings.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"

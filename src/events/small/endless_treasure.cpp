@@ -6,6 +6,7 @@
 #include "core/goods/offers.h"
 #include "core/goods/timers.h"
 #include "core/settings.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/flourish.h"
 #include "events/kit/doors.h"

@@ -6,6 +6,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/flourish.h"
 #include "core/ui/popup.h"

@@ -5,6 +5,7 @@
 #include "core/events.h"
 #include "core/goods/timers.h"
 #include "core/players.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/widgets.h"
 #include "engine/chance.h"

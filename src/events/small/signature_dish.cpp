@@ -9,6 +9,7 @@
 #include "core/goods/playtime.h"
 #include "core/goods/timers.h"
 #include "core/settings.h"
+#include "core/tags.h"
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"

@@ -4,9 +4,11 @@
 
 #include "core/events.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"
+#include "engine/this_run.h"
 #include "events/kit/run.h"
 #include "events/kit/start.h"
 #include "events/targets/step_bar.h"

@@ -2,7 +2,8 @@
 #include <iterator>
 
 #include "core/goods/timers.h"
-#include "core/screens.h"
+#include "core/tags.h"
+#include "engine/this_run.h"
 #include "events/kit/prizes.h"
 #include "events/kit/run.h"
 #include "events/services.h"

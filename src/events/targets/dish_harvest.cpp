@@ -5,7 +5,8 @@
 #include <numeric>
 
 #include "core/goods/timers.h"
-#include "core/screens.h"
+#include "core/tags.h"
+#include "engine/this_run.h"
 #include "events/kit/run.h"
 
 namespace {

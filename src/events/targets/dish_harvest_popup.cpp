@@ -3,8 +3,8 @@
 
 #include "core/events.h"
 #include "core/goods/rewards.h"
-#include "core/screens.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"

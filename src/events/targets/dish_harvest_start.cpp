@@ -1,4 +1,4 @@
-#include "core/screens.h"
+#include "core/tags.h"
 #include "events/targets/dish_harvest.h"
 #include "events/targets/harvest_start.h"
 

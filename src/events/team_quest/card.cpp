@@ -5,7 +5,7 @@
 #include "core/events.h"
 #include "core/goods/boosters.h"
 #include "core/players.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"
 #include "events/kit/run.h"

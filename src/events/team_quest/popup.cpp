@@ -1,8 +1,8 @@
 #include <array>
 
 #include "core/events.h"
-#include "core/screens.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"

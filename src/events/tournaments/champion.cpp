@@ -1,6 +1,7 @@
 #include <tuple>
 
 #include "bridge/host.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"

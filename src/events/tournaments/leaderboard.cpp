@@ -2,6 +2,7 @@
 
 #include "bridge/host.h"
 #include "core/events.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"

@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "core/events.h"
+#include "core/tags.h"
 #include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/kit/start.h"

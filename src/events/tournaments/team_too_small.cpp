@@ -1,4 +1,5 @@
 #include "core/events.h"
+#include "core/tags.h"
 #include "core/ui/screen.h"
 #include "events/kit/start.h"
 #include "hub/services.h"

@@ -1,4 +1,5 @@
 #include "core/events.h"
+#include "core/tags.h"
 #include "core/ui/tab.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"

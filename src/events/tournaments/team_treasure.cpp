@@ -3,6 +3,7 @@
 #include "core/account.h"
 #include "core/events.h"
 #include "core/goods/playtime.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"

@@ -12,6 +12,7 @@
 #include "core/popups.h"
 #include "core/progress/progress.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/flourish.h"

@@ -1,6 +1,7 @@
 #include "bridge/host.h"
 #include "core/goods/rewards.h"
 #include "core/settings.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/flourish.h"
 #include "core/ui/fly.h"

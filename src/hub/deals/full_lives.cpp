@@ -1,3 +1,4 @@
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "hub/services.h"

@@ -5,6 +5,7 @@
 #include "core/goods/offers.h"
 #include "core/goods/wallet.h"
 #include "core/popups.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/flourish.h"
 #include "core/ui/fly.h"

@@ -5,6 +5,7 @@
 #include "core/goods/boosters.h"
 #include "core/progress/progress.h"
 #include "core/settings.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/flourish.h"

@@ -5,6 +5,7 @@
 #include "core/progress/progress.h"
 #include "core/screens.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"
 #include "core/ui/layout.h"

@@ -1,6 +1,7 @@
 #include "bridge/host.h"
 #include "core/progress/truck.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"
 #include "hub/downloads/progress.h"

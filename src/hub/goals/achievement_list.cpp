@@ -4,6 +4,7 @@
 
 #include "core/goods/boosters.h"
 #include "core/goods/rewards.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"

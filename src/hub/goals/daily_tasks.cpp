@@ -5,7 +5,7 @@
 
 #include "core/events.h"
 #include "core/progress/progress.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "engine/chance.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"

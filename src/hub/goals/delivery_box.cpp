@@ -1,8 +1,8 @@
 #include "hub/goals/delivery_box.h"
 
 #include "core/events.h"
-#include "core/screens.h"
 #include "core/settings.h"
+#include "core/tags.h"
 #include "engine/chance.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"

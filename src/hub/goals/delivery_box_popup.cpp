@@ -4,6 +4,7 @@
 #include "core/goods/playtime.h"
 #include "core/keys.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"

@@ -8,6 +8,7 @@
 
 #include "core/goods/rewards.h"
 #include "core/settings.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/popup.h"
 #include "engine/chance.h"

@@ -6,6 +6,7 @@
 #include "core/events.h"
 #include "core/goods/playtime.h"
 #include "core/keys.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"

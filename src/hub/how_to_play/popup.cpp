@@ -4,6 +4,7 @@
 #include "core/goods/timers.h"
 #include "core/screens.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"

@@ -1,6 +1,7 @@
 #include <utility>
 
 #include "core/progress/progress.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "engine/format.h"
 #include "hub/news/tabs.h"

@@ -12,6 +12,7 @@
 #include "engine/http.h"
 #include "engine/images.h"
 #include "engine/log.h"
+#include "engine/this_run.h"
 #include "hub/services.h"
 
 // The list comes from the net: an element that isn't as it should be is left out.

@@ -3,6 +3,7 @@
 #include "bridge/host.h"
 #include "core/links.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"

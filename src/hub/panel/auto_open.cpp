@@ -14,6 +14,7 @@
 #include "core/progress/keys_of_trucks.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
+#include "core/tags.h"
 #include "engine/chance.h"
 #include "events/kit/doors.h"
 #include "events/services.h"

@@ -7,6 +7,7 @@
 #include "core/goods/economy.h"
 #include "core/popups.h"
 #include "core/progress/progress.h"
+#include "core/tags.h"
 #include "engine/director.h"
 #include "hub/keys.h"
 #include "hub/panel/panel.h"

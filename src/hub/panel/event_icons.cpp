@@ -5,6 +5,7 @@
 #include "core/events.h"
 #include "core/goods/boosters.h"
 #include "core/progress/progress.h"
+#include "core/tags.h"
 #include "core/ui/flourish.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"

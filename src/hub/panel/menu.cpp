@@ -5,6 +5,7 @@
 #include "core/account.h"
 #include "core/events.h"
 #include "core/players.h"
+#include "core/tags.h"
 #include "core/ui/screen.h"
 #include "engine/clip.h"
 #include "engine/format.h"

@@ -2,6 +2,7 @@
 
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
+#include "core/tags.h"
 #include "core/ui/hints.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "bridge/host.h"
+#include "core/tags.h"
 #include "core/ui/layout.h"
 #include "core/ui/loading.h"
 #include "hub/keys.h"

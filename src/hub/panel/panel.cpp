@@ -13,6 +13,7 @@
 #include "core/progress/truck.h"
 #include "core/session.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
 #include "engine/director.h"

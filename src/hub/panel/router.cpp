@@ -5,6 +5,7 @@
 #include "core/events.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
+#include "core/tags.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
 #include "events/services.h"

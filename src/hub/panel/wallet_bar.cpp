@@ -5,6 +5,7 @@
 #include "core/goods/wallet.h"
 #include "core/popups.h"
 #include "core/progress/keys_of_trucks.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"

@@ -2,6 +2,7 @@
 #include "core/goods/playtime.h"
 #include "core/links.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/widgets.h"
 #include "hub/keys.h"
 #include "hub/rewards/greeting.h"

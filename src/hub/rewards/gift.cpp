@@ -8,6 +8,7 @@
 #include "core/progress/level.h"
 #include "core/screens.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/flourish.h"
 #include "core/ui/widgets.h"

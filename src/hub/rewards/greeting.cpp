@@ -1,6 +1,6 @@
 #include "hub/rewards/greeting.h"
 
-#include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "hub/services.h"
 

@@ -1,6 +1,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/settings.h"
+#include "core/tags.h"
 #include "core/ui/open_alert.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"

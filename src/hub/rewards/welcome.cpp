@@ -1,6 +1,6 @@
 #include "core/goods/playtime.h"
 #include "core/goods/timers.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "hub/keys.h"
 #include "hub/rewards/greeting.h"
 

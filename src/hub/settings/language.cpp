@@ -1,5 +1,6 @@
 #include "app/application.h"
 #include "core/links.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"

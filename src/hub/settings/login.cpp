@@ -4,6 +4,7 @@
 #include "core/players.h"
 #include "core/progress/progress.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"

@@ -6,6 +6,7 @@
 #include "core/popups.h"
 #include "core/progress/progress.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/switch.h"
 #include "core/ui/widgets.h"

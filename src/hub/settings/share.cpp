@@ -1,5 +1,6 @@
 #include "bridge/host.h"
 #include "core/progress/streak.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"

@@ -1,4 +1,5 @@
 #include "core/links.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "engine/format.h"
 

@@ -1,4 +1,5 @@
 #include "core/app_keys.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "engine/format.h"
 #include "hub/services.h"

@@ -5,7 +5,8 @@
 
 #include "core/app_keys.h"
 #include "core/goods/timers.h"
-#include "core/screens.h"
+#include "core/tags.h"
+#include "engine/this_run.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"
 #include "hub/shop/keys.h"

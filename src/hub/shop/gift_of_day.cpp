@@ -3,7 +3,7 @@
 #include "bridge/host.h"
 #include "core/goods/boosters.h"
 #include "core/progress/progress.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "engine/chance.h"
 #include "engine/format.h"
 #include "events/kit/doors.h"

@@ -2,7 +2,7 @@
 
 #include <optional>
 
-#include "core/screens.h"
+#include "core/tags.h"
 #include "hub/deals/special_offer.h"
 #include "hub/services.h"
 #include "hub/shop/starter_packs.h"

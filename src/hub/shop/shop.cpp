@@ -7,6 +7,7 @@
 #include "core/goods/timers.h"
 #include "core/links.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"

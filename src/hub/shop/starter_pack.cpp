@@ -2,6 +2,7 @@
 #include "core/analytics.h"
 #include "core/goods/boosters.h"
 #include "core/progress/progress.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"

@@ -10,6 +10,7 @@
 #include "core/goods/economy.h"
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
+#include "core/tags.h"
 #include "core/ui/open_alert.h"
 #include "core/ui/screen.h"
 #include "engine/director.h"

@@ -13,6 +13,7 @@
 #include "core/progress/truck.h"
 #include "core/progress/upgrades.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/goods/boosters.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
 #include "engine/format.h"

@@ -8,6 +8,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/offers.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"

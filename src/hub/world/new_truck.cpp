@@ -1,5 +1,6 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/clip.h"

@@ -10,11 +10,13 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/loading.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
+#include "engine/this_run.h"
 #include "events/kit/doors.h"
 #include "events/services.h"
 #include "hub/downloads/bar.h"
@@ -23,6 +25,9 @@
 #include "hub/world/card.h"
 #include "save/online.h"
 #include "save/records.h"
+
+WorldScreen worldScreen;
+const OfThisRun worldScreenRun{worldScreen};
 
 namespace {
 

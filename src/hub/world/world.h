@@ -1,7 +1,5 @@
 #pragma once
 
-#include "engine/this_run.h"
-
 class Node;
 
 // All trucks in a row, to go from one to another. It is a child of the hub's panel, which keeps it for good.
@@ -13,5 +11,4 @@ void closeWorldScreen(Node* world);
 struct WorldScreen {
   bool IsTruckCompleteWorldOpen = false;  // it opens because a truck is finished: the next one is unlocked there
 };
-inline WorldScreen worldScreen;
-inline const OfThisRun worldScreenRun{worldScreen};
+extern WorldScreen worldScreen;

@@ -12,6 +12,7 @@
 #include "core/progress/streak.h"
 #include "core/screens.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/loading.h"
 #include "core/ui/popup.h"

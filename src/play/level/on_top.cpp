@@ -4,7 +4,7 @@
 #include <array>
 
 #include "core/goods/economy.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "engine/node.h"
 #include "hub/services.h"
 

@@ -5,6 +5,7 @@
 #include "core/screens.h"
 #include "core/session.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"

@@ -12,7 +12,6 @@
 #include "core/progress/statistics.h"
 #include "core/progress/streak.h"
 #include "core/progress/truck.h"
-#include "core/screens.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/flourish.h"

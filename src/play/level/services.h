@@ -5,7 +5,6 @@
 #include <string>
 
 #include "core/goods/rewards.h"
-#include "engine/this_run.h"
 
 class Node;
 
@@ -42,5 +41,4 @@ struct LevelScreens {
   std::map<int, std::string> AllEventIconAddEffectLSIMG;  // event -> picture of what the last won level gained there
   std::map<int, int> AllEventIconAddEffectLSValue;        // event -> how much
 };
-inline LevelScreens levelScreens;
-inline const OfThisRun levelScreensRun{levelScreens};
+extern LevelScreens levelScreens;

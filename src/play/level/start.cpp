@@ -10,12 +10,14 @@
 #include "core/progress/truck.h"
 #include "core/screens.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"
 #include "engine/particles.h"
+#include "engine/this_run.h"
 #include "events/kit/doors.h"
 #include "events/services.h"
 #include "hub/services.h"
@@ -25,6 +27,9 @@
 #include "play/level/skin.h"
 #include "play/level/upgrade_offer.h"
 #include "play/popups.h"
+
+LevelScreens levelScreens;
+const OfThisRun levelScreensRun{levelScreens};
 
 LevelStart::LevelStart() : Popup({.name = ""}) {}
 LevelStart::~LevelStart() { demoClass::hideBannerAd(); }

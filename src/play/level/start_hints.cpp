@@ -4,7 +4,7 @@
 #include "core/goods/wallet.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/hints.h"
 #include "core/ui/screen.h"
 #include "play/level/keys.h"

@@ -14,6 +14,7 @@
 #include "core/progress/trucks.h"
 #include "core/screens.h"
 #include "core/sound.h"
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/loading.h"

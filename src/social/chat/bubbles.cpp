@@ -3,6 +3,7 @@
 #include <ctime>
 
 #include "core/account.h"
+#include "core/tags.h"
 #include "engine/clock.h"
 #include "engine/format.h"
 #include "save/records.h"

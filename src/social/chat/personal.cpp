@@ -1,4 +1,5 @@
 #include "core/account.h"
+#include "core/tags.h"
 #include "save/online.h"
 #include "social/chat/panel.h"
 #include "social/services.h"

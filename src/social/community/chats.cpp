@@ -1,6 +1,7 @@
 #include "core/account.h"
 #include "core/goods/timers.h"
 #include "core/players.h"
+#include "core/tags.h"
 #include "core/ui/loading.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"

@@ -6,6 +6,7 @@
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/ids.h"
+#include "core/tags.h"
 #include "core/ui/rows.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"

@@ -5,6 +5,7 @@
 #include "core/account.h"
 #include "core/players.h"
 #include "core/progress/progress.h"
+#include "core/tags.h"
 #include "core/ui/loading.h"
 #include "core/ui/popup.h"
 #include "core/ui/tab.h"

@@ -2,7 +2,7 @@
 
 #include "core/account.h"
 #include "core/players.h"
-#include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "engine/format.h"
 #include "save/records.h"

@@ -1,3 +1,4 @@
+#include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/loading.h"
 #include "core/ui/popup.h"

@@ -7,6 +7,7 @@
 #include "core/account.h"
 #include "core/ids.h"
 #include "core/screens.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
 #include "engine/format.h"

@@ -10,6 +10,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/streak.h"
 #include "core/progress/truck.h"
+#include "core/tags.h"
 #include "core/ui/loading.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"

@@ -3,6 +3,7 @@
 #include "core/account.h"
 #include "core/links.h"
 #include "core/players.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "core/ui/tab.h"

@@ -4,6 +4,7 @@
 
 #include "bridge/state.h"
 #include "core/account.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
 #include "core/ui/tab.h"

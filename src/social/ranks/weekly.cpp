@@ -4,6 +4,7 @@
 #include "core/account.h"
 #include "core/events.h"
 #include "core/goods/timers.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
 #include "core/ui/widgets.h"

@@ -3,6 +3,7 @@
 #include "core/account.h"
 #include "core/ids.h"
 #include "core/progress/progress.h"
+#include "core/tags.h"
 #include "core/ui/loading.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"

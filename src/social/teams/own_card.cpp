@@ -1,4 +1,5 @@
 #include "core/players.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"

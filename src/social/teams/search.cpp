@@ -1,4 +1,5 @@
 #include "core/account.h"
+#include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
 #include "core/ui/widgets.h"

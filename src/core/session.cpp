@@ -1,0 +1,6 @@
+#include "core/session.h"
+
+#include "engine/this_run.h"
+
+Session session;
+const OfThisRun sessionRun{session};
