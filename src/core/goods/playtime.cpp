@@ -1,5 +1,6 @@
 #include "core/goods/playtime.h"
 
+#include "core/goods/rewards.h"
 #include "core/keys.h"
 #include "engine/this_run.h"
 
@@ -8,17 +9,29 @@ const OfThisRun playTimeRun{playTime};
 
 namespace {
 
+using namespace goods;
+
 using Reward = std::pair<std::vector<int>, std::vector<int>>;  // gift codes, amounts
 
 // A mark has a reward of its own, or the one of its place in the list.
 const std::map<int, Reward> byMark = {
-    {60, {{22}, {3}}},         {120, {{25}, {3}}},        {150, {{23}, {3}}},        {180, {{13, 25}, {100, 3}}},
-    {240, {{23}, {3}}},        {300, {{25}, {3}}},        {360, {{25}, {3}}},        {420, {{23}, {3}}},
-    {480, {{25, 22}, {3, 3}}}, {540, {{23, 25}, {3, 3}}}, {600, {{23, 22}, {3, 3}}},
+    {60, {{InfiniteInstaCook}, {3}}},
+    {120, {{InfiniteAutoServe}, {3}}},
+    {150, {{InfiniteNoBurn}, {3}}},
+    {180, {{Coins, InfiniteAutoServe}, {100, 3}}},
+    {240, {{InfiniteNoBurn}, {3}}},
+    {300, {{InfiniteAutoServe}, {3}}},
+    {360, {{InfiniteAutoServe}, {3}}},
+    {420, {{InfiniteNoBurn}, {3}}},
+    {480, {{InfiniteAutoServe, InfiniteInstaCook}, {3, 3}}},
+    {540, {{InfiniteNoBurn, InfiniteAutoServe}, {3, 3}}},
+    {600, {{InfiniteNoBurn, InfiniteInstaCook}, {3, 3}}},
 };
 const std::vector<Reward> byPlace = {
-    {{23}, {3}}, {{13}, {200}}, {{22}, {3}},   {{23}, {3}}, {{25}, {3}}, {{23}, {3}},   {{25}, {3}},
-    {{4}, {1}},  {{12}, {3}},   {{13}, {150}}, {{6}, {1}},  {{12}, {5}}, {{13}, {250}},
+    {{InfiniteNoBurn}, {3}},    {{Coins}, {200}},        {{InfiniteInstaCook}, {3}}, {{InfiniteNoBurn}, {3}},
+    {{InfiniteAutoServe}, {3}}, {{InfiniteNoBurn}, {3}}, {{InfiniteAutoServe}, {3}}, {{InstaCook}, {1}},
+    {{Diamonds}, {3}},          {{Coins}, {150}},        {{DoubleCoin}, {1}},        {{Diamonds}, {5}},
+    {{Coins}, {250}},
 };
 
 Reward rewardAt(int mark, size_t place) {

@@ -11,20 +11,20 @@
 #include "events/services.h"
 #include "hub/services.h"
 
-namespace {
-
-enum class Good { Nothing, Booster, InfiniteBooster, Lives, Diamonds, Coins, Ingredient, Card };
-
 Good goodOf(int code) {
-  if (code == 11 || code == 2628 || code == 5010) return Good::Lives;
-  if (code == 12 || code == 2627) return Good::Diamonds;
-  if (code == 13 || code == 2626) return Good::Coins;
-  if ((code >= 1 && code <= 10) || (code >= 5000 && code <= 5009)) return Good::Booster;
-  if (code >= 14 && code <= 17) return Good::Ingredient;
-  if (code >= 18 && code <= 21) return Good::Card;
-  if (code >= 22 && code <= 25) return Good::InfiniteBooster;
+  using namespace goods;
+  if (code == InfiniteLives || code == 2628 || code == 5010) return Good::Lives;
+  if (code == Diamonds || code == 2627) return Good::Diamonds;
+  if (code == Coins || code == 2626) return Good::Coins;
+  if ((code >= ExtraCustomer && code <= Candy) || (code >= booster::ExtraCustomer && code <= booster::AutoServe))
+    return Good::Booster;
+  if (code >= Ingredient && code < Ingredient + 4) return Good::Ingredient;
+  if (code >= DeliveryCard && code < DeliveryCard + 4) return Good::Card;
+  if (code >= InfiniteInstaCook && code <= InfiniteAutoServe) return Good::InfiniteBooster;
   return Good::Nothing;
 }
+
+namespace {
 
 void credit(int code, int amount) {
   switch (goodOf(code)) {
@@ -39,9 +39,9 @@ void credit(int code, int amount) {
     case Good::Coins:
       return INCCoin(amount, true);
     case Good::Ingredient:
-      return setSDEIngredientValue(code - 13, amount);
+      return setSDEIngredientValue(code - goods::Ingredient + 1, amount);
     case Good::Card:
-      return DeliveryBoxScoreINC(code - 17, amount);
+      return DeliveryBoxScoreINC(code - goods::DeliveryCard + 1, amount);
     case Good::Nothing:
       return;
   }
@@ -127,9 +127,9 @@ std::string DBGetGiftImage(int code) {
     case Good::Lives:
       return "AEGift_InfinityHeart.png";
     case Good::Ingredient:
-      return format("SDE_Ingredients1_%d.png", code - 13);
+      return format("SDE_Ingredients1_%d.png", code - goods::Ingredient + 1);
     case Good::Card:
-      return format("DeliveryBE_Card%d.png", code - 17);
+      return format("DeliveryBE_Card%d.png", code - goods::DeliveryCard + 1);
     default:
       return "AEGift_" + rewardName(code) + ".png";
   }

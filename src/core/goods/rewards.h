@@ -5,17 +5,34 @@
 
 class Node;
 
-// Goods by gift-type code, each with an amount:
-//   1 to 10, 5000 to 5009   boosters, a count (7 is 5009, and 8 to 10 are 5006 to 5008)
-//   11, 2628, 5010          infinite lives, minutes
-//   12, 2627                diamonds
-//   13, 2626                coins
-//   14 to 17                ingredients of the signature dish
-//   18 to 21                delivery cards
-//   22 to 25                infinite boosters 5003, 5004, 5005, 5009, minutes
+// Goods by their gift code, each with an amount.
 namespace goods {
-enum { InfiniteLives = 11, Diamonds = 12, Coins = 13, InfiniteNoBurn = 23 };
-}
+enum {
+  // boosters, a count. Their ids, 5000 to 5009 (core/goods/boosters.h), serve as well
+  ExtraCustomer = 1,
+  ExtraTime,
+  ExtraChance,
+  InstaCook,
+  NoBurn,
+  DoubleCoin,
+  AutoServe,
+  InstaServe,
+  MagicServe,
+  Candy,
+
+  InfiniteLives,      // minutes. Also 2628 and 5010
+  Diamonds,           // also 2627
+  Coins,              // also 2626
+  Ingredient,         // of the signature dish: the first of four
+  DeliveryCard = 18,  // the first of four
+
+  // minutes
+  InfiniteInstaCook = 22,
+  InfiniteNoBurn,
+  InfiniteDoubleCoin,
+  InfiniteAutoServe,
+};
+}  // namespace goods
 struct Gift {
   int code, amount;
 };
@@ -26,5 +43,7 @@ void give(int code, int amount);
 void give(int code, int amount, Node* source, Node* target);
 void give(const Gifts& gifts);
 
+enum class Good { Nothing, Booster, InfiniteBooster, Lives, Diamonds, Coins, Ingredient, Card };
+Good goodOf(int code);
 bool lasts(int code);  // its amount is minutes
 std::string DBGetGiftImage(int code);

@@ -164,7 +164,7 @@ class AlertPopupCommon : public Popup {
       message->setBox({380, 75});
       message->setText(MultiLanguage("Switch it on to get Game Activity Notifications!"));
     } else {
-      MSSprite* diamond = picture(frame.box, getBoosterIMGBig(2627, false), mid(-25, -140), {.fit = 65});
+      MSSprite* diamond = picture(frame.box, getBoosterIMGBig(goods::Diamonds, false), mid(-25, -140), {.fit = 65});
       text(frame.box, "50", diamond->position + Vec2{65, 0}, 45, {80, 45}, {.colour = CMNTextColor});
     }
     ok->position = {681, 100};

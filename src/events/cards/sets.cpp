@@ -1,15 +1,20 @@
 #include "core/progress/progress.h"
 #include "events/cards/collection.h"
 
+using namespace goods;
+
 // What each set brings, and what its cards are called.
 
 namespace {
 
 constexpr Gift rewards[TruckCount] = {
-    {13, 500}, {9, 1}, {4, 1},  {3, 1}, {4, 1}, {6, 1}, {8, 1},     {9, 1},     {5, 1},     {7, 1},  {13, 500},
-    {1, 1},    {7, 1}, {10, 1}, {4, 1}, {9, 1}, {2, 1}, {8, 1},     {5, 1},     {13, 2000}, {3, 1},  {6, 1},
-    {10, 1},   {7, 1}, {8, 1},  {5, 1}, {9, 1}, {2, 1}, {4, 1},     {13, 2000}, {9, 1},     {10, 1}, {5, 1},
-    {1, 1},    {7, 1}, {8, 1},  {2, 1}, {4, 1}, {6, 1}, {13, 2000}, {3, 1}};
+    {Coins, 500},    {MagicServe, 1}, {InstaCook, 1},   {ExtraChance, 1},   {InstaCook, 1},  {DoubleCoin, 1},
+    {InstaServe, 1}, {MagicServe, 1}, {NoBurn, 1},      {AutoServe, 1},     {Coins, 500},    {ExtraCustomer, 1},
+    {AutoServe, 1},  {Candy, 1},      {InstaCook, 1},   {MagicServe, 1},    {ExtraTime, 1},  {InstaServe, 1},
+    {NoBurn, 1},     {Coins, 2000},   {ExtraChance, 1}, {DoubleCoin, 1},    {Candy, 1},      {AutoServe, 1},
+    {InstaServe, 1}, {NoBurn, 1},     {MagicServe, 1},  {ExtraTime, 1},     {InstaCook, 1},  {Coins, 2000},
+    {MagicServe, 1}, {Candy, 1},      {NoBurn, 1},      {ExtraCustomer, 1}, {AutoServe, 1},  {InstaServe, 1},
+    {ExtraTime, 1},  {InstaCook, 1},  {DoubleCoin, 1},  {Coins, 2000},      {ExtraChance, 1}};
 static_assert(rewards[TruckCount - 1].amount, "each truck needs its row");
 constexpr const char* names[][fullSet] = {
     {"Waffle", "Blueberry", "Light", "Cheese", "Choco", "Juice", "Juicer", "Strawberry", "Waffle Machine"},

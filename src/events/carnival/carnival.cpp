@@ -17,6 +17,8 @@
 #include "events/services.h"
 #include "hub/keys.h"
 
+using namespace goods;
+
 MiniGame miniGame;
 const OfThisRun miniGameRun{miniGame};
 
@@ -25,11 +27,19 @@ namespace {
 const Setting<int> runningLevel{"MiniGame_RunningLevels"}, rewards{"MiniGame_CompleteRewardLevels"};
 
 const Prize prizes[] = {
-    {{{5008, 3}}, 2},
-    {{{13, 500}}, 2},
-    {{{5002, 1}, {11, 30}}, 2},
-    {{{12, 100}}, 2},
-    {{{8, 3}, {4, 5}, {6, 4}, {5, 1}, {3, 1}, {1, 1}, {11, 30}}, 0, 20},
+    {{{Candy, 3}}, 2},
+    {{{Coins, 500}}, 2},
+    {{{ExtraChance, 1}, {InfiniteLives, 30}}, 2},
+    {{{Diamonds, 100}}, 2},
+    {{{InstaServe, 3},
+      {InstaCook, 5},
+      {DoubleCoin, 4},
+      {NoBurn, 1},
+      {ExtraChance, 1},
+      {ExtraCustomer, 1},
+      {InfiniteLives, 30}},
+     0,
+     20},
 };
 
 int secondsOpen() {

@@ -53,7 +53,7 @@ class DuelResult : public Popup {
   void finish() {
     duel::finish();
     if (!won()) return exit();
-    give(13, duel::coins, scene, this);
+    give(goods::Coins, duel::coins, scene, this);
     mainLayer->run(sequence(wait(2), call([this] { exit(); })));
   }
 

@@ -85,7 +85,7 @@ class DuelStart : public Popup {
     const float aside = free ? 0 : 15;
     text(start, "Start", mid(-33 + aside, 5), 50, {110, 50},
          {.buttonStyle = 0, .anchor = {1, 0.5f}, .align = Align::Right});
-    picture(start, getBoosterIMGBig(12, false), mid(aside, 3), {.fit = 45});
+    picture(start, getBoosterIMGBig(goods::Diamonds, false), mid(aside, 3), {.fit = 45});
     text(start, free ? "Free!" : format("%d", duel::price), mid(33 + aside, 5), 50, {100, 50},
          {.buttonStyle = 0, .anchor = {0, 0.5f}, .align = Align::Left});
     button(

@@ -5,6 +5,8 @@
 #include "core/tags.h"
 #include "events/races/car_race.h"
 
+using namespace goods;
+
 // Fifteen levels, five cars. Who has come to the end keeps his place, however far the others drive on.
 namespace {
 
@@ -51,9 +53,21 @@ const DayRace carRace{
     .points = {"CarRaceScore"},
     .done = {"IsCRRankRewardClaimed"},
     .rivals = {"CR", 5, 40, 30, 30},
-    .prizes = {{{{11, 40}, {10, 1}, {9, 1}, {8, 1}, {6, 1}, {23, 3}, {4, 1}, {7, 1}}, 6},
-               {{{11, 30}, {10, 1}, {9, 1}, {8, 1}, {22, 3}, {7, 1}}, 4},
-               {{{11, 20}, {10, 1}, {9, 1}, {8, 1}, {4, 1}, {25, 3}}, 2, 20}},
+    .prizes =
+        {{{{InfiniteLives, 40},
+           {Candy, 1},
+           {MagicServe, 1},
+           {InstaServe, 1},
+           {DoubleCoin, 1},
+           {InfiniteNoBurn, 3},
+           {InstaCook, 1},
+           {AutoServe, 1}},
+          6},
+         {{{InfiniteLives, 30}, {Candy, 1}, {MagicServe, 1}, {InstaServe, 1}, {InfiniteInstaCook, 3}, {AutoServe, 1}},
+          4},
+         {{{InfiniteLives, 20}, {Candy, 1}, {MagicServe, 1}, {InstaServe, 1}, {InstaCook, 1}, {InfiniteAutoServe, 3}},
+          2,
+          20}},
     .start = {.name = "CarRaceStart",
               .event = "EV_CRace_Start",
               .path = "Events:CarRace:Start",

@@ -2,6 +2,8 @@
 #include "engine/this_run.h"
 #include "events/races/day_race.h"
 
+using namespace goods;
+
 namespace {
 int likes = 0;  // of the running level
 const OfThisRun likesRun{likes};
@@ -13,7 +15,15 @@ const DayRace likeFever{
     .points = {"LFEventScore"},
     .done = {"IsLFEventCompleted"},
     .rivals = {"LF", 5, 60, 180, 180, 10800, "INCLike"},
-    .prizes = {{{{10, 1}, {9, 1}, {8, 1}, {6, 1}, {5, 1}, {22, 3}, {7, 1}}, 0, 20}},
+    .prizes = {{{{Candy, 1},
+                 {MagicServe, 1},
+                 {InstaServe, 1},
+                 {DoubleCoin, 1},
+                 {NoBurn, 1},
+                 {InfiniteInstaCook, 3},
+                 {AutoServe, 1}},
+                0,
+                20}},
     .start = {.name = "LikeFeverStart",
               .event = "EV_LF_Start",
               .path = "Events:LikeFever:Start",

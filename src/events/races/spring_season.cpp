@@ -3,6 +3,8 @@
 #include "engine/this_run.h"
 #include "events/races/day_race.h"
 
+using namespace goods;
+
 namespace {
 
 int leaves = 0;  // of the running level
@@ -32,7 +34,14 @@ const DayRace springSeason{
     .points = {"SSEventScore"},
     .done = {"IsSSEventCompleted"},
     .rivals = {"SS", 5, 60, 180, 180, 18000, "INCScore"},
-    .prizes = {{{{10, 1}, {9, 1}, {8, 1}, {6, 1}, {5, 1}, {4, 1}, {25, 3}}, 6}},
+    .prizes = {{{{Candy, 1},
+                 {MagicServe, 1},
+                 {InstaServe, 1},
+                 {DoubleCoin, 1},
+                 {NoBurn, 1},
+                 {InstaCook, 1},
+                 {InfiniteAutoServe, 3}},
+                6}},
     .start = {.name = "SpringSeasonStart",
               .event = "EV_SS_Start",
               .path = "Events:SpringSeason:Start",

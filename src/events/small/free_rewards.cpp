@@ -108,7 +108,7 @@ class FreeRewards : public Popup {
   void addCase() {
     coinCase = addCard(0, "Free Coins", "FC_Suitcase", "Collect");
     const auto left = Ink{.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left};
-    const std::string coin = getBoosterIMGBig(13, false);
+    const std::string coin = getBoosterIMGBig(goods::Coins, false);
     coinIcon = picture(coinCase.back, coin, bottom(-30, 164), {.fit = 45});
     amount = text(coinCase.back, "", bottom(0, 166), 35, {114, 35}, left);
     picture(coinCase.back, coin, bottom(0, 117), {.fit = 38});
@@ -124,7 +124,7 @@ class FreeRewards : public Popup {
     if (!isCaseFull()) return;
     if (!device.IsDeviceTimeAuto) return demoClass::ShowTimePopup();
     SaveTimeCommon(caseSlot);
-    give(13, coins, coinIcon, this);
+    give(goods::Coins, coins, coinIcon, this);
     update(0);
   }
 
@@ -182,7 +182,7 @@ class FreeRewards : public Popup {
     for (int part = 1; part < videosForGift; ++part)
       picture(videos, "FCP_ProgressLine.png", {0, 0, float(part) / videosForGift, 0.5f});
     gift = pushButton(videos, getBoosterIMGBig(giftBooster, true), right(25, 2));
-    diamond = picture(watch.back, getBoosterIMGBig(12, false), bottom(-22, 125), {.fit = 45});
+    diamond = picture(watch.back, getBoosterIMGBig(goods::Diamonds, false), bottom(-22, 125), {.fit = 45});
     text(watch.back, format("%d", diamonds), bottom(8, 127), 43, {114, 43},
          {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
     button(gift, [this] { showTeamMSG(this, "Get this reward by watching ads!", {}); }, {0, 0});
@@ -198,7 +198,7 @@ class FreeRewards : public Popup {
 
   void rewardVideo() {
     watched += 1;
-    give(12, diamonds, diamond, this);
+    give(goods::Diamonds, diamonds, diamond, this);
     showVideos();
     if (watched < videosForGift) return;
     const Gifts earned{{giftBooster, 1}};

@@ -21,18 +21,29 @@
 #include "events/services.h"
 #include "hub/services.h"
 
+using namespace goods;
+
 namespace {
 
 constexpr int number = event::SignatureDish, ingredients = 4;
 constexpr int SDishTotalIngredient[ingredients] = {70, 50, 40, 50}, perFind[ingredients] = {7, 5, 4, 5};
 
 const int minutes = getEventRDINFTimeABMidValue();
+// clang-format off
 const Prize dishes[ingredients] = {
-    {{{11, 10}, {10, 1}, {9, 1}, {8, 1}, {6, 1}, {1, 1}, {23, minutes}, {22, minutes}, {25, minutes}}},
-    {{{11, 10}, {10, 1}, {9, 1}, {8, 1}, {6, 1}, {2, 1}, {23, minutes}}},
-    {{{11, 10}, {10, 1}, {9, 1}, {8, 1}, {6, 1}, {3, 1}, {22, minutes}, {25, minutes}}},
-    {{{11, 10}, {10, 1}, {9, 1}, {8, 1}, {6, 1}, {2, 1}, {23, minutes}, {22, minutes}, {25, minutes}}}};
-const Prize meal{{{11, 60}, {10, 1}, {9, 1}, {8, 1}, {6, 1}, {1, 1}, {23, minutes}, {22, minutes}, {25, minutes}}};
+    {{{InfiniteLives, 10}, {Candy, 1}, {MagicServe, 1}, {InstaServe, 1}, {DoubleCoin, 1}, {ExtraCustomer, 1},
+      {InfiniteNoBurn, minutes}, {InfiniteInstaCook, minutes}, {InfiniteAutoServe, minutes}}},
+    {{{InfiniteLives, 10}, {Candy, 1}, {MagicServe, 1}, {InstaServe, 1}, {DoubleCoin, 1}, {ExtraTime, 1},
+      {InfiniteNoBurn, minutes}}},
+    {{{InfiniteLives, 10}, {Candy, 1}, {MagicServe, 1}, {InstaServe, 1}, {DoubleCoin, 1}, {ExtraChance, 1},
+      {InfiniteInstaCook, minutes}, {InfiniteAutoServe, minutes}}},
+    {{{InfiniteLives, 10}, {Candy, 1}, {MagicServe, 1}, {InstaServe, 1}, {DoubleCoin, 1}, {ExtraTime, 1},
+      {InfiniteNoBurn, minutes}, {InfiniteInstaCook, minutes}, {InfiniteAutoServe, minutes}}},
+};
+const Prize meal{
+    {{InfiniteLives, 60}, {Candy, 1}, {MagicServe, 1}, {InstaServe, 1}, {DoubleCoin, 1}, {ExtraCustomer, 1},
+     {InfiniteNoBurn, minutes}, {InfiniteInstaCook, minutes}, {InfiniteAutoServe, minutes}}};
+// clang-format on
 
 // By ingredient, 1 to 4.
 const Settings<int, int> found{"SDEIngredientValue%d"}, done{"SDEIngredientDone%d"};

@@ -15,6 +15,8 @@
 #include "events/kit/run.h"
 #include "events/kit/start.h"
 
+using namespace goods;
+
 // Some customers carry a flower for the Christmas tree. Enough of them open boxes, and with each box the tree grows.
 
 namespace {
@@ -24,11 +26,18 @@ constexpr const char* flower = "BPE_FlowerScore.png";
 
 const PrizeBar bar{{10, 30, 60, 100, 150}, {10, 30, 52, 73, 100}, {nullptr}};
 const int minutes = getEventRDINFTimeABMidValue();
-const Prize prizes[] = {{{{11, 10}, {23, minutes}}},
-                        {{{11, 15}, {8, 1}, {22, minutes}}},
-                        {{{11, 20}, {9, 1}, {25, minutes}}},
-                        {{{11, 25}, {8, 1}, {22, minutes}, {25, minutes}}},
-                        {{{11, 30}, {9, 1}, {8, 1}, {1, 1}, {23, minutes}, {22, minutes}, {25, minutes}}}};
+const Prize prizes[] = {
+    {{{InfiniteLives, 10}, {InfiniteNoBurn, minutes}}},
+    {{{InfiniteLives, 15}, {InstaServe, 1}, {InfiniteInstaCook, minutes}}},
+    {{{InfiniteLives, 20}, {MagicServe, 1}, {InfiniteAutoServe, minutes}}},
+    {{{InfiniteLives, 25}, {InstaServe, 1}, {InfiniteInstaCook, minutes}, {InfiniteAutoServe, minutes}}},
+    {{{InfiniteLives, 30},
+      {MagicServe, 1},
+      {InstaServe, 1},
+      {ExtraCustomer, 1},
+      {InfiniteNoBurn, minutes},
+      {InfiniteInstaCook, minutes},
+      {InfiniteAutoServe, minutes}}}};
 
 const Setting<int> score{"BPEventFlowerScore"}, collected{"BPEventGiftBoxCollected"};
 int boxesTaken() { return std::clamp<int>(collected, 0, int(bar.targets.size())); }

@@ -14,6 +14,8 @@
 #include "events/targets/step_bar.h"
 #include "events/targets/tracks.h"
 
+using namespace goods;
+
 // Some customers carry the chef's sign. Each of them that is served in a won level leads the chef further along his
 // path.
 
@@ -24,23 +26,42 @@ constexpr const char* sign = "CFEvent_ScoreIcon.png";
 constexpr int targets[steps] = {10, 20, 40, 60, 80, 110, 130};
 const Setting<int> score{"CFEventScore"}, done{"CFEvent_CompleteLevel"};
 int reached() { return std::clamp<int>(done, 0, steps); }
-const std::vector<Prize> prizes{{{{11, 10}, {13, 100}, {9, 1}}},
-                                {{{11, 15}, {13, 150}, {8, 1}, {25, 3}}},
-                                {{{11, 15}, {13, 200}, {23, 3}}},
-                                {{{11, 15}, {12, 2}, {13, 250}, {22, 3}}},
-                                {{{11, 15}, {12, 5}, {13, 250}, {23, 3}}, 2},
-                                {{{11, 20}, {12, 5}, {13, 350}, {25, 3}}, 4},
-                                {{{11, 30}, {12, 10}, {13, 800}, {6, 1}, {22, 3}, {25, 3}}, 4, 20}};
+const std::vector<Prize> prizes{{{{InfiniteLives, 10}, {Coins, 100}, {MagicServe, 1}}},
+                                {{{InfiniteLives, 15}, {Coins, 150}, {InstaServe, 1}, {InfiniteAutoServe, 3}}},
+                                {{{InfiniteLives, 15}, {Coins, 200}, {InfiniteNoBurn, 3}}},
+                                {{{InfiniteLives, 15}, {Diamonds, 2}, {Coins, 250}, {InfiniteInstaCook, 3}}},
+                                {{{InfiniteLives, 15}, {Diamonds, 5}, {Coins, 250}, {InfiniteNoBurn, 3}}, 2},
+                                {{{InfiniteLives, 20}, {Diamonds, 5}, {Coins, 350}, {InfiniteAutoServe, 3}}, 4},
+                                {{{InfiniteLives, 30},
+                                  {Diamonds, 10},
+                                  {Coins, 800},
+                                  {DoubleCoin, 1},
+                                  {InfiniteInstaCook, 3},
+                                  {InfiniteAutoServe, 3}},
+                                 4,
+                                 20}};
 const std::vector<BonusTrack> bonus{
-    {{{{3, 2}, {1, 2}},
-      {{2, 2}, {1, 2}},
-      {{3, 2}, {2, 2}, {1, 2}},
-      {{6, 2}, {3, 2}, {2, 2}, {1, 2}},
-      {{5, 2}, {3, 2}, {2, 2}, {1, 2}},
-      {{9, 2}, {8, 2}, {7, 2}, {3, 2}, {2, 2}, {1, 2}},
-      {{9, 2}, {8, 2}, {6, 2}, {7, 2}, {3, 2}, {2, 2}, {1, 2}}},
+    {{{{ExtraChance, 2}, {ExtraCustomer, 2}},
+      {{ExtraTime, 2}, {ExtraCustomer, 2}},
+      {{ExtraChance, 2}, {ExtraTime, 2}, {ExtraCustomer, 2}},
+      {{DoubleCoin, 2}, {ExtraChance, 2}, {ExtraTime, 2}, {ExtraCustomer, 2}},
+      {{NoBurn, 2}, {ExtraChance, 2}, {ExtraTime, 2}, {ExtraCustomer, 2}},
+      {{MagicServe, 2}, {InstaServe, 2}, {AutoServe, 2}, {ExtraChance, 2}, {ExtraTime, 2}, {ExtraCustomer, 2}},
+      {{MagicServe, 2},
+       {InstaServe, 2},
+       {DoubleCoin, 2},
+       {AutoServe, 2},
+       {ExtraChance, 2},
+       {ExtraTime, 2},
+       {ExtraCustomer, 2}}},
      {"CFEvent_BoostRewardCollected"}},
-    {{{{12, 150}}, {{12, 160}}, {{12, 170}}, {{12, 180}}, {{12, 190}}, {{12, 200}}, {{12, 210}}},
+    {{{{Diamonds, 150}},
+      {{Diamonds, 160}},
+      {{Diamonds, 170}},
+      {{Diamonds, 180}},
+      {{Diamonds, 190}},
+      {{Diamonds, 200}},
+      {{Diamonds, 210}}},
      {"CFEvent_DiamondRewardCollected"}}};
 
 Progress progress() {  // of the step after those that are done

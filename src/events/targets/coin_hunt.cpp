@@ -37,8 +37,14 @@ const std::array<Day, 7> days{{{"Beat levels to get your reward!", {{10, 30, 60}
                                {"Use Insta Serve Booster to get your reward!", {{3, 10, 17}, marks, collected}},
                                {"Use No Burn Booster to get your reward!", {{3, 10, 17}, marks, collected}},
                                {"Serve customers to get your reward!", {{75, 225, 450}, marks, collected}}}};
-const std::vector<Prize> prizes{
-    {{{11, 15}, {13, 150}, {8, 1}}}, {{{11, 30}, {9, 1}, {8, 1}}}, {{{11, 60}, {13, 300}, {9, 1}, {8, 1}, {5, 1}}, 2}};
+const std::vector<Prize> prizes{{{{goods::InfiniteLives, 15}, {goods::Coins, 150}, {goods::InstaServe, 1}}},
+                                {{{goods::InfiniteLives, 30}, {goods::MagicServe, 1}, {goods::InstaServe, 1}}},
+                                {{{goods::InfiniteLives, 60},
+                                  {goods::Coins, 300},
+                                  {goods::MagicServe, 1},
+                                  {goods::InstaServe, 1},
+                                  {goods::NoBurn, 1}},
+                                 2}};
 
 const Day& today() {
   const int day = key::CoinHuntWhichDay;

@@ -9,6 +9,8 @@
 #include "events/services.h"
 #include "events/targets/harvest_start.h"
 
+using namespace goods;
+
 // The older harvest: each of its 25 steps counts something else. Nothing starts it any more.
 
 namespace {
@@ -22,31 +24,17 @@ constexpr int kinds[] = {Dishes,  Coins,   Customers, Combos3,   Combos4, Combos
                          Combos3, Combos4, Customers, Dishes,    Coins,   Coins,     Dishes, Customers, Combos3,
                          Combos4, Dishes,  Coins,     Customers, Dishes,  Customers, Combos3};
 static_assert(std::size(kinds) == steps);
-const std::vector<Prize> prizes{{{{11, 20}}},
-                                {{{13, 120}}},
-                                {{{22, 3}}},
-                                {{{25, 3}}},
-                                {{{11, 20}}},
-                                {{{8, 1}}},
-                                {{{13, 130}}},
-                                {{{6, 1}}, 2},
-                                {{{11, 20}, {25, 3}}},
-                                {{{13, 130}}, 0, 20},
-                                {{{23, 3}}},
-                                {{{11, 20}}},
-                                {{{25, 3}}},
-                                {{{1, 1}}},
-                                {{{11, 20}}},
-                                {{{4, 3}}},
-                                {{{6, 1}}},
-                                {{{9, 1}}},
-                                {{{2, 1}}, 5},
-                                {{{8, 2}}},
-                                {{{10, 2}}},
-                                {{{13, 500}}},
-                                {{{23, 3}}},
-                                {{{10, 2}, {25, 3}, {3, 2}}, 0, 0, 1},
-                                {{{13, 1000}, {8, 2}}, 5}};
+// clang-format off
+const std::vector<Prize> prizes{
+    {{{InfiniteLives, 20}}}, {{{goods::Coins, 120}}}, {{{InfiniteInstaCook, 3}}}, {{{InfiniteAutoServe, 3}}},
+    {{{InfiniteLives, 20}}}, {{{InstaServe, 1}}}, {{{goods::Coins, 130}}}, {{{DoubleCoin, 1}}, 2},
+    {{{InfiniteLives, 20}, {InfiniteAutoServe, 3}}}, {{{goods::Coins, 130}}, 0, 20}, {{{InfiniteNoBurn, 3}}},
+    {{{InfiniteLives, 20}}}, {{{InfiniteAutoServe, 3}}}, {{{ExtraCustomer, 1}}}, {{{InfiniteLives, 20}}},
+    {{{InstaCook, 3}}}, {{{DoubleCoin, 1}}}, {{{MagicServe, 1}}}, {{{ExtraTime, 1}}, 5}, {{{InstaServe, 2}}},
+    {{{Candy, 2}}}, {{{goods::Coins, 500}}}, {{{InfiniteNoBurn, 3}}},
+    {{{Candy, 2}, {InfiniteAutoServe, 3}, {ExtraChance, 2}}, 0, 0, 1}, {{{goods::Coins, 1000}, {InstaServe, 2}}, 5},
+};
+// clang-format on
 
 int gained = 0;  // in the running level
 const OfThisRun gainedRun{gained};

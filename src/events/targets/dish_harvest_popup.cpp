@@ -12,13 +12,15 @@
 #include "events/targets/dish_harvest.h"
 #include "events/targets/step_bar.h"
 
+using namespace goods;
+
 namespace {
 
 using dishHarvest::steps;
 constexpr int number = event::DishHarvest;
 constexpr float column = 177;  // width of a step on the track
 constexpr Size view{824, 340};
-const Gifts grandPrize{{13, 1000}};
+const Gifts grandPrize{{Coins, 1000}};
 
 class DishHarvest_PAPopup : public TrackPopup {
  public:

@@ -17,11 +17,15 @@
 #include "hub/keys.h"
 #include "play/items.h"
 
+using namespace goods;
+
 namespace {
 
 constexpr int number = event::FoodRush, lastLevel = 10;
 const PrizeBar bar{{50, 300, 700}, {26, 61, 100}, {"FoodRushGift_%d"}};
-const std::vector<Prize> prizes{{{{11, 15}, {9, 1}}}, {{{11, 15}, {8, 1}}}, {{{11, 15}, {5, 1}}}};
+const std::vector<Prize> prizes{{{{InfiniteLives, 15}, {MagicServe, 1}}},
+                                {{{InfiniteLives, 15}, {InstaServe, 1}}},
+                                {{{InfiniteLives, 15}, {NoBurn, 1}}}};
 const Setting<int> score{"FoodRushUserScore"}, truck{"FoodRushActivateTruck"};
 const Setting<float> lastPercent{"FoodRushSavedProgress"};
 

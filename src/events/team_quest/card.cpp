@@ -90,7 +90,7 @@ class TaskCard : public Popup {
     } else {
       text(card, MultiLanguage("Reward") + " :", {144, 41}, 34, {125, 33},
            {.outline = {0, 0, 0}, .width = 1, .anchor = {1, 0.5f}, .align = Align::Right});
-      picture(card, getBoosterImage_UINotStroke(13, false), {169, 41}, {.fit = 45});
+      picture(card, getBoosterImage_UINotStroke(goods::Coins, false), {169, 41}, {.fit = 45});
       text(card, format("%d", task.coins), {194, 41}, 34, {70, 33},
            {.outline = {0, 0, 0}, .width = 1, .anchor = {0, 0.5f}, .align = Align::Left});
     }

@@ -97,7 +97,10 @@ const teamQuest::Task teamQuest::tasks[] = {
 };
 
 const PrizeBar teamQuest::chests{{6, 15, 30}, {35, 65, 100}, {"TeamQuestRewardGift_%d"}};
-const std::vector<Prize> teamQuest::prizes{{{{13, 75}}}, {{{13, 100}}}, {{{13, 150}, {23, 3}, {25, 3}}}};
+const std::vector<Prize> teamQuest::prizes{
+    {{{goods::Coins, 75}}},
+    {{{goods::Coins, 100}}},
+    {{{goods::Coins, 150}, {goods::InfiniteNoBurn, 3}, {goods::InfiniteAutoServe, 3}}}};
 
 std::string teamQuest::iconOf(int task) {
   constexpr const char* icons[] = {"Like",      "Dish",      "Customer",   "Coin",       "Level", "MagicDish",

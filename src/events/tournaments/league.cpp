@@ -15,6 +15,8 @@
 #include "events/tournaments/own_record.h"
 #include "save/records.h"
 
+using namespace goods;
+
 namespace {
 
 constexpr int number = event::Tournament, leagues = 5, groups = 10, groupSize = 10;
@@ -23,36 +25,38 @@ const Setting<bool> isSettled{"IsTRMSettled"};  // though the record may not say
 
 // By league and place.
 const std::vector<Prize> prizeTable[] = {
-    {{{{9, 3}, {8, 3}, {5, 3}, {2, 3}}},
-     {{{9, 2}, {4, 2}, {3, 2}}},
-     {{{8, 2}, {5, 2}, {1, 2}}},
-     {{{6, 2}, {4, 2}}, 5},
-     {{{8, 1}, {6, 1}, {3, 1}, {2, 1}}},
-     {{{6, 1}, {4, 1}, {1, 1}}}},
-    {{{{9, 3}, {8, 3}, {6, 3}, {4, 3}, {1, 3}}, 2, 20},
-     {{{8, 2}, {5, 2}, {2, 2}}, 0, 5},
-     {{{9, 2}, {4, 2}, {3, 2}}},
-     {{{8, 2}, {5, 2}, {3, 2}}, 0, 5},
-     {{{6, 1}, {5, 1}, {4, 1}, {1, 1}}},
-     {{{8, 1}, {6, 1}, {3, 1}}, 0, 5}},
-    {{{{9, 4}, {8, 4}, {6, 4}, {4, 4}, {3, 4}}, 4, 20},
-     {{{8, 3}, {5, 3}, {3, 3}, {1, 3}}},
-     {{{9, 3}, {6, 3}, {4, 3}, {2, 3}}},
-     {{{8, 2}, {5, 2}, {4, 2}}},
-     {{{6, 2}, {4, 2}, {2, 2}}},
-     {{{9, 1}, {6, 1}, {4, 1}}}},
-    {{{{13, 2000}, {9, 4}, {5, 4}, {4, 4}, {3, 4}, {2, 4}}, 0, 20, 1},
-     {{{13, 1000}, {8, 3}, {4, 3}, {2, 3}, {1, 3}}},
-     {{{13, 500}, {6, 3}, {5, 3}, {3, 3}}, 0, 5},
-     {{{9, 3}, {6, 3}, {4, 3}, {2, 3}}},
-     {{{8, 2}, {5, 2}, {3, 2}, {1, 2}}, 0, 5},
-     {{{9, 2}, {6, 2}, {2, 2}}}},
-    {{{{13, 3000}, {8, 4}, {6, 4}, {5, 4}, {4, 4}, {3, 4}, {2, 4}}, 4, 20},
-     {{{13, 2000}, {9, 4}, {6, 4}, {4, 4}, {1, 4}}, 2},
-     {{{13, 1000}, {8, 4}, {5, 4}, {3, 4}}, 0, 5},
-     {{{9, 3}, {8, 3}, {5, 3}, {3, 3}, {1, 3}}},
-     {{{6, 3}, {4, 3}, {2, 3}}, 0, 5},
-     {{{9, 3}, {8, 3}, {3, 3}}}},
+    {{{{MagicServe, 3}, {InstaServe, 3}, {NoBurn, 3}, {ExtraTime, 3}}},
+     {{{MagicServe, 2}, {InstaCook, 2}, {ExtraChance, 2}}},
+     {{{InstaServe, 2}, {NoBurn, 2}, {ExtraCustomer, 2}}},
+     {{{DoubleCoin, 2}, {InstaCook, 2}}, 5},
+     {{{InstaServe, 1}, {DoubleCoin, 1}, {ExtraChance, 1}, {ExtraTime, 1}}},
+     {{{DoubleCoin, 1}, {InstaCook, 1}, {ExtraCustomer, 1}}}},
+    {{{{MagicServe, 3}, {InstaServe, 3}, {DoubleCoin, 3}, {InstaCook, 3}, {ExtraCustomer, 3}}, 2, 20},
+     {{{InstaServe, 2}, {NoBurn, 2}, {ExtraTime, 2}}, 0, 5},
+     {{{MagicServe, 2}, {InstaCook, 2}, {ExtraChance, 2}}},
+     {{{InstaServe, 2}, {NoBurn, 2}, {ExtraChance, 2}}, 0, 5},
+     {{{DoubleCoin, 1}, {NoBurn, 1}, {InstaCook, 1}, {ExtraCustomer, 1}}},
+     {{{InstaServe, 1}, {DoubleCoin, 1}, {ExtraChance, 1}}, 0, 5}},
+    {{{{MagicServe, 4}, {InstaServe, 4}, {DoubleCoin, 4}, {InstaCook, 4}, {ExtraChance, 4}}, 4, 20},
+     {{{InstaServe, 3}, {NoBurn, 3}, {ExtraChance, 3}, {ExtraCustomer, 3}}},
+     {{{MagicServe, 3}, {DoubleCoin, 3}, {InstaCook, 3}, {ExtraTime, 3}}},
+     {{{InstaServe, 2}, {NoBurn, 2}, {InstaCook, 2}}},
+     {{{DoubleCoin, 2}, {InstaCook, 2}, {ExtraTime, 2}}},
+     {{{MagicServe, 1}, {DoubleCoin, 1}, {InstaCook, 1}}}},
+    {{{{Coins, 2000}, {MagicServe, 4}, {NoBurn, 4}, {InstaCook, 4}, {ExtraChance, 4}, {ExtraTime, 4}}, 0, 20, 1},
+     {{{Coins, 1000}, {InstaServe, 3}, {InstaCook, 3}, {ExtraTime, 3}, {ExtraCustomer, 3}}},
+     {{{Coins, 500}, {DoubleCoin, 3}, {NoBurn, 3}, {ExtraChance, 3}}, 0, 5},
+     {{{MagicServe, 3}, {DoubleCoin, 3}, {InstaCook, 3}, {ExtraTime, 3}}},
+     {{{InstaServe, 2}, {NoBurn, 2}, {ExtraChance, 2}, {ExtraCustomer, 2}}, 0, 5},
+     {{{MagicServe, 2}, {DoubleCoin, 2}, {ExtraTime, 2}}}},
+    {{{{Coins, 3000}, {InstaServe, 4}, {DoubleCoin, 4}, {NoBurn, 4}, {InstaCook, 4}, {ExtraChance, 4}, {ExtraTime, 4}},
+      4,
+      20},
+     {{{Coins, 2000}, {MagicServe, 4}, {DoubleCoin, 4}, {InstaCook, 4}, {ExtraCustomer, 4}}, 2},
+     {{{Coins, 1000}, {InstaServe, 4}, {NoBurn, 4}, {ExtraChance, 4}}, 0, 5},
+     {{{MagicServe, 3}, {InstaServe, 3}, {NoBurn, 3}, {ExtraChance, 3}, {ExtraCustomer, 3}}},
+     {{{DoubleCoin, 3}, {InstaCook, 3}, {ExtraTime, 3}}, 0, 5},
+     {{{MagicServe, 3}, {InstaServe, 3}, {ExtraChance, 3}}}},
 };
 
 std::string scoreField(int league) { return format("League%dScore", league); }
@@ -85,8 +89,9 @@ const League all[] = {
     {"Sous Chef", "Collect tips to win The Tournament and earn prizes!", "Collect tips to improve your score!"},
     {"Head Chef", "Serve customers to win The Tournament and earn prizes!", "Serve customers to improve your score!"},
 };
-const std::vector<Box> boxes{
-    {125, {{1, 1}, {10, 1}, {5, 1}}}, {500, {{1, 2}, {10, 2}, {5, 2}}}, {1250, {{1, 3}, {10, 3}, {5, 3}}}};
+const std::vector<Box> boxes{{125, {{ExtraCustomer, 1}, {Candy, 1}, {NoBurn, 1}}},
+                             {500, {{ExtraCustomer, 2}, {Candy, 2}, {NoBurn, 2}}},
+                             {1250, {{ExtraCustomer, 3}, {Candy, 3}, {NoBurn, 3}}}};
 
 int reached() {
   const Record* own = ownRecord();

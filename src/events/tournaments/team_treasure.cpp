@@ -15,6 +15,8 @@
 #include "events/tournaments/team_points.h"
 #include "hub/services.h"
 
+using namespace goods;
+
 namespace {
 
 constexpr int number = event::TeamTreasure, boxes = 3;
@@ -22,17 +24,17 @@ constexpr const char* star = "TTSE_PA_PrgStar.png";
 const TeamPoints points{"TTreasureScore", {"TTreasureEventScore"}, {"TTreasureEventScoreOutdated"}};
 const PrizeBar bar{{500, 1000, 3000}, {35, 65, 100}, {"TTSRewardGift_%d"}};
 const Setting<bool> completed{"IsTTreasureCompleted"}, isOwnPrizePaid{"IsTTreasureOwnPrizePaid"};
-constexpr Gift ownPrizes[] = {{9, 1}, {4, 1}, {5, 1}};  // for those who have brought most
+constexpr Gift ownPrizes[] = {{MagicServe, 1}, {InstaCook, 1}, {NoBurn, 1}};  // for those who have brought most
 
 Prize prizeOf(int box) {
   const Gift autoServe{25, getEventRDINFTimeABMidValue()};
   switch (box) {
     case 0:
-      return {{{11, 20}, {13, 100}, autoServe}};
+      return {{{InfiniteLives, 20}, {Coins, 100}, autoServe}};
     case 1:
-      return {{{11, 30}, {13, 200}, {5, 1}, autoServe}};
+      return {{{InfiniteLives, 30}, {Coins, 200}, {NoBurn, 1}, autoServe}};
     default:
-      return {{{11, 40}, {13, 400}, {8, 1}, {5, 1}, {4, 1}, autoServe}, 0, 10};
+      return {{{InfiniteLives, 40}, {Coins, 400}, {InstaServe, 1}, {NoBurn, 1}, {InstaCook, 1}, autoServe}, 0, 10};
   }
 }
 

@@ -16,6 +16,8 @@
 #include "events/kit/doors.h"
 #include "hub/services.h"
 
+using namespace goods;
+
 namespace {
 
 constexpr int keysNeeded = 3;
@@ -30,7 +32,7 @@ Gifts drawContents() {
   std::vector<int> known;
   for (size_t i = 0; i < std::size(ids); ++i)
     if (Common::getBoostUnlockLevel(ids[i]) <= getReachLevelGlobal()) known.push_back(infinite[i]);
-  Gifts contents{{13, 100}};
+  Gifts contents{{Coins, 100}};
   if (!known.empty()) contents.push_back({chance::pick(known), tuning.ABTEST_MYSTRYBOXRDTIME});
   return contents;
 }

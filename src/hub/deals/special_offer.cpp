@@ -16,6 +16,8 @@
 #include "hub/shop/countdowns.h"
 #include "save/cloud.h"
 
+using namespace goods;
+
 namespace {
 
 const Setting<int> WhichSpecialOffer{"WhichSpecialOffer"},  // 1: the first theme of the day
@@ -29,20 +31,20 @@ struct Theme {
 };
 // They follow each other; each day begins with the first.
 constexpr Theme themes[] = {
-    {"FlashSale", "FlashSale", {5007, 5005, 5004}},
-    {"MerryChristmas", "MerryChristmas", {5006, 5005, 5002}},
-    {"BlingSale", "BlingSale", {5007, 5001, 5000}},
-    {"Valentine", "Valentine", {5005, 5006, 5004}},
-    {"HoliSale", "HoliSale", {5002, 5000, 5007}},
-    {"SaintPatrickDay", "MerryChristmas", {5004, 5001, 5006}},
-    {"Ramadan", "Ramadan", {5002, 5001, 5000}, 10},
-    {"PIDay", "MerryChristmas", {5006, 5004, 5009}},
-    {"WomensDay", "WomensDay", {5001, 5007, 5005}, 5},
-    {"EasterDay", "EasterDay", {5002, 5001, 5000}, 5, {0, 50, 76}},
-    {"BeeDay", "BeeDay", {5002, 5001, 5000}, 5},
-    {"FriendShipDay", "FriendShipDay", {5006, 5004, 5009}, 5},
-    {"MusicFestival", "MusicFestival", {5001, 5007, 5005}, 5},
-    {"SummerOffer", "SummerOffer", {5002, 5001, 5000}},
+    {"FlashSale", "FlashSale", {MagicServe, DoubleCoin, NoBurn}},
+    {"MerryChristmas", "MerryChristmas", {InstaServe, DoubleCoin, ExtraChance}},
+    {"BlingSale", "BlingSale", {MagicServe, ExtraTime, ExtraCustomer}},
+    {"Valentine", "Valentine", {DoubleCoin, InstaServe, NoBurn}},
+    {"HoliSale", "HoliSale", {ExtraChance, ExtraCustomer, MagicServe}},
+    {"SaintPatrickDay", "MerryChristmas", {NoBurn, ExtraTime, InstaServe}},
+    {"Ramadan", "Ramadan", {ExtraChance, ExtraTime, ExtraCustomer}, 10},
+    {"PIDay", "MerryChristmas", {InstaServe, NoBurn, AutoServe}},
+    {"WomensDay", "WomensDay", {ExtraTime, MagicServe, DoubleCoin}, 5},
+    {"EasterDay", "EasterDay", {ExtraChance, ExtraTime, ExtraCustomer}, 5, {0, 50, 76}},
+    {"BeeDay", "BeeDay", {ExtraChance, ExtraTime, ExtraCustomer}, 5},
+    {"FriendShipDay", "FriendShipDay", {InstaServe, NoBurn, AutoServe}, 5},
+    {"MusicFestival", "MusicFestival", {ExtraTime, MagicServe, DoubleCoin}, 5},
+    {"SummerOffer", "SummerOffer", {ExtraChance, ExtraTime, ExtraCustomer}},
 };
 
 const Theme& theme(int place = WhichSpecialOffer) {
@@ -52,8 +54,8 @@ const Theme& theme(int place = WhichSpecialOffer) {
 std::vector<Offer> offersOf(const Theme& theme) {
   const auto [a, b, c] = theme.boosters;
   const int off = tuning.OfferPerValue, diamonds = off == 150 || off >= 200 ? 500 : 400;
-  return {{17, "$ 2.99", {{2627, 200}, {a, 2}, {b, 2}, {c, 2}}, off},
-          {18, "$ 3.99", {{2627, diamonds}, {2628, 30}, {a, 6}, {b, 6}, {c, 6}}, off}};
+  return {{17, "$ 2.99", {{Diamonds, 200}, {a, 2}, {b, 2}, {c, 2}}, off},
+          {18, "$ 3.99", {{Diamonds, diamonds}, {InfiniteLives, 30}, {a, 6}, {b, 6}, {c, 6}}, off}};
 }
 
 }  // namespace
@@ -137,7 +139,7 @@ class RZOfferPopup : public Popup {
     const bool lives = std::ranges::any_of(offer.goods, lasts, &Gift::code);
     Vec2 place{212, 225};
     for (const auto& [code, amount] : offer.goods) {
-      if (rewardName(code) == "Diamond") {
+      if (goodOf(code) == Good::Diamonds) {
         MSSprite* icon =
             picture(card, "Shop_SPOfferDiamond.png", {90, lives ? 218 : 168}, {.scale = lives ? 0.65f : 1});
         text(icon, amountText(code, amount), bottom(0, lives ? -20 : -30), 43, {120, 43}, {.colour = navy});

@@ -15,6 +15,8 @@
 #include "hub/rewards/delivery.h"
 #include "hub/services.h"
 
+using namespace goods;
+
 namespace {
 
 constexpr Vec2 openingPlace{578, 120};
@@ -26,10 +28,12 @@ struct Contents {
 Contents contentsOf(int box) {
   const int minutes = getEventRDINFTimeABMidValue();
   const Contents all[DeliveryBoxes] = {
-      {{{10, 1}, {25, minutes}}, 10, 0},
-      {{{13, 200}, {10, 1}, {22, minutes}}, 20, 0},
-      {{{12, 5}, {9, 2}, {22, minutes}}, 0, 2},
-      {{{12, 10}, {13, 200}, {9, 2}, {8, 2}, {6, 2}, {23, minutes}}, 0, 0},
+      {{{Candy, 1}, {InfiniteAutoServe, minutes}}, 10, 0},
+      {{{Coins, 200}, {Candy, 1}, {InfiniteInstaCook, minutes}}, 20, 0},
+      {{{Diamonds, 5}, {MagicServe, 2}, {InfiniteInstaCook, minutes}}, 0, 2},
+      {{{Diamonds, 10}, {Coins, 200}, {MagicServe, 2}, {InstaServe, 2}, {DoubleCoin, 2}, {InfiniteNoBurn, minutes}},
+       0,
+       0},
   };
   return all[box - 1];
 }

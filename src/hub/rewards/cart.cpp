@@ -41,23 +41,23 @@ class CMNCart : public Delivery {
 
   void recordPurchase() {
     for (const auto& [code, amount] : goods) {
-      const std::string name = rewardName(code);
-      if (name != "Coin" && name != "Diamond") continue;
+      const Good good = goodOf(code);
+      if (good != Good::Coins && good != Good::Diamonds) continue;
       key::isUserPurchasedINAPP = true;
-      (name == "Coin" ? key::INApp_coin : key::INApp_diamond) += amount;
+      (good == Good::Coins ? key::INApp_coin : key::INApp_diamond) += amount;
     }
   }
 
   void addItem(const Gift& gift) {
-    const std::string name = rewardName(gift.code);
-    const std::string image = name == "Infinity" ? "RE2_InfinityHeartBorder.png"
-                              : name.empty()     ? DBGetGiftImage(gift.code)
-                                                 : getBoosterImage_UI(gift.code, true);
+    const Good good = goodOf(gift.code);
+    const std::string image = good == Good::Lives             ? "RE2_InfinityHeartBorder.png"
+                              : rewardName(gift.code).empty() ? DBGetGiftImage(gift.code)
+                                                              : getBoosterImage_UI(gift.code, true);
     MSSprite* item = picture(basket, image, slots[items.size()], {.fit = 110});
-    const Vec2 beside = name == "Coin"      ? Vec2{-75, 40}
-                        : name == "Diamond" ? Vec2{-55, 30}
-                        : lasts(gift.code)  ? Vec2{-55, 0}
-                                            : Vec2{};
+    const Vec2 beside = good == Good::Coins      ? Vec2{-75, 40}
+                        : good == Good::Diamonds ? Vec2{-55, 30}
+                        : lasts(gift.code)       ? Vec2{-55, 0}
+                                                 : Vec2{};
     Label* amount = text(
         item, format(lasts(gift.code) ? "%d Min" : "%d", gift.amount), bottom(beside.x, 30 + beside.y), 45, {150, 45},
         {.outline = {150, 34, 9}, .width = 3, .anchor = {0, 1}, .align = Align::Left, .valign = VAlign::Top});

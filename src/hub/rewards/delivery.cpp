@@ -13,10 +13,10 @@ namespace {
 Vec2 cookPlace(float x) { return bottomRight(x, -70); }
 
 Vec2 counterOf(const CommonCDPanel& counters, int code) {
-  const std::string name = rewardName(code);
-  if (name == "Coin") return counters.getCoinEndPosi();
-  if (name == "Diamond") return counters.getDiamondEndPosi();
-  if (name == "Infinity") return counters.getHeartEndPosi();
+  const Good good = goodOf(code);
+  if (good == Good::Coins) return counters.getCoinEndPosi();
+  if (good == Good::Diamonds) return counters.getDiamondEndPosi();
+  if (good == Good::Lives) return counters.getHeartEndPosi();
   const Vec2 row = counters.getBoosterPOS(code);
   return row == Vec2{} ? counters.toWorld(topLeft(100, 500)) : row;  // what events count goes to their list
 }
@@ -54,8 +54,8 @@ void Delivery::close() {
 void Delivery::holdBack(int times) {
   int coins = 0, diamonds = 0;
   for (const auto& [code, amount] : goods) {
-    if (rewardName(code) == "Coin") coins += amount;
-    if (rewardName(code) == "Diamond") diamonds += amount;
+    if (goodOf(code) == Good::Coins) coins += amount;
+    if (goodOf(code) == Good::Diamonds) diamonds += amount;
   }
   counters->holdBack(coins * times, diamonds * times);
 }
@@ -84,8 +84,8 @@ void Delivery::deliver() {
 // Down and up to the wallets at the top, up and over to the boosters at the side.
 void Delivery::fly(size_t index, float after) {
   const Item item = items[index];
-  const std::string name = rewardName(item.code);
-  const bool dips = name == "Coin" || name == "Diamond" || name == "Infinity";
+  const Good good = goodOf(item.code);
+  const bool dips = good == Good::Coins || good == Good::Diamonds || good == Good::Lives;
   const Vec2 from = item.picture->position, to = item.picture->parent()->toLocal(counterOf(*counters, item.code));
   const float bend = chance::between(200, 250);
   item.picture->run(sequence(
@@ -98,15 +98,15 @@ void Delivery::fly(size_t index, float after) {
 }
 
 void Delivery::land(int code) {
-  const std::string name = rewardName(code);
-  if (name == "Infinity") {
+  const Good good = goodOf(code);
+  if (good == Good::Lives) {
     HeartAddSparkle();
     return counters->HeartAddAction();
   }
-  const bool money = name == "Coin" || name == "Diamond";
+  const bool money = good == Good::Coins || good == Good::Diamonds;
   playSound(money ? "level complete coin add new.mp3" : landing);
-  if (name == "Coin") return counters->CoinAddAction();
-  if (name == "Diamond") return counters->DiamondAddAction();
+  if (good == Good::Coins) return counters->CoinAddAction();
+  if (good == Good::Diamonds) return counters->DiamondAddAction();
   counters->UpdateLabel(code);
 }
 

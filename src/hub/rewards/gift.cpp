@@ -18,6 +18,8 @@
 #include "hub/services.h"
 #include "hub/world/world.h"
 
+using namespace goods;
+
 namespace {
 
 struct Opening {
@@ -103,11 +105,11 @@ class CMNGift : public Delivery {
     shine.front->run(forever(rotateBy(30, 360)));
     shines.push_back(shine);
 
-    const std::string name = rewardName(gift.code);
-    const std::string image = name == "Infinity" ? "RE2_InfinityHeartBorder.png" : DBGetGiftImage(gift.code);
+    const Good good = goodOf(gift.code);
+    const std::string image = good == Good::Lives ? "RE2_InfinityHeartBorder.png" : DBGetGiftImage(gift.code);
     MSSprite* item = picture(mainLayer, image, {568, 230}, {.scale = 0, .z = 1});
-    if (name == "Diamond") addGliter(item, {{32, 48}, {45, 62}, {65, 64}, {68, 49}, {48, 40}}, false, 1.5f);
-    if (name == "Coin") addGliter(item, {{29, 46}, {46, 69}, {75, 60}, {50, 30}, {75, 33}}, true, 1.5f);
+    if (good == Good::Diamonds) addGliter(item, {{32, 48}, {45, 62}, {65, 64}, {68, 49}, {48, 40}}, false, 1.5f);
+    if (good == Good::Coins) addGliter(item, {{29, 46}, {46, 69}, {75, 60}, {50, 30}, {75, 33}}, true, 1.5f);
     Label* amount = text(item, amountOf(gift), bottom(0, 10), 45, {150, 45},
                          {.outline = {0, 0, 0}, .width = 2, .anchor = {0.5f, 1}, .valign = VAlign::Top});
     amount->scale = 1 / getAdjustScale1(item, 110);
@@ -194,7 +196,7 @@ class CMNGift : public Delivery {
   }
 
   void takeOff(size_t index) override {
-    rewardName(items[index].code) == "Diamond" ? DiamondAddSparkle() : CoinAddSparkle();
+    goodOf(items[index].code) == Good::Diamonds ? DiamondAddSparkle() : CoinAddSparkle();
     const Shine& shine = shines[index];
     shine.back->visible = shine.front->visible = false;
     shine.stars1->stopEmission();
@@ -218,11 +220,12 @@ Node* openGift(Node* parent, int z, int tag, const Gifts& gifts, const GiftLook&
 Node* openTruckGift(Node* parent, int z) {
   download.AutoDownloadWhichTruck = -1;
   key::AutoDownloadWhichTruck = -1;
-  return openPopup<CMNGift>(parent, z, screens::Gift, Gifts{{12, 30}, {13, 500}, {11, 60}}, GiftLook{}, [] {
-    if (current.RunningTruck == TruckCount) return;
-    worldScreen.IsTruckCompleteWorldOpen = true;
-    hub::openPopup(screens::World);
-  });
+  return openPopup<CMNGift>(parent, z, screens::Gift, Gifts{{Diamonds, 30}, {Coins, 500}, {InfiniteLives, 60}},
+                            GiftLook{}, [] {
+                              if (current.RunningTruck == TruckCount) return;
+                              worldScreen.IsTruckCompleteWorldOpen = true;
+                              hub::openPopup(screens::World);
+                            });
 }
 
 namespace {

@@ -4,6 +4,8 @@
 #include "hub/keys.h"
 #include "hub/rewards/greeting.h"
 
+using namespace goods;
+
 namespace {
 
 constexpr int day = 86400;
@@ -13,13 +15,18 @@ Gifts welcomeGifts() {
   const int low = getEventRDINFTimeABLowValue(), middle = getEventRDINFTimeABMidValue(),
             high = getEventRDINFTimeABMaxValue();
   const double time = key::User7DayOver ? 8 * day : getSavedTimeCommon(slot::FirstStart);
-  if (time > 7 * day) return {{11, 60}, {23, high}, {22, high}, {25, high}, {9, 1}};
-  if (time > 6 * day) return {{8, 1}, {22, high}, {25, high}};
-  if (time > 5 * day) return {{23, middle}, {22, middle}, {25, middle}};
-  if (time > 4 * day) return {{9, 1}, {23, middle}, {25, middle}};
-  if (time > 3 * day) return {{25, middle}};
-  if (time > 2 * day) return {{22, low}, {25, low}, {23, low}};
-  return {{22, low}, {25, low}};
+  if (time > 7 * day)
+    return {{InfiniteLives, 60},
+            {InfiniteNoBurn, high},
+            {InfiniteInstaCook, high},
+            {InfiniteAutoServe, high},
+            {MagicServe, 1}};
+  if (time > 6 * day) return {{InstaServe, 1}, {InfiniteInstaCook, high}, {InfiniteAutoServe, high}};
+  if (time > 5 * day) return {{InfiniteNoBurn, middle}, {InfiniteInstaCook, middle}, {InfiniteAutoServe, middle}};
+  if (time > 4 * day) return {{MagicServe, 1}, {InfiniteNoBurn, middle}, {InfiniteAutoServe, middle}};
+  if (time > 3 * day) return {{InfiniteAutoServe, middle}};
+  if (time > 2 * day) return {{InfiniteInstaCook, low}, {InfiniteAutoServe, low}, {InfiniteNoBurn, low}};
+  return {{InfiniteInstaCook, low}, {InfiniteAutoServe, low}};
 }
 
 class RZWelComeReward : public Greeting {

@@ -29,15 +29,15 @@ struct Ware {
   int hint = 0;  // the identity that a tour waits for
 };
 constexpr Ware wares[] = {
-    {5000, "More Customer", "Give you more customer", 90, {190, 410}},
-    {5001, "Extra Time", "Give you more seconds", 90, {445, 410}},
-    {5002, "Extra Chance", "Give you a second chance to make things right", 90, {700, 410}},
-    {5003, "Insta Cook", "Cook dish instantly", 150, {955, 410}, 2025},
-    {5004, "No Burn", "Food won't get overcooked anymore", 150, {190, 135}, 2018},
-    {5005, "Price Doubler", "Double the coins you earned for on level", 150, {445, 135}, 2022},
-    {5006, "Insta Serve", "Serve all the waiting customers at once", 90, {700, 135}, 2027},
-    {5007, "Magic Serve", "Serve any one customer", 90, {955, 135}, 2016},
-    {5009, "Auto Serve", "Serve Order automatically", 150, {1210, 410}, 2028},
+    {booster::ExtraCustomer, "More Customer", "Give you more customer", 90, {190, 410}},
+    {booster::ExtraTime, "Extra Time", "Give you more seconds", 90, {445, 410}},
+    {booster::ExtraChance, "Extra Chance", "Give you a second chance to make things right", 90, {700, 410}},
+    {booster::InstaCook, "Insta Cook", "Cook dish instantly", 150, {955, 410}, 2025},
+    {booster::NoBurn, "No Burn", "Food won't get overcooked anymore", 150, {190, 135}, 2018},
+    {booster::DoubleCoin, "Price Doubler", "Double the coins you earned for on level", 150, {445, 135}, 2022},
+    {booster::InstaServe, "Insta Serve", "Serve all the waiting customers at once", 90, {700, 135}, 2027},
+    {booster::MagicServe, "Magic Serve", "Serve any one customer", 90, {955, 135}, 2016},
+    {booster::AutoServe, "Auto Serve", "Serve Order automatically", 150, {1210, 410}, 2028},
 };
 
 // The first three boosters are never given away.

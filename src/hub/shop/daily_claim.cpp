@@ -26,7 +26,7 @@ class DailyClaim : public Popup {
         shop(shop),
         gift(gift),
         doubles(doubles),
-        isDiamonds(rewardName(gift.code) == "Diamond") {
+        isDiamonds(goodOf(gift.code) == Good::Diamonds) {
     key::IsCMNGiftOpen = true;
   }
   ~DailyClaim() override { key::IsCMNGiftOpen = false; }

@@ -11,29 +11,47 @@
 #include "hub/services.h"
 #include "hub/shop/keys.h"
 
+using namespace goods;
+
 namespace {
 
-const Gifts rewards[] = {
-    {{12, 5}},  {{12, 25}},  {{12, 4}},  {{12, 4}},   {{12, 5}},  {{12, 10}},  {{12, 100}, {7, 1}},
-    {{12, 7}},  {{9, 1}},    {{12, 9}},  {{5, 1}},    {{12, 11}}, {{4, 1}},    {{12, 200}, {8, 1}},
-    {{5, 1}},   {{12, 15}},  {{9, 1}},   {{12, 8}},   {{8, 1}},   {{12, 9}},   {{12, 10}, {7, 1}},
-    {{12, 10}}, {{5, 1}},    {{12, 11}}, {{9, 1}},    {{12, 12}}, {{5, 1}},    {{12, 10}, {8, 1}},
-    {{4, 1}},   {{12, 300}}, {{9, 1}},   {{12, 15}},  {{7, 1}},   {{12, 16}},  {{12, 10}, {4, 1}},
-    {{12, 17}}, {{5, 1}},    {{12, 18}}, {{4, 1}},    {{12, 19}}, {{7, 1}},    {{12, 10}, {9, 1}},
-    {{4, 1}},   {{12, 21}},  {{5, 1}},   {{12, 22}},  {{7, 1}},   {{12, 23}},  {{12, 10}, {5, 1}},
-    {{12, 24}}, {{4, 1}},    {{12, 25}}, {{8, 1}},    {{12, 26}}, {{9, 1}},    {{12, 10}, {5, 1}},
-    {{8, 1}},   {{12, 28}},  {{8, 1}},   {{12, 400}}, {{4, 1}},   {{12, 30}},  {{12, 10}, {8, 1}},
-    {{12, 31}}, {{5, 1}},    {{12, 32}}, {{7, 1}},    {{12, 33}}, {{8, 1}},    {{12, 10}, {5, 1}},
-    {{9, 1}},   {{12, 35}},  {{4, 1}},   {{12, 36}},  {{7, 1}},   {{12, 37}},  {{12, 10}, {7, 1}},
-    {{12, 38}}, {{8, 1}},    {{12, 39}}, {{9, 1}},    {{12, 40}}, {{5, 1}},    {{12, 10}, {4, 1}},
-    {{9, 1}},   {{12, 42}},  {{7, 1}},   {{12, 43}},  {{4, 1}},   {{12, 500}}, {{12, 10}, {4, 1}},
-    {{12, 45}}, {{8, 1}},    {{12, 46}}, {{5, 1}},    {{12, 47}}, {{8, 1}},    {{12, 10}, {5, 1}},
-    {{7, 1}},   {{12, 49}},
+// clang-format off
+const Gifts rewards[] = {  // a week in two lines
+    {{Diamonds, 5}}, {{Diamonds, 25}}, {{Diamonds, 4}}, {{Diamonds, 4}}, {{Diamonds, 5}},
+        {{Diamonds, 10}}, {{Diamonds, 100}, {AutoServe, 1}},
+    {{Diamonds, 7}}, {{MagicServe, 1}}, {{Diamonds, 9}}, {{NoBurn, 1}}, {{Diamonds, 11}},
+        {{InstaCook, 1}}, {{Diamonds, 200}, {InstaServe, 1}},
+    {{NoBurn, 1}}, {{Diamonds, 15}}, {{MagicServe, 1}}, {{Diamonds, 8}}, {{InstaServe, 1}},
+        {{Diamonds, 9}}, {{Diamonds, 10}, {AutoServe, 1}},
+    {{Diamonds, 10}}, {{NoBurn, 1}}, {{Diamonds, 11}}, {{MagicServe, 1}}, {{Diamonds, 12}},
+        {{NoBurn, 1}}, {{Diamonds, 10}, {InstaServe, 1}},
+    {{InstaCook, 1}}, {{Diamonds, 300}}, {{MagicServe, 1}}, {{Diamonds, 15}}, {{AutoServe, 1}},
+        {{Diamonds, 16}}, {{Diamonds, 10}, {InstaCook, 1}},
+    {{Diamonds, 17}}, {{NoBurn, 1}}, {{Diamonds, 18}}, {{InstaCook, 1}}, {{Diamonds, 19}},
+        {{AutoServe, 1}}, {{Diamonds, 10}, {MagicServe, 1}},
+    {{InstaCook, 1}}, {{Diamonds, 21}}, {{NoBurn, 1}}, {{Diamonds, 22}}, {{AutoServe, 1}},
+        {{Diamonds, 23}}, {{Diamonds, 10}, {NoBurn, 1}},
+    {{Diamonds, 24}}, {{InstaCook, 1}}, {{Diamonds, 25}}, {{InstaServe, 1}}, {{Diamonds, 26}},
+        {{MagicServe, 1}}, {{Diamonds, 10}, {NoBurn, 1}},
+    {{InstaServe, 1}}, {{Diamonds, 28}}, {{InstaServe, 1}}, {{Diamonds, 400}}, {{InstaCook, 1}},
+        {{Diamonds, 30}}, {{Diamonds, 10}, {InstaServe, 1}},
+    {{Diamonds, 31}}, {{NoBurn, 1}}, {{Diamonds, 32}}, {{AutoServe, 1}}, {{Diamonds, 33}},
+        {{InstaServe, 1}}, {{Diamonds, 10}, {NoBurn, 1}},
+    {{MagicServe, 1}}, {{Diamonds, 35}}, {{InstaCook, 1}}, {{Diamonds, 36}}, {{AutoServe, 1}},
+        {{Diamonds, 37}}, {{Diamonds, 10}, {AutoServe, 1}},
+    {{Diamonds, 38}}, {{InstaServe, 1}}, {{Diamonds, 39}}, {{MagicServe, 1}}, {{Diamonds, 40}},
+        {{NoBurn, 1}}, {{Diamonds, 10}, {InstaCook, 1}},
+    {{MagicServe, 1}}, {{Diamonds, 42}}, {{AutoServe, 1}}, {{Diamonds, 43}}, {{InstaCook, 1}},
+        {{Diamonds, 500}}, {{Diamonds, 10}, {InstaCook, 1}},
+    {{Diamonds, 45}}, {{InstaServe, 1}}, {{Diamonds, 46}}, {{NoBurn, 1}}, {{Diamonds, 47}},
+        {{InstaServe, 1}}, {{Diamonds, 10}, {NoBurn, 1}},
+    {{AutoServe, 1}}, {{Diamonds, 49}},
 };
+// clang-format on
 static_assert(std::size(rewards) == rewardDays);
 
 // Who lost a long streak begins again with less.
-constexpr struct { int day, diamonds; } secondTime[] = {{0, 3}, {1, 4}, {5, 6}};
+constexpr struct { int day, diamonds; } secondTime[] = {{0, 3}, {ExtraCustomer, 4}, {NoBurn, 6}};
 
 std::map<int, Gifts> rewardsOfThisRun;  // a run keeps those with which it began
 const OfThisRun rewardsRun{rewardsOfThisRun};
@@ -41,7 +59,7 @@ const OfThisRun rewardsRun{rewardsOfThisRun};
 }  // namespace
 
 void getDailyRewardList(int day) {
-  Gifts gifts = day >= 0 && day < rewardDays ? rewards[day] : Gifts{{12, 10}};
+  Gifts gifts = day >= 0 && day < rewardDays ? rewards[day] : Gifts{{Diamonds, 10}};
   if (key::CurrentAccessDay < key::DailyRewardMaxStreak)
     for (const auto& less : secondTime)
       if (less.day == day) gifts = {{12, less.diamonds}};

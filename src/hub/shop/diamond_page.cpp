@@ -52,7 +52,7 @@ void goodsList(Node* card, std::span<const Gift> goods, Vec2 first, Vec2 step, i
     const auto& [code, amount] = goods[size_t(i)];
     const Vec2 at = first + Vec2{step.x * float(i / rows), -step.y * float(i % rows)};
     MSSprite* icon = picture(card, getBoosterIMGBig(code, true), at, {.fit = fit});
-    if (rewardName(code) == "Coin") addGliter(icon, {{18, 24}, {22, 34}, {35, 31}, {28, 21}}, true, 1.5f);
+    if (goodOf(code) == Good::Coins) addGliter(icon, {{18, 24}, {22, 34}, {35, 31}, {28, 21}}, true, 1.5f);
     text(card, grouped(amount), at + Vec2{50, 0}, 35, {50, 35}, {.colour = CMNTextColor});
   }
 }
@@ -111,7 +111,7 @@ void DiamondPage::addOffer(Node* ground, const std::string& image, const Offer& 
   const bool lives = std::ranges::any_of(offer.goods, lasts, &Gift::code);
   Vec2 place{230, 222};
   for (const auto& [code, amount] : offer.goods) {
-    if (rewardName(code) == "Diamond") {
+    if (goodOf(code) == Good::Diamonds) {
       MSSprite* diamonds =
           picture(card, "Shop_SPOfferDiamond.png", {90, lives ? 210 : 168}, {.scale = lives ? 0.7f : 1});
       twinkle(diamonds, {{46, 77}, {39, 83}, {34, 91}, {51, 91}, {76, 77}, {95, 87}, {83, 92}, {101, 103}}, 1);
@@ -158,7 +158,7 @@ Node* DiamondPage::addLargeBundle(const Bundle& bundle, float x) {
 
   const auto pile = [&](const char* image, Vec2 at, const Gift& gift, const Points& points) {
     MSSprite* icon = picture(card, image, at);
-    twinkle(icon, points, 1.1f, rewardName(gift.code) == "Coin");
+    twinkle(icon, points, 1.1f, goodOf(gift.code) == Good::Coins);
     const At below = bottom(10, 12);
     text(icon, grouped(gift.amount), below, 45, {145, 50}, {.outline = {}, .width = 6, .z = 101});
     text(icon, grouped(gift.amount), below, 45, {145, 50},

@@ -21,6 +21,8 @@
 #include "hub/shop/keys.h"
 #include "hub/shop/shop.h"
 
+using namespace goods;
+
 namespace {
 
 constexpr int doubledDays = 6;  // the first ones of a streak can be doubled
@@ -40,16 +42,16 @@ struct VideoReward {
 };
 const VideoReward videoRewards[] = {
     {key::WatchAdFreeBooster, 36, {booster::NoBurn, 1}, "Booster", 281, {-35, 30, 1, 0}},
-    {key::WatchAdFreeDiamond, 52, {12, 10}, "Diamond", 568, {-25, 4, 1, 0}},
-    {key::WatchAdFreeCoin, 51, {13, 100}, "Coin", 854, {-35, 35, 1, 0}}};
+    {key::WatchAdFreeDiamond, 52, {Diamonds, 10}, "Diamond", 568, {-25, 4, 1, 0}},
+    {key::WatchAdFreeCoin, 51, {Coins, 100}, "Coin", 854, {-35, 35, 1, 0}}};
 
 std::string dayText(int day) { return format("%s %d", MultiLanguage("Day").c_str(), day); }
 
 MSSprite* giftIcon(Node* parent, int code, At at) {
-  const std::string name = rewardName(code);
-  const bool money = name == "Diamond" || name == "Coin";
+  const Good good = goodOf(code);
+  const bool money = good == Good::Diamonds || good == Good::Coins;
   MSSprite* icon = picture(parent, DBGetGiftImage(code), at, {.fit = money ? 60.0f : 70.0f});
-  if (money) addGliter(icon, {{34, 43}, {44, 62}, {64, 63}, {66, 48}, {51, 36}}, name == "Coin", 2);
+  if (money) addGliter(icon, {{34, 43}, {44, 62}, {64, 63}, {66, 48}, {51, 36}}, good == Good::Coins, 2);
   return icon;
 }
 
@@ -183,7 +185,7 @@ void FreePage::addVideoGift(size_t number) {
     MSSprite* shield = picture(image, "RZ1_LSBoostIcon1_1_1.png", mid(0, -5), {.scale = 1.5f});
     shield->run(forever(animate(makeAnimation("RZ1_LSBoostIcon1_1_%d.png", 1, 18, 0.1f))));
   } else {
-    const bool coins = rewardName(reward.gift.code) == "Coin";
+    const bool coins = goodOf(reward.gift.code) == Good::Coins;
     const std::vector<Vec2> points =
         coins ? std::vector<Vec2>{{83, 97}, {45, 105}, {65, 46}, {107, 16}, {16, 75}, {107, 126}, {21, 25}, {114, 75}}
               : std::vector<Vec2>{{97, 67}, {50, 74}, {30, 23}, {127, 24}, {88, 37}};

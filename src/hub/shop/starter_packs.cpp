@@ -11,6 +11,8 @@
 #include "hub/services.h"
 #include "hub/shop/keys.h"
 
+using namespace goods;
+
 namespace {
 
 const Setting<std::string> onOffer{"setStarterPackSeqNo"};
@@ -49,12 +51,21 @@ void offerAllAgain() {
 
 const std::vector<StarterPack>& starterPacks() {
   static const std::vector<StarterPack> all = {
-      {0, {28, "$ 0.29", {{12, 400}}}},
-      {0, {29, "$ 0.29", {{12, 110}, {8, 2}, {6, 2}, {3, 2}, {1, 2}}}},
-      {1, {47, "$ 3.99", {{12, 900}}}},
-      {1, {48, "$ 3.99", {{12, 400}, {8, 3}, {5, 3}, {7, 3}, {1, 3}}}},
-      {2, {49, "$ 6.99", {{12, 1600}}}},
-      {2, {50, "$ 6.99", {{12, 900}, {9, 4}, {6, 3}, {4, 3}, {7, 3}, {2, 4}, {1, 4}}}},
+      {0, {28, "$ 0.29", {{Diamonds, 400}}}},
+      {0, {29, "$ 0.29", {{Diamonds, 110}, {InstaServe, 2}, {DoubleCoin, 2}, {ExtraChance, 2}, {ExtraCustomer, 2}}}},
+      {1, {47, "$ 3.99", {{Diamonds, 900}}}},
+      {1, {48, "$ 3.99", {{Diamonds, 400}, {InstaServe, 3}, {NoBurn, 3}, {AutoServe, 3}, {ExtraCustomer, 3}}}},
+      {2, {49, "$ 6.99", {{Diamonds, 1600}}}},
+      {2,
+       {50,
+        "$ 6.99",
+        {{Diamonds, 900},
+         {MagicServe, 4},
+         {DoubleCoin, 3},
+         {InstaCook, 3},
+         {AutoServe, 3},
+         {ExtraTime, 4},
+         {ExtraCustomer, 4}}}},
   };
   return all;
 }

@@ -2,19 +2,31 @@
 
 #include "core/goods/playtime.h"
 
+using namespace goods;
+
 Gifts prizesOf(Prizes wheel) {
   const int minutes = getEventRDINFTimeABMidValue();
   switch (wheel) {
     case Prizes::Free:
-      return {{13, 10000},   {12, 5},       {13, 200},     {12, 3},   {13, 100},
-              {23, minutes}, {22, minutes}, {25, minutes}, {5006, 1}, {5007, 1}};
+      return {{Coins, 10000},
+              {Diamonds, 5},
+              {Coins, 200},
+              {Diamonds, 3},
+              {Coins, 100},
+              {InfiniteNoBurn, minutes},
+              {InfiniteInstaCook, minutes},
+              {InfiniteAutoServe, minutes},
+              {InstaServe, 1},
+              {MagicServe, 1}};
     case Prizes::Premium:
-      return {{13, 10000}, {12, 150}, {8, 5}, {8, 5}, {12, 100}, {23, 20}, {22, 20}, {25, 20}, {9, 5}, {8, 5}};
+      return {{Coins, 10000},       {Diamonds, 150},         {InstaServe, 5},         {InstaServe, 5}, {Diamonds, 100},
+              {InfiniteNoBurn, 20}, {InfiniteInstaCook, 20}, {InfiniteAutoServe, 20}, {MagicServe, 5}, {InstaServe, 5}};
     case Prizes::Diamonds:
-      return {{12, 1000}, {12, 50},  {12, 100}, {12, 150}, {12, 200},
-              {12, 225},  {12, 250}, {12, 300}, {12, 325}, {12, 350}};
+      return {{Diamonds, 1000}, {Diamonds, 50},  {Diamonds, 100}, {Diamonds, 150}, {Diamonds, 200},
+              {Diamonds, 225},  {Diamonds, 250}, {Diamonds, 300}, {Diamonds, 325}, {Diamonds, 350}};
     case Prizes::Boosters:
-      return {{6, 10}, {3, 4}, {2, 4}, {1, 4}, {3, 6}, {2, 6}, {1, 6}, {3, 8}, {2, 8}, {1, 8}};
+      return {{DoubleCoin, 10}, {ExtraChance, 4},   {ExtraTime, 4},   {ExtraCustomer, 4}, {ExtraChance, 6},
+              {ExtraTime, 6},   {ExtraCustomer, 6}, {ExtraChance, 8}, {ExtraTime, 8},     {ExtraCustomer, 8}};
   }
   return {};
 }

@@ -57,14 +57,14 @@ void WheelReward::tapped(Vec2) {
 
 void WheelReward::fly() {
   tapGlow->visible = false;
-  const std::string name = rewardName(prize.code);
+  const Good good = goodOf(prize.code);
   const auto takeOff = [this] {
     for (MSSprite* each : {image, ray, turningRay, header}) each->visible = false;
     for (ParticleSystem* each : stars) each->stopEmission();
   };
-  if (name == "Diamond" || name == "Coin") {
+  if (good == Good::Diamonds || good == Good::Coins) {
     takeOff();
-    return (name == "Coin" ? showCoinsAdded : showDiamondsAdded)(image, parent(), prize.amount);
+    return (good == Good::Coins ? showCoinsAdded : showDiamondsAdded)(image, parent(), prize.amount);
   }
   counters.SidePanelEnter();
   mainLayer->run(sequence(wait(0.35f), call([=, this] {

@@ -227,8 +227,8 @@ class RZSpinWheel : public Popup {
     const int segment = chance::between(firstSegment(prizes), segments - 1);
     const Gift prize = prizesOf(prizes)[size_t(segment)];
     give(prize.code, prize.amount);
-    const std::string name = rewardName(prize.code);
-    counters->holdBack(name == "Coin" ? prize.amount : 0, name == "Diamond" ? prize.amount : 0);
+    const Good good = goodOf(prize.code);
+    counters->holdBack(good == Good::Coins ? prize.amount : 0, good == Good::Diamonds ? prize.amount : 0);
     playSound("WHEEL SPIN_COMMON.mp3");
     mainLayer->run(wait(10));
     wheels[wheel]->spin(segment, [=, this] { reward = openPopup<WheelReward>(this, 50, 0, prize, *counters); });

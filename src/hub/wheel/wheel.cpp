@@ -59,9 +59,9 @@ void Wheel::addSegment(int place, const Gift& prize) {
     return;
   }
   MSSprite* icon = picture(segment, getBoosterIMGBig(prize.code, false), {0, 150}, {.fit = 62});
-  const std::string name = rewardName(prize.code);
-  if (name == "Diamond" || name == "Coin")
-    addGliter(icon, {{20, 40}, {45, 55}, {60, 35}, {40, 20}}, name == "Coin", 1.5f);
+  const Good good = goodOf(prize.code);
+  if (good == Good::Diamonds || good == Good::Coins)
+    addGliter(icon, {{20, 40}, {45, 55}, {60, 35}, {40, 20}}, good == Good::Coins, 1.5f);
   text(segment, format(lasts(prize.code) ? "%dm" : "%d", prize.amount), {0, 98}, 32, {66, 32},
        {.colour = {95, 35, 217}});
 }

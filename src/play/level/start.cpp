@@ -77,7 +77,7 @@ void LevelStart::addShifts() {
   constexpr float x[] = {431, 563, 694};
   for (int i = 0; i < 3; ++i) {
     MSSprite* circle = picture(mainLayer, "LSLvlStarBack.png", {x[i], 468}, {.z = 5 - i});
-    MSSprite* diamond = picture(circle, getBoosterIMGBig(2627, true), mid(), {.fit = 55});
+    MSSprite* diamond = picture(circle, getBoosterIMGBig(goods::Diamonds, true), mid(), {.fit = 55});
     addGliter(diamond, {{74, 65}, {64, 47}, {53, 80}, {88, 69}, {65, 73}}, false, 1);
     setHeaderLabelOutline(text(circle, format("%d", i + 1), mid(15, -15), 45, {45, 45}, {.z = 2}));
     if (i < done) {

@@ -18,7 +18,7 @@
 
 namespace {
 
-constexpr int price = 5, diamonds = 2627;
+constexpr int price = 5;
 constexpr Color4B inkBrown{167, 132, 90};
 const Setting<bool> NewTeamUnpaid{"NewTeamUnpaid"};  // it is founded, and paid for when the online store has it
 
@@ -91,7 +91,7 @@ class TeamForm : public Layer {
     level->setText(format("%d", getReachLevelGlobal()));
     SC9Sprite* button = slice(this, "JQ1_RE_CMNBtn1.png", {686, 97}, {265, 85});
     text(button, "Create", {88, 48}, 45, {120, 45}, {.buttonStyle = 0});
-    picture(button, DBGetGiftImage(diamonds), {180, 45}, {.fit = 60});
+    picture(button, DBGetGiftImage(goods::Diamonds), {180, 45}, {.fit = 60});
     text(button, format("%d", price), {225, 48}, 45, {60, 45}, {.buttonStyle = 0});
     popup.button(button, [this] { found(); }, {0, 1});
   }

@@ -16,6 +16,8 @@
 #include "save/online.h"
 #include "social/services.h"
 
+using namespace goods;
+
 namespace key {
 const Setting<int> WeeklySCORE{"WeeklySCORE"};
 const Setting<bool> isWeeklyClaimed{"isWeeklyClaimed"}, WeeklyContestTimerActivated{"WeeklyContestTimerActivated"};
@@ -121,11 +123,12 @@ void WeeklyINCScore(int amount) {
 Gifts weeklyPrize(int place) {
   switch (place) {
     case 1:
-      return {{11, 40}, {10, 1}, {9, 1}, {8, 1}, {6, 1}, {25, 3}, {2, 1}};
+      return {{InfiniteLives, 40},    {Candy, 1},    {MagicServe, 1}, {InstaServe, 1}, {DoubleCoin, 1},
+              {InfiniteAutoServe, 3}, {ExtraTime, 1}};
     case 2:
-      return {{11, 30}, {10, 1}, {23, 3}};
+      return {{InfiniteLives, 30}, {Candy, 1}, {InfiniteNoBurn, 3}};
     case 3:
-      return {{11, 20}, {10, 1}};
+      return {{InfiniteLives, 20}, {Candy, 1}};
     default:
       return {};
   }
