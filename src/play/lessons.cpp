@@ -6,6 +6,7 @@
 #include "core/progress/level.h"
 #include "core/progress/level_table.h"
 #include "core/progress/progress.h"
+#include "core/progress/trucks.h"
 #include "core/tags.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
@@ -23,49 +24,6 @@
 namespace {
 
 constexpr int AnywhereIdentity = 2013;
-
-constexpr const char* dishes[TruckCount] = {"",
-                                            "Cake.",
-                                            "Grilled Beef Steak.",
-                                            "Meat.",
-                                            "Pie.",
-                                            "Sandwich.",
-                                            "Waffle Icecream.",
-                                            "Burger.",
-                                            "Chicken.",
-                                            "Tomato Soup.",
-                                            "Wrapped Chicken.",
-                                            "Potato Spiral.",
-                                            "Easter Bento.",
-                                            "Bread.",
-                                            "Biryani.",
-                                            "Tart.",
-                                            "Glazed Ham.",
-                                            "Salmon Fish.",
-                                            "SourPork.",
-                                            "Crispy Chicken.",
-                                            "Peking Duck.",
-                                            "Fish Curry.",
-                                            "Moonfils.",
-                                            "Dal Baati.",
-                                            "Wrapped Chicken.",
-                                            "Crab.",
-                                            "Tacos.",
-                                            "BBQ.",
-                                            "Fried Fish.",
-                                            "Bento.",
-                                            "Schezler.",
-                                            "Shrimp.",
-                                            "Meat.",
-                                            "Turtle Burger.",
-                                            "Ham Meat.",
-                                            "BBQ Meat.",
-                                            "Fish.",
-                                            "Corn Dog.",
-                                            "Sea Food.",
-                                            "Beef Wellington.",
-                                            "Noodle With BBQ."};
-static_assert(dishes[TruckCount - 1], "each truck needs its row");
 
 bool firstTime(const Setting<int>& shown) {
   if (shown >= 1) return false;
@@ -93,7 +51,7 @@ void BoostTopPanel::StartingHint() {
   // With hints switched off each counts as shown, so that none comes up late. Truck 1 has its own.
   if ((truck >= 2 || !wanted) && firstTime(key::TruckIntroHint(truck)) && wanted) {
     topPanel()->PauseAllActivity();
-    add<Walkthrough>(1000)->ShowHint(card(format("Welcome Chef! Let's make %s", dishes[truck - 1])));
+    add<Walkthrough>(1000)->ShowHint(card(format("Welcome Chef! Let's make %s.", trucks::facts(truck).dish.c_str())));
     return;
   }
   if (goal != GoalLikes && goal != GoalDishes) return;

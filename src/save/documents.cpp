@@ -2,6 +2,7 @@
 
 #include "bridge/state.h"
 #include "core/progress/progress.h"
+#include "core/progress/trucks.h"
 #include "engine/format.h"
 #include "engine/store.h"
 #include "engine/this_run.h"
@@ -13,23 +14,6 @@ const OfThisRun cloudRun{cloud};
 
 // What each cloud document holds: settings keys in a fixed order, and their present values.
 namespace DataSave {
-namespace {
-
-struct Things {
-  int items, recipeEnd;  // kitchen items are numbered from 0, recipes from 501
-};
-constexpr Things thingsOfTruck[] = {{9, 507},  {15, 508}, {14, 510}, {12, 510}, {10, 509}, {15, 511}, {14, 511},
-                                    {15, 511}, {14, 509}, {15, 512}, {13, 512}, {13, 512}, {16, 511}, {15, 510},
-                                    {17, 517}, {18, 514}, {16, 519}, {16, 519}, {15, 515}, {14, 509}, {13, 518},
-                                    {18, 510}, {17, 522}, {14, 511}, {15, 511}, {16, 511}, {17, 517}, {17, 514},
-                                    {17, 515}, {17, 517}, {17, 524}, {16, 511}, {15, 511}, {19, 517}, {16, 514},
-                                    {18, 526}, {18, 514}, {16, 514}, {17, 517}, {17, 512}, {15, 515}};
-static_assert(std::size(thingsOfTruck) == TruckCount, "a row for each of truckLevels");
-
-const Things& things(int truck) { return thingsOfTruck[truck >= 1 && truck <= TruckCount ? truck - 1 : 0]; }
-
-}  // namespace
-
 std::string getGlobalDocName() { return "GlobalData"; }
 std::string getTruckDocName(int truck) { return format("TruckDoc_%d", truck); }
 std::string getTruckScoreDocName(int truck) { return format("Truck_%d_ScoreDoc", truck); }
@@ -54,9 +38,9 @@ Texts GlobalDataEntry() {
 
 Texts Truck_DataEntry(int truck) {
   Texts keys{key::TruckInitOnce(truck).key, key::HsetReachLevel(truck).key};
-  const auto [items, recipeEnd] = things(truck);
-  for (int recipe = 501; recipe < recipeEnd; ++recipe) keys.push_back(key::ItemLevel(truck, recipe).key);
-  for (int item = 0; item < items; ++item) keys.push_back(key::ItemLevel(truck, item).key);
+  const TruckFacts facts = trucks::facts(truck);
+  for (int dish = 0; dish < facts.dishes; ++dish) keys.push_back(key::ItemLevel(truck, 501 + dish).key);
+  for (int item = 0; item < facts.items; ++item) keys.push_back(key::ItemLevel(truck, item).key);
   for (int level = 1; level <= getTruckLevels(truck); ++level) {
     keys.push_back(key::TruckSubLevels(truck, level).key);
     keys.push_back(key::TruckLevelKeyAnim(truck, level).key);

@@ -46,6 +46,11 @@ TruckTable::TruckTable(const TruckData& truck)
       itemEnd(int(truck.items.size()) - (truck.items.back().prices.empty() ? 2 : 1)),
       levelOffset(getLevelNumPref(truck.truck)) {}
 
+TruckFacts TruckTable::facts() {
+  return {
+      data.name, *data.dish ? data.dish : data.name, data.pack, data.cardPrize, itemEnd + 1, int(data.dishes.size())};
+}
+
 // ---- progress
 
 void TruckTable::CMNCfgOnLevelScreenT() {

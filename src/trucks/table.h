@@ -59,7 +59,10 @@ struct TruckData {
   };
 
   int truck;
-  const char* unknownName;
+  const char *name, *dish = "";  // what the chef's welcome calls it, if not by its name
+  float pack;                    // MB of pictures
+  Gift cardPrize;
+  const char* unknownName;       // of an item
   std::vector<TruckItem> items;  // the last may have no price: nobody can own it
   std::vector<TruckDish> dishes;
   // A digit a level: the shift with the key, from 0; the hard shift, from 1; 1 where there is an extra shift.
@@ -93,6 +96,7 @@ class TruckTable : public RZ1Base_Cfg {
   int getHardLevelIndex(int level) override;
   int getRecipeGroup(int recipe) override;
   std::string getRecipeNameT(int recipe) override;
+  TruckFacts facts() override;
 
  private:
   bool isLate() const { return data.scale.combo > 0; }  // trucks 37 to 41

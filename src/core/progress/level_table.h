@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "core/goods/rewards.h"
 #include "engine/geometry.h"
 
 // What a truck's level table tells everybody else: items, dishes, orders and goals. Each truck has one table
@@ -52,6 +53,14 @@ struct LevelPlan {
 };
 extern LevelPlan plan;
 
+struct TruckFacts {
+  std::string name = "Truck";
+  std::string dish{};         // "Let's make ..."
+  float pack = 0;             // MB of pictures to download
+  Gift cardPrize{};           // for the nine cards of its set
+  int items = 0, dishes = 0;  // that a player can have: ids from 0, and from 501
+};
+
 class RZ1Base_Cfg {
  public:
   virtual ~RZ1Base_Cfg() = default;
@@ -70,6 +79,8 @@ class RZ1Base_Cfg {
   virtual std::vector<Vec2> getUpgradePOST(int /*raised*/) { return {}; }
   virtual int ExtraShiftIndex(int /*level*/) { return 0; }
   virtual int getHardLevelIndex(int /*level*/) { return 0; }
+
+  virtual TruckFacts facts() { return {}; }
 
   // Trucks 37 to 41 sort their dishes into groups.
   virtual int getRecipeGroup(int) { return 0; }

@@ -17,53 +17,6 @@
 // A truck's name, its pictures, and the way to its level map.
 namespace {
 
-struct About {
-  const char* name;
-  float packSize;  // MB
-};
-constexpr About trucksByNumber[TruckCount] = {{"Waffle", 1.9f},
-                                              {"Cake", 1.8f},
-                                              {"Grilled Steak", 1.6f},
-                                              {"Meat", 2.6f},
-                                              {"Pie", 2.8f},
-                                              {"Sandwich", 3.4f},
-                                              {"Waffle Icecream", 2.9f},
-                                              {"Burger", 3.1f},
-                                              {"Chicken", 3.1f},
-                                              {"Tomato Soup", 2.7f},
-                                              {"Wrapped Chicken", 2.7f},
-                                              {"Potato Spiral", 3.1f},
-                                              {"Easter Bento", 3},
-                                              {"Bread", 3},
-                                              {"Biryani", 3.2f},
-                                              {"Tart", 3.4f},
-                                              {"Glazed Ham", 3},
-                                              {"Salmon Fish", 3.1f},
-                                              {"Sour Pork", 2.8f},
-                                              {"Crispy Chicken", 3},
-                                              {"Peking Duck", 2.3f},
-                                              {"Fish Curry", 3.6f},
-                                              {"Moonfils", 3.3f},
-                                              {"Dal Baati", 3.2f},
-                                              {"Wrapped Chicken", 3},
-                                              {"Crab", 3.7f},
-                                              {"Tacos", 2.6f},
-                                              {"BBQ", 2.7f},
-                                              {"Fried Fish", 2.9f},
-                                              {"Bento", 2.6f},
-                                              {"Schezler", 3.3f},
-                                              {"Shrimp", 3.2f},
-                                              {"Meat", 3.7f},
-                                              {"Turtle Burger", 2.7f},
-                                              {"Ham Meat", 2},
-                                              {"BBQ Meat", 2.4f},
-                                              {"Fish", 2.2f},
-                                              {"Corn Dog", 2.7f},
-                                              {"Sea Food", 4.8f},
-                                              {"Beef Wellington", 4},
-                                              {"Earth Day", 3.3f}};
-static_assert(trucksByNumber[TruckCount - 1].name, "each truck needs its row");
-
 bool canEnter(int truck) { return getTruckStatus(truck) == 1 && isTruckDownloaded(truck); }
 
 }  // namespace
@@ -74,7 +27,7 @@ bool isTruckDownloaded(int truck) {
 }
 
 float getTruckDownloadSize(int truck, bool all) {
-  if (!all) return isTruckDownloaded(truck) || truck < 1 || truck > TruckCount ? 0 : trucksByNumber[truck - 1].packSize;
+  if (!all) return isTruckDownloaded(truck) ? 0 : trucks::facts(truck).pack;
   float size = 0;
   for (const int each : TruckSequence) size += getTruckDownloadSize(each, false);
   return size;
@@ -82,9 +35,7 @@ float getTruckDownloadSize(int truck, bool all) {
 
 namespace Common {
 
-std::string getTruckName(int truck) {
-  return truck >= 1 && truck <= TruckCount ? trucksByNumber[truck - 1].name : "Truck";
-}
+std::string getTruckName(int truck) { return trucks::facts(truck).name; }
 
 int getReachTruck() {
   const auto last =

@@ -2,7 +2,6 @@
 
 #include <array>
 
-#include "core/progress/level_table.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "engine/node.h"
@@ -38,6 +37,11 @@ RZ1Base_Cfg* table(int truck) {
   if (!e) return nullptr;
   if (!e->table && e->parts.table) e->table = e->parts.table();
   return e->table.get();
+}
+
+TruckFacts facts(int truck) {
+  RZ1Base_Cfg* found = table(truck);
+  return found ? found->facts() : TruckFacts{};
 }
 
 std::unique_ptr<Scene> kitchen(int truck) {

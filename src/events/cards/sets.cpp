@@ -1,21 +1,10 @@
-#include "core/progress/progress.h"
+#include "core/progress/trucks.h"
 #include "events/cards/collection.h"
 
-using namespace goods;
-
-// What each set brings, and what its cards are called.
+// What each card is called.
 
 namespace {
 
-constexpr Gift rewards[TruckCount] = {
-    {Coins, 500},    {MagicServe, 1}, {InstaCook, 1},   {ExtraChance, 1},   {InstaCook, 1},  {DoubleCoin, 1},
-    {InstaServe, 1}, {MagicServe, 1}, {NoBurn, 1},      {AutoServe, 1},     {Coins, 500},    {ExtraCustomer, 1},
-    {AutoServe, 1},  {Candy, 1},      {InstaCook, 1},   {MagicServe, 1},    {ExtraTime, 1},  {InstaServe, 1},
-    {NoBurn, 1},     {Coins, 2000},   {ExtraChance, 1}, {DoubleCoin, 1},    {Candy, 1},      {AutoServe, 1},
-    {InstaServe, 1}, {NoBurn, 1},     {MagicServe, 1},  {ExtraTime, 1},     {InstaCook, 1},  {Coins, 2000},
-    {MagicServe, 1}, {Candy, 1},      {NoBurn, 1},      {ExtraCustomer, 1}, {AutoServe, 1},  {InstaServe, 1},
-    {ExtraTime, 1},  {InstaCook, 1},  {DoubleCoin, 1},  {Coins, 2000},      {ExtraChance, 1}};
-static_assert(rewards[TruckCount - 1].amount, "each truck needs its row");
 constexpr const char* names[][fullSet] = {
     {"Waffle", "Blueberry", "Light", "Cheese", "Choco", "Juice", "Juicer", "Strawberry", "Waffle Machine"},
     {"Cake", "Cone", "Cream", "Juice", "Oven", "Soup", "Strawberry", "Tree", "Waffle Maker"},
@@ -63,7 +52,7 @@ constexpr const char* names[][fullSet] = {
 
 }  // namespace
 
-Gift CCEvent_getReward(int truck) { return rewards[getTruckIndex(truck)]; }
+Gift CCEvent_getReward(int truck) { return trucks::facts(truck).cardPrize; }
 
 // The last truck has the names of the first one.
 std::string CCE_GetTruckFoodName(const Card& card) {

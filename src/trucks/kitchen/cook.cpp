@@ -16,9 +16,7 @@ namespace {
 
 constexpr int ToBurn = 1;  // tag of the wait for it
 
-bool free(const Piece* pan) {
-  return pan && pan->opacity == 255 && !pan->isBusy && !pan->isItemReady && !pan->isBurned;
-}
+bool free(const Piece* pan) { return pan && pan->owned() && !pan->isBusy && !pan->isItemReady && !pan->isBurned; }
 
 // The booster keeps nothing warm.
 bool burnProof(const Cooker& cooker) { return !cooker.lasts && glv.isBoosterEnable(booster::NoBurn); }

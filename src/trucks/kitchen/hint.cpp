@@ -34,7 +34,7 @@ Slots look(const std::vector<const Piece*>& pans, const IsWanted& isWanted) {
 std::vector<const Piece*> Kitchen::inPlay(const Ids& ids) const {
   std::vector<const Piece*> pieces;
   for (int id = ids.first; id < ids.first + ids.count; ++id)
-    if (const Piece* piece = item(id); piece && piece->opacity == 255) pieces.push_back(piece);
+    if (const Piece* piece = item(id); piece && piece->owned()) pieces.push_back(piece);
   return pieces;
 }
 

@@ -37,6 +37,8 @@ class Piece : public MSSprite {
   Scale homeScale() const { return atRest.scale; }
   float homeTurn() const { return atRest.rotation; }
 
+  bool owned() const { return opacity == 255; }  // a locked one is a shade lighter, so don't fade what can be tapped
+
   int holds = 0;  // cookers that several sources load: the tag of the food in it
 
  private:

@@ -47,7 +47,7 @@ std::set<int> Kitchen::foodOn(const Piece* plate, const PlateKind& kind) const {
 // ---- food on plates
 
 bool Kitchen::takes(const PlateKind& kind, const Add& add, const Piece* plate) const {
-  return plate && plate->opacity == 255 && !plate->isBusy && kind.takes(add, foodOn(plate, kind)) &&
+  return plate && plate->owned() && !plate->isBusy && kind.takes(add, foodOn(plate, kind)) &&
          (!kind.bakedIn || allows(*cookerOf(kind.bakedIn), plate));
 }
 
@@ -121,7 +121,7 @@ const Shelf* Kitchen::shelfOf(int id) const {
 
 std::vector<Piece*> Kitchen::emptyPlaces(const Shelf& shelf) const {
   const Piece* board = item(shelf.id);
-  if (!board || board->opacity != 255) return {};
+  if (!board || !board->owned()) return {};
   const Item record = BaseConfig->getItemDetails(shelf.item);
   std::vector<Piece*> places = partsOf(board, shelf.portions);
   places.resize(std::min(places.size(), size_t(shelf.room ? shelf.room : ofLevel(record, record.capacity))));

@@ -54,9 +54,11 @@ Piece* Kitchen::itemAt(Vec2 point) {
       if (found >= 0) return static_cast<Piece*>(there[found]);
       continue;
     }
-    for (MSSprite* piece : there)
-      if (isTapped(this, piece, point) && piece->visible && piece->opacity == 255 && checkForHintTap(piece->identity))
-        return static_cast<Piece*>(piece);
+    for (MSSprite* each : there) {
+      auto* piece = static_cast<Piece*>(each);
+      if (isTapped(this, piece, point) && piece->visible && piece->owned() && checkForHintTap(piece->identity))
+        return piece;
+    }
   }
   return nullptr;
 }

@@ -5,7 +5,8 @@
 const TruckData& truck1::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 1, .unknownName = "Item",
+    .truck = 1, .name = "Waffle", .pack = 1.9f, .cardPrize = {goods::Coins, 500},
+    .unknownName = "Item",
     .items = {
       {"Dough", "RZ1T1_S_WaffleRaw.png", 1, {0, 200}, {5, 7}, {}, {}, {}, "Dough"},
       {"Waffle Plate", "RZ1T1_M_WafflePlate.png", 1, {0, 300}, {}, {}, {}, {2, 4}, "Pancake Plate"},

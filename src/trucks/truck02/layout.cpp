@@ -143,7 +143,7 @@ static void setupOvens(Kitchen& k) {
     part(oven, "RZ1T2_Cake_OvenRedIMG.png", {.tag = Embers, .hidden = true}, CentreOnCentre);
 
     part(back, format("RZ1T2_Cake_OvenUp%d.png", i + 1), {.z = 5 + i});
-    const bool owned = oven->opacity == 255;
+    const bool owned = oven->owned();
     oven->visible = true;  // a locked one shows its padlock
     Piece* door =
         part(back, owned ? "RZ1T2_Cake_OvenDoor1.png" : "RZ1T2_Cake_OvenLock.png", {.tag = 1 + i, .z = 5 + i});

@@ -5,7 +5,8 @@
 const TruckData& truck2::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 2, .unknownName = "Item",
+    .truck = 2, .name = "Cake", .pack = 1.8f, .cardPrize = {goods::MagicServe, 1},
+    .unknownName = "Item",
     .items = {
       {"Cake Oven", "RZ1T2_M_Oven.png", 1, {0, 598, 1499}, {}, {5, 4, 3}, {20, 20, 20}, {1, 2, 3}},
       {"Waffle Machine", "RZ1T2_M_ICMachine.png", 2, {0, 697, 1799}, {}, {5, 4, 3}, {1, 1, 1}, {1, 2, 3}},

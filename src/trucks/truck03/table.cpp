@@ -5,7 +5,8 @@
 const TruckData& truck3::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 3, .unknownName = "Item",
+    .truck = 3, .name = "Grilled Steak", .dish = "Grilled Beef Steak", .pack = 1.6f, .cardPrize = {goods::InstaCook, 1},
+    .unknownName = "Item",
     .items = {
       {"Meat Pan", "RZ1T3_M_MeatPan.png", 1, {0, 898, 3898}, {}, {5, 4, 3}, {18, 18, 15}, {1, 2, 3}},
       {"Puff Oven", "RZ1T3_M_PuffOven.png", 1, {0, 998, 3799}, {}, {5, 4, 3}, {18, 18, 15}, {1, 2, 3}},

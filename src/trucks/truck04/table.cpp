@@ -5,7 +5,8 @@
 const TruckData& truck4::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 4, .unknownName = "Item",
+    .truck = 4, .name = "Meat", .pack = 2.6f, .cardPrize = {goods::ExtraChance, 1},
+    .unknownName = "Item",
     .items = {
       {"Griller", "RZ1T4_UP_Grill.png", 1, {0, 1198, 4598}, {}, {5, 4, 3}, {20, 19, 18}, {1, 2, 3}},
       {"Fry Pan", "RZ1T4_UP_FryPan.png", 1, {0, 1498, 4799}, {}, {5, 4, 3}, {20, 19, 18}, {1, 2, 3}},

@@ -93,7 +93,7 @@ static void setupOvens(Kitchen& k) {
   for (Piece* oven :
        k.row({Oven, 4}, "RZ1T5_Pie_OvenDummy.png", spots, {.z = 5, .item = item::PieOven, .zStep = 1, .on = wall})) {
     const int i = oven->index, z = oven->z();
-    const bool owned = oven->opacity == 255;
+    const bool owned = oven->owned();
     oven->ignoreAnchor = oven->visible = true;
     food(oven, {"RZ1T5_Pie_OvenItem1.png", "RZ1T5_Pie_OvenItem2.png", "RZ1T5_Pie_OvenItem3.png"}, {.at = {-5, 5}});
     steamAndSmoke(oven, oven->size().centre() - Vec2{0, 10}, 0.8f);

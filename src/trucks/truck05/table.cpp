@@ -5,7 +5,8 @@
 const TruckData& truck5::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 5, .unknownName = "Item",
+    .truck = 5, .name = "Pie", .pack = 2.8f, .cardPrize = {goods::InstaCook, 1},
+    .unknownName = "Item",
     .items = {
       {"Pie Oven", "RZ1T5_M_PieOven.png", 1, {0, 2199, 5198}, {}, {7, 5, 3}, {20, 19, 18}, {2, 3, 4}},
       {"Orange Punch Juicer", "RZ1T5_M_OPJug.png", 1, {0, 2498, 5499}, {}, {7, 5, 3}, {0, 0, 0}, {1, 2, 3}},

@@ -65,7 +65,7 @@ static void setupGrill(Kitchen& k) {
   const std::vector<Spot> spots = {{252, 181}, {285, 263, 0.9f}, {312, 336, 0.8f}};
   k.rings(Grill, {{290, 138}, {324, 236}, {353, 315}});
   for (Piece* place : k.row({Grill, 3}, "RZ1T6_Fish_GrillerItem0.png", spots, {.z = 9, .item = item::Grill})) {
-    if (place->opacity != 255) k.prop(format("RZ1T6_Fish_GrillerLock%d.png", place->index + 1), middle, 6);
+    if (!place->owned()) k.prop(format("RZ1T6_Fish_GrillerLock%d.png", place->index + 1), middle, 6);
     place->visible = false;
     food(place, {"RZ1T6_Fish_GrillerItem1.png", "RZ1T6_Fish_GrillerItem2.png", "RZ1T6_Fish_GrillerItem3.png"},
          {.anchor = {0.8f, 0.2f}});

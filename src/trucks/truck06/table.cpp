@@ -5,7 +5,8 @@
 const TruckData& truck6::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 6, .unknownName = "Item",
+    .truck = 6, .name = "Sandwich", .pack = 3.4f, .cardPrize = {goods::DoubleCoin, 1},
+    .unknownName = "Item",
     .items = {
       {"Toster", "RZ1T6_I_SWToster.png", 1, {0, 1999, 4799}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},
       {"Grill", "RZ1T6_I_FishGrill.png", 3, {0, 1798, 4498}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

@@ -5,7 +5,8 @@
 const TruckData& truck7::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 7, .unknownName = "Item",
+    .truck = 7, .name = "Waffle Icecream", .pack = 2.9f, .cardPrize = {goods::InstaServe, 1},
+    .unknownName = "Item",
     .items = {
       {"Waffle Machine", "RZ1T7_M_WaffleMachine.png", 1, {0, 1999, 4399}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},
       {"Pork Pan", "RZ1T7_M_PorkPan.png", 3, {0, 2198, 4798}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

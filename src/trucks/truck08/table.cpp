@@ -5,7 +5,8 @@
 const TruckData& truck8::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 8, .unknownName = "Item",
+    .truck = 8, .name = "Burger", .pack = 3.1f, .cardPrize = {goods::MagicServe, 1},
+    .unknownName = "Item",
     .items = {
       {"Bagel Bun", "T8_M_BurgerBuns.png", 1, {0, 1399, 2899}, {3, 5, 7}},
       {"Fridge", "T8_M_JelloFridge.png", 3, {0, 1999, 4999}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

@@ -5,7 +5,8 @@
 const TruckData& truck9::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 9, .unknownName = "Item",
+    .truck = 9, .name = "Chicken", .pack = 3.1f, .cardPrize = {goods::NoBurn, 1},
+    .unknownName = "Item",
     .items = {
       {"Soup Pan", "RZ1T9_I_SoupPan.png", 1, {0, 2199, 5499}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},
       {"Chicken Pan", "RZ1T9_I_ChickenPan.png", 1, {0, 2499, 5799}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

@@ -5,7 +5,8 @@
 const TruckData& truck10::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 10, .unknownName = "Item",
+    .truck = 10, .name = "Tomato Soup", .pack = 2.7f, .cardPrize = {goods::AutoServe, 1},
+    .unknownName = "Item",
     .items = {
       {"TomatoSoup Pan", "T10_M_TomatoSoupPan.png", 1, {0, 1499, 5999}, {}, {7, 5, 3}, {20, 18, 19}, {1, 2, 3}},
       {"Meat Pan", "T10_M_MeatPan.png", 2, {0, 1798, 6498}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

@@ -5,7 +5,8 @@
 const TruckData& truck11::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 11, .unknownName = "Item",
+    .truck = 11, .name = "Wrapped Chicken", .pack = 2.7f, .cardPrize = {goods::Coins, 500},
+    .unknownName = "Item",
     .items = {
       {"Kiwi Punch Glass", "RZ1T11_M_DrinkGlass.png", 12, {0, 1599, 5498}, {10, 12, 14}},
       {"Kiwi Punch Machine", "RZ1T11_M_DrinkMachine.png", 12, {0, 2199, 6498}, {}, {6, 4, 3}, {0, 0, 0}, {1, 2, 3}},

@@ -5,7 +5,8 @@
 const TruckData& truck12::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 12, .unknownName = "",
+    .truck = 12, .name = "Potato Spiral", .pack = 3.1f, .cardPrize = {goods::ExtraCustomer, 1},
+    .unknownName = "",
     .items = {
       {"Food Plate", "RZ1T12_S_CakePotatoPlate.png", 1, {0, 1999, 5499}, {}, {}, {}, {2, 3, 4}},
       {"Pan", "RZ1T12_M_CakePotatoPan.png", 1, {0, 2499, 6999}, {}, {7, 5, 3}, {20, 19, 18}, {2, 3, 4}},

@@ -5,7 +5,8 @@
 const TruckData& truck13::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 13, .unknownName = "",
+    .truck = 13, .name = "Easter Bento", .pack = 3, .cardPrize = {goods::AutoServe, 1},
+    .unknownName = "",
     .items = {
       {"Easter Bento Plate", "RZ1T13_S_EBPlate.png", 1, {0, 1598, 5199}, {}, {}, {}, {1, 2, 3}},
       {"Pan", "RZ1T13_M_FishPan.png", 1, {0, 2498, 6999}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

@@ -5,7 +5,8 @@
 const TruckData& truck14::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 14, .unknownName = "",
+    .truck = 14, .name = "Bread", .pack = 3, .cardPrize = {goods::Candy, 1},
+    .unknownName = "",
     .items = {
       {"Pan", "RZ1T14_UP_FryPan.png", 1, {0, 1999, 5999}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},
       {"Grill", "RZ1T14_UP_Grill.png", 1, {0, 1898, 5999}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

@@ -5,7 +5,8 @@
 const TruckData& truck15::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 15, .unknownName = "",
+    .truck = 15, .name = "Biryani", .pack = 3.2f, .cardPrize = {goods::InstaCook, 1},
+    .unknownName = "",
     .items = {
       {"Falooda Maker", "RZ1T15_I_FaludaMaker.png", 1, {0, 1836, 8160}, {}, {7, 5, 3}, {0, 0, 0}, {1, 2, 3}},
       {"Griller", "RZ1T15_I_BBQGriller.png", 3, {0, 2244, 8670}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

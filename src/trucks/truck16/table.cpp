@@ -5,7 +5,8 @@
 const TruckData& truck16::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 16, .unknownName = "",
+    .truck = 16, .name = "Tart", .pack = 3.4f, .cardPrize = {goods::MagicServe, 1},
+    .unknownName = "",
     .items = {
       {"Cherry", "RZ1T16_S_TartCherry.png", 19, {0, 2499}, {2, 4}},
       {"Asparagus", "RZ1T16_S_CutletAsparagus.png", 15, {0, 3498}, {2, 4}},

@@ -89,7 +89,7 @@ static void setupGrills(Kitchen& k) {
   const std::vector<Spot> places = {{248, 173}, {278, 252, 0.9f}, {306, 325, 0.8f}};
   k.rings(Grill, {{208, 183}, {247, 270}, {271, 339}});
   for (Piece* grill : k.row({Grill, 3}, "Rz1T17_GHGrillFire0.png", places, {.z = 5, .item = item::Grill})) {
-    if (grill->opacity != 255) {
+    if (!grill->owned()) {
       part(grill, "Rz1T17_GHGrillLock.png");
       grill->visible = true;
       continue;

@@ -5,7 +5,8 @@
 const TruckData& truck17::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 17, .unknownName = "",
+    .truck = 17, .name = "Glazed Ham", .pack = 3, .cardPrize = {goods::ExtraTime, 1},
+    .unknownName = "",
     .items = {
       {"Grill", "RZ1T17_M_GHGrill.png", 1, {0, 2199, 6999}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},
       {"Oven", "RZ1T17_M_CEclairOven.png", 3, {0, 2499, 5998}, {}, {6, 4, 3}, {20, 19, 18}, {1, 2, 3}},

@@ -5,7 +5,8 @@
 const TruckData& truck18::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 18, .unknownName = "Item",
+    .truck = 18, .name = "Salmon Fish", .pack = 3.1f, .cardPrize = {goods::InstaServe, 1},
+    .unknownName = "Item",
     .items = {
       {"Oven", "RZ1T18_UP_Oven.png", 1, {0, 2199, 6999}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},
       {"Fry Pan", "RZ1T18_UP_Pan.png", 3, {0, 2499, 7499}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

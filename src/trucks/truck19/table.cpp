@@ -5,7 +5,8 @@
 const TruckData& truck19::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 19, .unknownName = "",
+    .truck = 19, .name = "Sour Pork", .dish = "SourPork", .pack = 2.8f, .cardPrize = {goods::NoBurn, 1},
+    .unknownName = "",
     .items = {
       {"Grill", "RZ1T19_I_SPGriller.png", 1, {0, 2198, 7499}, {}, {6, 4, 3}, {20, 19, 18}, {1, 2, 3}},
       {"Pan", "RZ1T19_I_PancakePan.png", 1, {0, 2199, 7799}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

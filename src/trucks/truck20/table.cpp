@@ -5,7 +5,8 @@
 const TruckData& truck20::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 20, .unknownName = "",
+    .truck = 20, .name = "Crispy Chicken", .pack = 3, .cardPrize = {goods::Coins, 2000},
+    .unknownName = "",
     .items = {
       {"Chicken Pan", "RZ1T20_M_ChickenPan.png", 1, {0, 2199, 8002}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},
       {"Chicken Plate", "RZ1T20_S_ChickenPlate.png", 1, {0, 2199, 6501}, {}, {}, {}, {1, 2, 3}},

@@ -47,7 +47,7 @@ static void setupGrill(Kitchen& k) {
   k.rings(Grill, {{289, 196}, {313, 271}, {337, 340}});
   for (Piece* place : k.row({Grill, 3}, "RZ1T21_GrillDummy.png", places, {.z = 11, .item = item::Grill})) {
     const int i = place->index;
-    if (place->opacity != 255) k.prop(format("RZ1T21_GLock%d.png", i), base->position, 11 - i);
+    if (!place->owned()) k.prop(format("RZ1T21_GLock%d.png", i), base->position, 11 - i);
     Piece* raw = food(place, {"RZ1T21_GItem1.png", "RZ1T21_GItem2.png", "RZ1T21_GItem3.png"}, {.at = {9, -18}});
     part(raw, "RZ1T21_GItem4.png");
     steamAndSmoke(place, {80, 40});

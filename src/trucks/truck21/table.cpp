@@ -5,7 +5,8 @@
 const TruckData& truck21::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 21, .unknownName = "",
+    .truck = 21, .name = "Peking Duck", .pack = 2.3f, .cardPrize = {goods::ExtraChance, 1},
+    .unknownName = "",
     .items = {
       {"Whip Cream", "RZ1T21_UP_Cream.png", 5, {0, 1002, 2999}, {3, 5, 7}},
       {"Roll Raw", "RZ1T21_UP_RollRaw.png", 1, {0, 1998, 3202}, {8, 10, 12}},

@@ -5,7 +5,8 @@
 const TruckData& truck22::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 22, .unknownName = "Item",
+    .truck = 22, .name = "Fish Curry", .pack = 3.6f, .cardPrize = {goods::DoubleCoin, 1},
+    .unknownName = "Item",
     .items = {
       {"Tonkatsu Plate", "RZ1T22_M_TTPlate.png", 3, {0, 1799, 5999}, {}, {}, {}, {1, 2, 3}},
       {"Fish Curry Pan", "RZ1T22_M_FCPan.png", 1, {0, 2001, 6998}, {}, {6, 4, 3}, {20, 19, 18}, {1, 2, 3}},

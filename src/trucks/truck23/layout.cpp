@@ -90,7 +90,7 @@ static void setupOven(Kitchen& k) {
     food(place, {"RZ1T23_CroissantOvenFood_1.png", "RZ1T23_CroissantOvenFood_2.png", "RZ1T23_CroissantOvenFood_3.png"},
          {}, CentreOnCentre);
     steamAndSmoke(place, place->size().centre(), 0.8f);
-    const bool owned = place->opacity == 255;
+    const bool owned = place->owned();
     layer("RZ1T23_CroissantOvenLight_%d.png", i, 3, OvenLight + i, true);
     layer("RZ1T23_CroissantOvenOpen_%d.png", i, 3, OvenDoor + i, !owned);
     layer("RZ1T23_CroissantOvenPart_%d.png", i, 4);

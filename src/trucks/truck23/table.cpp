@@ -5,7 +5,8 @@
 const TruckData& truck23::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 23, .unknownName = "",
+    .truck = 23, .name = "Moonfils", .pack = 3.3f, .cardPrize = {goods::Candy, 1},
+    .unknownName = "",
     .items = {
       {"Omelette Plate", "RZ1T23_M_OmelettePlate.png", 3, {0, 2001, 10002}, {}, {}, {}, {1, 2, 3}},
       {"Oven", "RZ1T23_M_MoonfilsOven.png", 1, {0, 2999, 12001}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

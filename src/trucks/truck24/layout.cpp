@@ -35,7 +35,7 @@ static void setupGrills(Kitchen& k) {
   k.rings(Grill, {{1076, 205}, {1032, 285}, {985, 366}});
   for (Piece* grill : k.row({Grill, 3}, "RZ1T24_Dalbaati_Griller1.png", places, {.z = 9, .item = item::Grill})) {
     const int i = grill->index;
-    if (grill->opacity != 255) k.prop(format("RZ1T24_Dalbaati_GrillerLock%d.png", i), {1009, 236}, 9 - i);
+    if (!grill->owned()) k.prop(format("RZ1T24_Dalbaati_GrillerLock%d.png", i), {1009, 236}, 9 - i);
     for (int file = 2; file <= 5; ++file) {
       food(grill, {format("RZ1T24_Dalbaati_Griller%d.png", file), format("RZ1T24_Dalbaati_Griller%d.png", file + 4),
                    format("RZ1T24_Dalbaati_Griller%d.png", file + 8)});

@@ -5,7 +5,8 @@
 const TruckData& truck24::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 24, .unknownName = "",
+    .truck = 24, .name = "Dal Baati", .pack = 3.2f, .cardPrize = {goods::AutoServe, 1},
+    .unknownName = "",
     .items = {
       {"Grill", "RZ1T24_I_DalBaatiGriller.png", 1, {0, 3499, 10001}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},
       {"Dal Baati Plate", "RZ1T24_I_DalBaatiPlate.png", 1, {0, 2801, 7999}, {}, {}, {}, {1, 2, 3}},

@@ -71,7 +71,7 @@ static void setupOvens(Kitchen& k) {
     part(oven, "RZ1T25OvenLight.png", {.tag = Light, .at = {12, 5}, .hidden = true});
     steamAndSmoke(oven, {75, 20}, 0.8f);
 
-    const bool owned = oven->opacity == 255;
+    const bool owned = oven->owned();
     part(k.playArea, format("RZ1T25OvenDoorO%d.png", i + 1),
          {.tag = OvenDoor + i, .at = {places[i].x, places[i].y}, .z = 6 + i, .hidden = !owned}, CentreAt);
     if (!owned) k.prop(format("RZ1T25OvenLock%d.png", i + 1), ovens, 8 + i);

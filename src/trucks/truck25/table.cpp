@@ -5,7 +5,8 @@
 const TruckData& truck25::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 25, .unknownName = "",
+    .truck = 25, .name = "Wrapped Chicken", .pack = 3, .cardPrize = {goods::InstaServe, 1},
+    .unknownName = "",
     .items = {
       {"Chicken Plate", "RZ1T25_UP_WCPlate.png", 1, {0, 1999, 7998}, {}, {}, {}, {1, 2, 3}},
       {"Oven", "RZ1T25_UP_Oven.png", 1, {0, 2998, 10001}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

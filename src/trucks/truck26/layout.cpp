@@ -53,7 +53,7 @@ static void setupCrabPans(Kitchen& k) {
   k.rings(CrabPan, {{491, 171}, {495, 263}, {501, 343}});
   for (Piece* pan : k.row({CrabPan, 3}, "RZ1T26_CrabPan1.png", places, {.z = 9, .item = item::Crab})) {
     const int i = pan->index;
-    if (pan->opacity != 255) k.prop(format("RZ1T26_CrabLock%d.png", i + 1), {553, 244}, 8 - i);
+    if (!pan->owned()) k.prop(format("RZ1T26_CrabLock%d.png", i + 1), {553, 244}, 8 - i);
     const Vec2 middle = pan->size().centre();
     Piece* oil = part(pan, "RZ1T26_CrabPan2.png", {.tag = Steady, .at = {34, 26}});
     loop(oil, "RZ1T26_CrabPan2_%d.png", 1, 11, 0.03f);
@@ -111,7 +111,7 @@ static void setupGrill(Kitchen& k) {
   k.rings(Tray, {{637, 197}, {634, 276}, {630, 350}});
   for (Piece* tray : k.row({Tray, 3}, "RZ1T26_KrasatoGrill10.png", places, {.z = 6, .item = item::Griller})) {
     const int i = tray->index;
-    if (tray->opacity != 255) k.prop(format("RZ1T26_KrasatoGrillLock%d.png", i + 1), at, 6 - i);
+    if (!tray->owned()) k.prop(format("RZ1T26_KrasatoGrillLock%d.png", i + 1), at, 6 - i);
     food(tray, {"RZ1T26_KrasatoGrill11.png", "RZ1T26_KrasatoGrill12.png", "RZ1T26_KrasatoGrill13.png"},
          {.anchor = {0.1f, 0.5f}});
     steamAndSmoke(tray, tray->size().centre());

@@ -5,7 +5,8 @@
 const TruckData& truck26::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 26, .unknownName = "",
+    .truck = 26, .name = "Crab", .pack = 3.7f, .cardPrize = {goods::NoBurn, 1},
+    .unknownName = "",
     .items = {
       {"Crab", "RZ1T26_M_CrabPan.png", 1, {0, 1002, 9001}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},
       {"Crab Storage", "RZ1T26_S_CrabRaw.png", 1, {0, 1198, 3001}, {8, 10, 12}},

@@ -5,7 +5,8 @@
 const TruckData& truck27::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 27, .unknownName = "",
+    .truck = 27, .name = "Tacos", .pack = 2.6f, .cardPrize = {goods::MagicServe, 1},
+    .unknownName = "",
     .items = {
       {"Tacos Plate", "RZ1T27_S_TacosPlate.png", 1, {0, 1799, 5999}, {}, {}, {}, {1, 2, 3}},
       {"Juicer", "RZ1T27_M_Juicer.png", 1, {0, 2499, 8999}, {}, {7, 5, 3}, {0, 0, 0}, {1, 2, 3}},

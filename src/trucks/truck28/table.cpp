@@ -5,7 +5,8 @@
 const TruckData& truck28::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 28, .unknownName = "",
+    .truck = 28, .name = "BBQ", .pack = 2.7f, .cardPrize = {goods::ExtraTime, 1},
+    .unknownName = "",
     .items = {
       {"Fish Plate", "RZ1T28_I_FishPlate.png", 1, {0, 2199, 7999}, {}, {}, {}, {1, 2, 3}},
       {"Grill", "RZ1T28_I_FishGriler.png", 1, {0, 2499, 9999}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

@@ -5,7 +5,8 @@
 const TruckData& truck29::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 29, .unknownName = "",
+    .truck = 29, .name = "Fried Fish", .pack = 2.9f, .cardPrize = {goods::InstaCook, 1},
+    .unknownName = "",
     .items = {
       {"Fish Plate", "RZ1T29_UP_FishPlate.png", 1, {0, 1998, 4998}, {}, {}, {}, {1, 2, 3}},
       {"Frypan", "RZ1T29_UP_FryPan.png", 1, {0, 2001, 3999}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

@@ -5,7 +5,8 @@
 const TruckData& truck30::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 30, .unknownName = "",
+    .truck = 30, .name = "Bento", .pack = 2.6f, .cardPrize = {goods::Coins, 2000},
+    .unknownName = "",
     .items = {
       {"Bento Tiki", "RZ1T30_S_BTRaw.png", 1, {0, 1801, 4999}, {8, 10, 12}},
       {"Shave Ice Glass", "RZ1T30_M_DrinkGlass.png", 1, {0, 1799, 5001}, {8, 10, 12}},

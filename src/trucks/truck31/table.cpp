@@ -5,7 +5,8 @@
 const TruckData& truck31::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 31, .unknownName = "",
+    .truck = 31, .name = "Schezler", .pack = 3.3f, .cardPrize = {goods::MagicServe, 1},
+    .unknownName = "",
     .items = {
       {"Dip", "RZ1T31_I_MeatSauce.png", 13, {0, 3502}, {3, 5}},
       {"French Fries", "RZ1T31_I_MeatFries.png", 19, {0, 3501}, {5, 7}},

@@ -134,7 +134,7 @@ static void setupGrill(Kitchen& k) {
            {.anchor = centres[i]});
     }
     steamAndSmoke(place, {80, 30}, 0.7f);
-    if (place->opacity != 255) k.prop(format("RZ1T32_Shrimp_GrillLock%d.png", place->index + 1), middle, 10);
+    if (!place->owned()) k.prop(format("RZ1T32_Shrimp_GrillLock%d.png", place->index + 1), middle, 10);
   }
 }
 

@@ -5,7 +5,8 @@
 const TruckData& truck32::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 32, .unknownName = "",
+    .truck = 32, .name = "Shrimp", .pack = 3.2f, .cardPrize = {goods::Candy, 1},
+    .unknownName = "",
     .items = {
       {"Shrimp Raw", "RZ1T32_I_ShrimpRaw.png", 1, {0, 1802, 5002}, {6, 8, 10}},
       {"Grill", "RZ1T32_I_ShrimpGrill.png", 1, {0, 2498, 7998}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

@@ -5,7 +5,8 @@
 const TruckData& truck33::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 33, .unknownName = "",
+    .truck = 33, .name = "Meat", .pack = 3.7f, .cardPrize = {goods::NoBurn, 1},
+    .unknownName = "",
     .items = {
       {"Meat Raw", "RZ1T33_S_MeatRaw.png", 1, {0, 1799, 4501}, {5, 7, 10}},
       {"Meat Pan", "RZ1T33_M_MeatPan.png", 1, {0, 2601, 7998}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

@@ -5,7 +5,8 @@
 const TruckData& truck34::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 34, .unknownName = "",
+    .truck = 34, .name = "Turtle Burger", .pack = 2.7f, .cardPrize = {goods::ExtraCustomer, 1},
+    .unknownName = "",
     .items = {
       {"Cabbage", "RZ1T34_S_Cabbage.png", 7, {0, 3299}, {2, 4}},
       {"Bun Raw", "RZ1T34_S_BurgerBunRaw.png", 1, {0, 2999}, {4, 6}},

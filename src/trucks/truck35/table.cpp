@@ -5,7 +5,8 @@
 const TruckData& truck35::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 35, .unknownName = "",
+    .truck = 35, .name = "Ham Meat", .pack = 2, .cardPrize = {goods::AutoServe, 1},
+    .unknownName = "",
     .items = {
       {"Grill", "RZ1T35_UP_Grill.png", 1, {0, 2602, 10002}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},
       {"Drink Pot", "RZ1T35_UP_DrinkBowl.png", 1, {0, 2302, 6999}, {}, {6, 5, 4}, {0, 0, 0}, {1, 2, 3}},

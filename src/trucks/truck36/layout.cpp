@@ -84,7 +84,7 @@ static void setupGrills(Kitchen& k) {
   for (Piece* grill : k.row({Grill, 3}, "RZ1T36_Griller1.png", spots, {.z = 17, .item = item::Grill})) {
     const int i = grill->index;
     grill->setPicture(format("RZ1T36_Griller%d.png", i + 1));
-    if (grill->opacity == 255)
+    if (grill->owned())
       effect(k.playArea, "RZ1T36GrillFire.plist", {spots[i].x, 55}, Steady, 1, 14)->restart();
     else
       k.prop(format("RZ1T36_GrillLock%d.png", i + 1), middle, 15);

@@ -5,7 +5,8 @@
 const TruckData& truck36::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 36, .unknownName = "",
+    .truck = 36, .name = "BBQ Meat", .pack = 2.4f, .cardPrize = {goods::InstaServe, 1},
+    .unknownName = "",
     .items = {
       {"Strawberry", "RZ1T36_UP_Strawberry.png", 21, {0, 2300}, {2, 4}},
       {"Cheese", "RZ1T36_UP_Cheese.png", 7, {0, 1800, 4400}, {4, 5, 6}},

@@ -5,7 +5,8 @@
 const TruckData& truck37::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 37, .unknownName = "Item",
+    .truck = 37, .name = "Fish", .pack = 2.2f, .cardPrize = {goods::ExtraTime, 1},
+    .unknownName = "Item",
     .items = {
       {"Fish Plate", "RZ1T37_M_FishPlate.png", 1, {0, 4000, 10000}, {}, {}, {}, {1, 2, 3}},
       {"Fish Pan", "RZ1T37_M_FishPan.png", 1, {0, 4000, 14000}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

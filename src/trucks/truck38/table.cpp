@@ -5,7 +5,8 @@
 const TruckData& truck38::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 38, .unknownName = "Item",
+    .truck = 38, .name = "Corn Dog", .pack = 2.7f, .cardPrize = {goods::InstaCook, 1},
+    .unknownName = "Item",
     .items = {
       {"Cooker", "RZ1T38_M_RicePot.png", 1, {0, 1150, 3200}, {}, {7, 5, 3}, {}, {1, 2, 3}},
       {"Griller", "RZ1T38_M_LauGriller.png", 1, {0, 1250, 3000}, {}, {7, 5, 3}, {20, 19, 18}, {1, 2, 3}},

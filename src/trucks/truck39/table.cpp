@@ -5,7 +5,8 @@
 const TruckData& truck39::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 39, .unknownName = "",
+    .truck = 39, .name = "Sea Food", .pack = 4.8f, .cardPrize = {goods::DoubleCoin, 1},
+    .unknownName = "",
     .items = {
       {"Pan", "RZ1T39_M_BAPan.png", 1, {0, 1900, 5900}, {}, {3, 2, 1}, {20, 19, 18}, {1, 2, 3}},
       {"Cheese Bread Plate", "RZ1T39_S_BAPlate.png", 1, {0, 2250, 5500}, {}, {}, {}, {1, 2, 3}},

@@ -5,7 +5,8 @@
 const TruckData& truck40::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 40, .unknownName = "",
+    .truck = 40, .name = "Beef Wellington", .pack = 4, .cardPrize = {goods::Coins, 2000},
+    .unknownName = "",
     .items = {
       {"Soup Pot", "RZ1T40_M_SoupPot.png", 1, {0, 3900, 11000}, {}, {7, 5, 3}, {0, 0, 0}, {2, 4, 6}},
       {"Soup Bowl", "RZ1T40_S_SoupBowl.png", 1, {0, 5000, 9500}, {}, {}, {}, {1, 2, 3}},

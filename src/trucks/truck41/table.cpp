@@ -5,7 +5,8 @@
 const TruckData& truck41::table() {
   using enum item::Row;
   static const TruckData data = {
-    .truck = 41, .unknownName = "",
+    .truck = 41, .name = "Earth Day", .dish = "Noodle With BBQ", .pack = 3.3f, .cardPrize = {goods::ExtraChance, 1},
+    .unknownName = "",
     .items = {
       {"BBQ Grill", "RZ1T41_M_BBQGrill.png", 1, {0, 1350, 3550}, {}, {6, 4, 2}, {20, 19, 18}, {1, 2, 3}},
       {"Oven", "RZ1T41_M_Oven.png", 2, {0, 1450, 3500}, {}, {6, 4, 2}, {0, 0, 0}, {1, 2, 3}},
