@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "bridge/host.h"
+#include "bridge/keys.h"
 #include "core/analytics.h"
 #include "core/app_keys.h"
 #include "core/events.h"
@@ -19,31 +20,36 @@
 #include "core/ui/text.h"
 #include "engine/clock.h"
 #include "engine/pictures.h"
+#include "hub/keys.h"
 #include "hub/services.h"
+#include "hub/shop/keys.h"
+#include "play/level/keys.h"
+#include "save/keys.h"
 
 namespace {
 
-// What each run begins with, whatever the run before left. The names belong to the screens that use them.
-constexpr const char* offAtStart[] = {"AutoOpenMiniGame",     "isInAppRunning",       "AutoVideoDiamondOnce",
-                                      "AutoVideoCoinOnce",    "isLevelFail",          "CheckIsNewVersionOfAppInstalled",
-                                      "IsAdLoadReqFirstTime", "IsLeaderBoardResLoad", "IsAllEventResLoad",
-                                      "IsGamePauseonAds",     "isReadAllOnc",         "IsSilentlySignInOnce",
-                                      "IsAllHintSkipped",     "isDownloadPopupOpen",  "isDataSetAfterSignIN",
-                                      "isEventOpenOnce",      "IsCMNGiftOpen",        "IsAppOpenAdShowing",
-                                      "IsOnlyISAds"};
-constexpr const char* onAtStart[] = {"IsAdUseFirebaseEventNeed", "isOpenTruckSelection", "IsOpenAdNeedToDisplay",
-                                     "isAppOpenAdDisplay",       "isNativeAdDisplay",    "InAppOfferSequence"};
-constexpr struct {
-  const char* key;
-  int value;
-} countsAtStart[] = {{"OfferOnce", 0},          {"PlayedLevelForOffer", 0},   {"PlayedLevelForMystery", 0},
-                     {"PlayedLevel", 0},        {"InAppQuantity", 1},         {"UserSessionWatchAdCount", 0},
-                     {"StarterPackCounter", 0}, {"UserProfileReachTruck", -1}};
-
+// What each run begins with, whatever the run before left.
 void resetRun() {
-  for (const char* name : offAtStart) store::set(name, false);
-  for (const char* name : onAtStart) store::set(name, true);
-  for (const auto& count : countsAtStart) store::set(count.key, count.value);
+  for (const Setting<bool>& off :
+       {key::AutoOpenMiniGame, key::isInAppRunning, key::AutoVideoDiamondOnce, key::AutoVideoCoinOnce, key::isLevelFail,
+        key::CheckIsNewVersionOfAppInstalled, key::IsAdLoadReqFirstTime, key::IsGamePauseonAds, key::isReadAllOnc,
+        key::IsSilentlySignInOnce, key::IsAllHintSkipped, key::isDataSetAfterSignIN, key::IsCMNGiftOpen,
+        key::IsOnlyISAds})
+    off = false;
+  for (const Setting<bool>& on :
+       {key::IsAdUseFirebaseEventNeed, key::isOpenTruckSelection, key::IsOpenAdNeedToDisplay, key::InAppOfferSequence})
+    on = true;
+  for (const Setting<int>& none : {key::OfferOnce, key::PlayedLevelForOffer, key::PlayedLevelForMystery,
+                                   key::PlayedLevel, key::UserSessionWatchAdCount, key::StarterPackCounter})
+    none = 0;
+  key::InAppQuantity = 1;
+  key::UserProfileReachTruck = -1;
+
+  // Saved, and read by nobody here.
+  for (const char* off :
+       {"IsLeaderBoardResLoad", "IsAllEventResLoad", "isDownloadPopupOpen", "isEventOpenOnce", "IsAppOpenAdShowing"})
+    store::set(off, false);
+  for (const char* on : {"isAppOpenAdDisplay", "isNativeAdDisplay"}) store::set(on, true);
 }
 
 void forgetLoadedResources() {

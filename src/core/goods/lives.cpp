@@ -1,14 +1,13 @@
 #include "core/goods/lives.h"
 
 #include <algorithm>
+#include <ranges>
 
-#include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/keys.h"
 
 namespace {
 
-constexpr int secondsPerLife = 1800;
 constexpr int mostMinutes = 365 * 24 * 60;  // a damaged value must not last for ever
 
 int minutesOf(int slot) {
@@ -51,7 +50,7 @@ int get_INFHeartRemainingTime(int slot) { return timeLeft(slot, minutesOf(slot) 
 
 int infiniteLivesSlot() {
   int running = 0;
-  for (const int slot : {slot::InfiniteLives120, slot::InfiniteLives60, slot::InfiniteLives30, slot::InfiniteLives}) {
+  for (const int slot : std::views::reverse(infiniteLives)) {
     const int left = get_INFHeartRemainingTime(slot);
     if (left == 0) endTimer(slot);
     if (running == 0 && left > 0) running = slot;

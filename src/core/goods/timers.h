@@ -38,6 +38,7 @@ enum {
   InfiniteDoubleCoin = 46,
   InfiniteAutoServe = 47,
   InfiniteLives = 48,
+  WeeklyContest = 53,
   FirstStart = 57,  // of the game
 };
 }

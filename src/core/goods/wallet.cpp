@@ -75,8 +75,8 @@ void DECDiamond(int amount, bool, bool skipSpendLog) {
 
 void DECHearts(int amount, bool, bool force) {
   if (!force) {
-    for (const int slot : {slot::InfiniteLives30, slot::InfiniteLives120, slot::InfiniteLives60})
-      if (get_INFHeartRemainingTime(slot) > 0) return;
+    for (const int slot : infiniteLives)
+      if (slot != slot::InfiniteLives && get_INFHeartRemainingTime(slot) > 0) return;
   }
   if (getHearts() >= TOTALMAXHEART) SaveTimeCommon(slot::LifeRefill);  // the first one is gone: the next is on its way
   spend(hearts, amount);

@@ -15,7 +15,7 @@ void INCDiamond(int amount, bool = false);
 void INCHearts(int amount, bool = false);  // up to TOTALMAXHEART
 void DECCoin(int amount, bool = false, bool skipSpendLog = false);
 void DECDiamond(int amount, bool = false, bool skipSpendLog = false);
-void DECHearts(int amount, bool = false, bool force = false);  // free while lives are infinite, unless forced
+void DECHearts(int amount, bool = false, bool force = false);  // free in 30, 60 or 120 infinite minutes, unless forced
 
 // Spent minus gained since the cloud last heard.
 int getPurchaseCoin();

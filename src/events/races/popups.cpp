@@ -16,10 +16,6 @@
 #include "events/kit/run.h"
 #include "hub/services.h"
 
-namespace {
-constexpr int infiniteLives = 11;
-}
-
 // ---- the invitation
 
 void RaceStart::build() {
@@ -39,7 +35,7 @@ void RaceStart::decline() {
 
 void RaceStart::go() {
   race.join();
-  if (race.lives) give(infiniteLives, race.lives, goButton, this);
+  if (race.lives) give(goods::InfiniteLives, race.lives, goButton, this);
   mainLayer->run(
       sequence(wait(race.lives ? 1.8f : 0), call([this] { hub::openPopup(race.tableTag); })));  // which closes this one
 }
@@ -173,7 +169,7 @@ void RacePanel::invite() {
     TapEffect(pressed);
     ButtonSound();
     race.join();
-    if (race.lives) give(infiniteLives, race.lives);
+    if (race.lives) give(goods::InfiniteLives, race.lives);
     run(sequence(wait(0.2f), call([this] { showRacers(); })));
   });
   if (race.lives) picture(start, "AEGift_InfinityHeart.png", mid(0, 22), {.fit = 50});

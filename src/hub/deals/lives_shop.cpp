@@ -21,7 +21,7 @@
 
 namespace {
 
-constexpr int refillPrice = 100, secondsPerLife = 1800;
+constexpr int refillPrice = 100;
 constexpr const char* lifeVideo = "VideoForHeart";
 
 bool isFull() { return getHearts() >= TOTALMAXHEART; }

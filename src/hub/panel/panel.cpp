@@ -67,9 +67,8 @@ void reportAdCategory() {
 
 // Of several timers of infinite lives only the one that lasts longest goes on.
 void keepLongestInfiniteLives() {
-  constexpr int slots[] = {slot::InfiniteLives, slot::InfiniteLives30, slot::InfiniteLives60, slot::InfiniteLives120};
-  const int longest = *std::ranges::max_element(slots, {}, get_INFHeartRemainingTime);
-  for (const int slot : slots)
+  const int longest = *std::ranges::max_element(infiniteLives, {}, get_INFHeartRemainingTime);
+  for (const int slot : infiniteLives)
     if (slot != longest) setTimerStatus(slot, false);
 }
 

@@ -17,9 +17,8 @@ long placeInRow(const EventGain& gain) { return std::ranges::find(row, gain.even
 }  // namespace
 
 std::vector<EventGain> scoreEvents(const Win& win) {
-  constexpr int weeklyContest = 53;
   if (win.key && win.reachBefore > 4) SETMysteryKeyAchieved(GetMysteryKeyAchieved() + 1);
-  if (getTimerStatus(weeklyContest)) WeeklyINCScore(1);
+  if (getTimerStatus(slot::WeeklyContest)) WeeklyINCScore(1);
   std::vector<EventGain> gains;
   for (const auto& [event, gained] : askEvents(&EventDoor::won, win))
     for (const EventGain& gain : gained) gains.push_back({gain.image, gain.amount, event});

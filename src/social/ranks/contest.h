@@ -4,11 +4,12 @@
 #include <vector>
 
 #include "core/goods/rewards.h"
+#include "core/goods/timers.h"
 
 // The weekly contest: a point for each won level, among ten players, from Sunday to Sunday. It wants a sign-in to the
 // social network.
 namespace contest {
-constexpr int slot = 53, week = 7 * 86400;
+constexpr int slot = ::slot::WeeklyContest, week = 7 * 86400;
 }
 
 void activateWeeklyContest(bool newGroup);       // starts this week, unless one runs or nobody is signed in
