@@ -3,6 +3,7 @@
 
 #include "app/sight.h"
 #include "bridge/host.h"
+#include "core/event_facts.h"
 #include "core/progress/trucks.h"
 #include "events/kit/run.h"
 #include "play/level/win.h"
@@ -51,7 +52,7 @@ class YearTest : public EventTest {
   }
 
   static bool hasDays(int event) {  // and no other conditions
-    return doorOf(event).activate && runOf(event).seconds > 0 && event != event::FoodRush &&
+    return doorOf(event).activate && factsOf(event).lasts > 0 && event != event::FoodRush &&
            event != event::LavaQuest && event != event::BonusLevel;
   }
   static void expectEventsOfTheDay() {

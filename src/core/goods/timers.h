@@ -17,7 +17,7 @@ bool getTimerStatus(int slot);
 int timeLeft(int slot, int length);  // whole seconds; 0 when over or not running
 void endTimer(int slot);             // its time is over. Not while the date may be wrong
 
-// Slots that more than one file names. The events' own stand in core/events.cpp.
+// Slots that more than one file names. The events' own stand in core/event_facts.cpp.
 namespace slot {
 enum {
   Last = 61,  // a new slot comes behind it, and takes its place here

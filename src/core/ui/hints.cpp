@@ -5,6 +5,7 @@
 
 #include "core/analytics.h"
 #include "core/app_keys.h"
+#include "core/events.h"
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/progress/level.h"
@@ -231,7 +232,7 @@ void Walkthrough::ShowHint(HintStep step) {
     placeBubble(secondHole, 100);
   }
   if (activity == upgradeLesson && identity == 8 && first) bubble->position.x += 150;
-  if (activity == 1022 && identity == 2065) bubble->position.x += 200;
+  if (identity == rowOf(event::CookPass)) bubble->position.x += 200;
   if (activity == booster::MagicServe && identity == 2012) bubble->position.x -= 100;
 
   message->setText(MultiLanguage(step.message));

@@ -1,9 +1,9 @@
 #include "events/kit/run.h"
 
-#include <algorithm>
 #include <ctime>
 
 #include "core/account.h"
+#include "core/event_facts.h"
 #include "core/events.h"
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
@@ -13,34 +13,6 @@
 
 namespace {
 
-constexpr int hour = 3600, day = 24 * hour;
-constexpr EventRun runs[] = {
-    {event::SignatureDish, 6 * day},
-    {event::Tournament, 20 * day, true},
-    {event::Tree, 25 * day},
-    {event::Dice, 28 * day},
-    {event::Cap, day},
-    {event::Market, 6 * day},
-    {event::EndlessTreasure, 7 * day},
-    {event::TeamTournament, 10 * day, true},
-    {event::CookPass, 14 * day, false, true},
-    {event::ChefFortune, 7 * day, false, true},
-    {event::CarRace, day},
-    {event::TeamTreasure, 3 * day, true},
-    {event::DishHarvest, 7 * day, false, true},
-    {event::KeyLeague, 2 * day},
-    {event::BoosterRush, day},
-    {event::CookingHarvest, 7 * day},
-    {event::SpringSeason, day},
-    {event::LikeFever, day},
-    {event::CoinHunt, day, false, true},
-    {event::TeamQuest, 2 * day, true},
-    {event::LavaQuest, day},
-    {event::BonusLevel, 7 * day, false, true},
-    {event::Duel, day},
-    {event::FoodRush, 3 * hour},
-};
-constexpr EventRun none{};
 const Settings<bool, int> AutoOpenEvent{"AutoOpenEvent%d"};
 
 // The cook pass and the chef's fortune share a month out among their runs: the last one goes on to its end.
@@ -50,15 +22,10 @@ bool isLastOfMonth(int event, int began) {
 
 }  // namespace
 
-const EventRun& runOf(int event) {
-  const auto found = std::ranges::find(runs, event, &EventRun::event);
-  return found == std::end(runs) ? none : *found;
-}
-
 int secondsOf(int event) {
   const auto start = std::time_t(sysclock::seconds() - getSavedTimeCommon(eventSlot(event)));
   const std::tm began = sysclock::local(start);
-  if (!isLastOfMonth(event, began.tm_mday)) return runOf(event).seconds;
+  if (!isLastOfMonth(event, began.tm_mday)) return factsOf(event).lasts;
   std::tm end{};
   end.tm_year = began.tm_year;
   end.tm_mon = began.tm_mon + 1;
@@ -70,14 +37,14 @@ int secondsOf(int event) {
 bool isRunning(int event) { return isEventActive(event, false) && timeLeft(eventSlot(event), secondsOf(event)) > 0; }
 
 bool opens(int event) {
-  const EventRun& run = runOf(event);
+  const EventFacts& facts = factsOf(event);
   const int slot = eventSlot(event);
-  if (getReachLevelGlobal() < GetEventUnlockLevelNum(event) || (run.account && !isAnyLogin())) return false;
+  if (getReachLevelGlobal() < GetEventUnlockLevelNum(event) || (facts.signIn && !isAnyLogin())) return false;
 
   const int today = GetEventOpenDay(event);
   const bool was = getTimerStatus(slot), over = was && timeLeft(slot, secondsOf(event)) == 0;
   if (over || today < 0) setTimerStatus(slot, false);
-  if (today < 0 || (was && !(over && run.renews))) return false;
+  if (today < 0 || (was && !(over && facts.renews))) return false;
 
   startTimerOn(slot, today);
   if (timeLeft(slot, secondsOf(event)) == 0) {  // the open days outlast it

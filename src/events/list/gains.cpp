@@ -26,7 +26,7 @@ void AllEventListPopup::showGains() {
   const auto pictures = std::exchange(levelScreens.AllEventIconAddEffectLSIMG, {});
   const auto amounts = std::exchange(levelScreens.AllEventIconAddEffectLSValue, {});
   for (const auto& [event, picture] : pictures)
-    if (const Node* row = eventScroll->inner()->child(firstTag + event))
+    if (const Node* row = eventScroll->inner()->child(rowOf(event)))
       mainLayer->run(
           sequence(wait(0.2f), call([=, this, count = iconsFor(amounts.at(event))] { flyTo(*row, picture, count); })));
 

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 #include <iterator>
-#include <span>
 
 #include "core/account.h"
+#include "core/event_facts.h"
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
 #include "core/sound.h"
@@ -26,22 +26,19 @@ using namespace event;
 
 constexpr float rowHeight = 130;
 
-// From the top.
-constexpr int column[] = {ChefFortune,  CookPass,  EndlessTreasure, FoodRush,       CoinHunt,  TeamTreasure,
-                          CarRace,      Duel,      KeyLeague,       TeamTournament, LikeFever, BoosterRush,
-                          SpringSeason, TeamQuest, LavaQuest};
-constexpr int staysForItsPrize[] = {ChefFortune, CoinHunt,       FoodRush,  TeamTreasure, CarRace,
-                                    KeyLeague,   TeamTournament, LikeFever, SpringSeason, TeamQuest};
-constexpr int opensALevelLater[] = {TeamTreasure, TeamTournament};
-
-bool among(std::span<const int> events, int event) { return std::ranges::find(events, event) != events.end(); }
+std::vector<int> column() {  // from the top
+  return eventsWith([](const EventFacts& event) { return event.row != EventFacts::None; },
+                    {ChefFortune, CookPass, EndlessTreasure, FoodRush, CoinHunt, TeamTreasure, CarRace, Duel, KeyLeague,
+                     TeamTournament, LikeFever, BoosterRush, SpringSeason, TeamQuest, LavaQuest});
+}
 
 bool hasRow(int event) {
   constexpr int lastTeamDay = 25;
-  if (!isEventActive(event, false) || (runOf(event).account && !isAnyLogin())) return false;
-  if (among(staysForItsPrize, event) && isEventExclamation(event)) return true;
+  const EventFacts& facts = factsOf(event);
+  if (!isEventActive(event, false) || (facts.signIn && !isAnyLogin())) return false;
+  if (facts.row == EventFacts::UntilClaimed && isEventExclamation(event)) return true;
   if (event == TeamTournament && sysclock::local().tm_mday > lastTeamDay) return false;
-  if (getReachLevelGlobal() < GetEventUnlockLevelNum(event) + among(opensALevelLater, event)) return false;
+  if (getReachLevelGlobal() < std::max(GetEventUnlockLevelNum(event), facts.rowLevel)) return false;
   return isEventOn(event) && isEventActive(event, true);
 }
 
@@ -61,7 +58,7 @@ void AllEventListPopup::build() {
   loadLeaderBoardTexturePack();
   endOldEvents();
   if (getReachLevelGlobal() >= GetEventUnlockLevelNum(DailyTasks)) setEventActive(DailyTasks, true);
-  std::ranges::copy_if(column, std::back_inserter(runningEvents), hasRow);
+  std::ranges::copy_if(column(), std::back_inserter(runningEvents), hasRow);
 
   mainLayer = add<Layer>();
   mainLayer->position = {NotchPixel, 0};
@@ -110,12 +107,12 @@ void AllEventListPopup::addRows() {
   }
   // The empty column stays as long as there are events that the player has never seen.
   const bool seenAll =
-      std::ranges::all_of(column, [](int event) { return event == FoodRush || isEventDisable(event); });
+      std::ranges::all_of(column(), [](int event) { return event == FoodRush || isEventDisable(event); });
   if (runningEvents.empty() && seenAll) listBack->visible = eventScroll->visible = eventScroll->enabled = false;
 }
 
 void AllEventListPopup::addRow(Node* parent, int event, Vec2 at) {
-  auto* row = parent->add<EventRow>(2, firstTag + event, event);
+  auto* row = parent->add<EventRow>(2, rowOf(event), event);
   row->position = at;
   row->touched = [=, this](Button* pressed, Button::Phase phase) {
     if (phase != Button::Phase::Ended) return;
@@ -130,7 +127,7 @@ void AllEventListPopup::update(float) {
   if (!device.IsDeviceTimeAuto) return;
   std::erase_if(ticking, [](int event) {
     if (isTicking(event)) return false;
-    if (const auto& activate = doorOf(event).activate; activate && !runOf(event).renews) activate();
+    if (const auto& activate = doorOf(event).activate; activate && !factsOf(event).renews) activate();
     if (isTicking(event)) return false;
     setTimerStatus(eventSlot(event), false);
     return true;

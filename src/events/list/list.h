@@ -24,8 +24,6 @@ class AllEventListPopup : public Layer {
   void showGains();
   void flyTo(const Node& row, const std::string& image, int count);
 
-  static constexpr int firstTag = 500;  // of the rows: tours look for them by it
-
   RZUI_TopPanel& hub;
   std::vector<int> ticking;  // events whose run has not ended
   Layer* mainLayer = nullptr;

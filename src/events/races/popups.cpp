@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "bridge/host.h"
+#include "core/event_facts.h"
 #include "core/events.h"
 #include "core/goods/rewards.h"
 #include "core/screens.h"
@@ -132,7 +133,7 @@ void RaceTable::update(float) { showEventTime(clock, race.event); }
 
 // The next week of bonus levels has waited until the prize was taken.
 void RaceTable::received() {
-  if (!runOf(race.event).renews) return;
+  if (!factsOf(race.event).renews) return;
   doorOf(race.event).activate();
   close();
 }

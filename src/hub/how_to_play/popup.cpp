@@ -1,5 +1,6 @@
 #include <ctime>
 
+#include "core/event_facts.h"
 #include "core/events.h"
 #include "core/goods/timers.h"
 #include "core/screens.h"
@@ -166,7 +167,7 @@ class CMNEventHint : public Popup {
   // ---- from when to when it runs
 
   void addDates() {
-    const int length = runOf(event).seconds ? secondsOf(event) : 0;
+    const int length = factsOf(event).lasts ? secondsOf(event) : 0;
     if (length == 0) return;
     const auto start = std::time_t(sysclock::seconds() - getSavedTimeCommon(eventSlot(event)));
     float y = 605;

@@ -1,10 +1,10 @@
 #include <algorithm>
 
 #include "core/account.h"
+#include "core/event_facts.h"
 #include "core/events.h"
 #include "core/progress/progress.h"
 #include "events/kit/doors.h"
-#include "events/kit/run.h"
 #include "hub/news/rewards.h"
 #include "hub/news/tabs.h"
 #include "hub/panel/panel.h"
@@ -13,42 +13,19 @@ namespace {
 
 using namespace event;
 
-struct Reward {
-  int event;
-  const char* words;
-};
-constexpr const char *hurray = "Hurray!! Completed the target, let's Collect REWARDS!!",
-                     *wow = "Wow!! Completed the target, let's Collect REWARDS!!";
-constexpr Reward rewards[] = {
-    {SignatureDish, hurray},
-    {DeliveryBox, wow},
-    {Tournament, wow},
-    {Tree, hurray},
-    {CookPass, wow},
-    {ChefFortune, hurray},
-    {CarRace, wow},
-    {TeamTreasure, hurray},
-    {KeyLeague, wow},
-    {BoosterRush, hurray},
-    {SpringSeason, wow},
-    {LikeFever, hurray},
-    {CoinHunt, hurray},
-    {SpinWheel, "Hurray!! New Spin Available, let's Spin and Collect REWARDS!!"},
-    {MysteryBox, wow},
-    {DailyTasks, hurray},
-    {Achievements, "Wow!! Completed the Achievement, let's Collect REWARDS!!"},
-    {DailyReward, "let's Collect Daily REWARDS!!"},
-    {GiftOfTheDay, "let's Collect Daily Gift of the day!!"},
-    {Candy, "let's Collect Lollipop!!"},
-    {FreeRewards, "Wow!! Completed the timer, let's Collect REWARDS!!"},
-    {TeamQuest, hurray},
-    {Duel, "Hurray!! You won the battle, let's Collect REWARDS!!"},
-    {FoodRush, hurray},
-};
-
-constexpr int running[] = {CookPass,        Tree,        DeliveryBox, Dice,         Cap,     Market,    SignatureDish,
-                           EndlessTreasure, BoosterRush, ChefFortune, TeamTreasure, CarRace, KeyLeague, LikeFever,
-                           SpringSeason,    Tournament,  TeamQuest,   Duel,         FoodRush};
+std::vector<int> prizes() {
+  return eventsWith(
+      [](const EventFacts& event) { return event.prizeNews != nullptr; },
+      {SignatureDish, DeliveryBox, Tournament,   Tree,      CookPass,    ChefFortune, CarRace,    TeamTreasure,
+       KeyLeague,     BoosterRush, SpringSeason, LikeFever, CoinHunt,    SpinWheel,   MysteryBox, DailyTasks,
+       Achievements,  DailyReward, GiftOfTheDay, Candy,     FreeRewards, TeamQuest,   Duel,       FoodRush});
+}
+std::vector<int> starts() {
+  return eventsWith(
+      [](const EventFacts& event) { return event.startNews; },
+      {CookPass, Tree, DeliveryBox, Dice, Cap, Market, SignatureDish, EndlessTreasure, BoosterRush, ChefFortune,
+       TeamTreasure, CarRace, KeyLeague, LikeFever, SpringSeason, Tournament, TeamQuest, Duel, FoodRush});
+}
 
 bool isWaiting(int event) {
   if (event == CoinHunt && !isEventOn(event)) return false;
@@ -58,9 +35,9 @@ bool isWaiting(int event) {
 
 bool isListed(int event) {
   const EventDoor& door = doorOf(event);
-  const bool race = event == KeyLeague || event == LikeFever || event == SpringSeason;  // known from the first point on
+  const EventFacts& facts = factsOf(event);
   return (event == Cap ? isEventActive(event, false) : isEventOn(event)) && popupOf(event) &&
-         (!runOf(event).account || isAnyLogin()) && (!race || !door.isNew || door.isNew());
+         (!facts.signIn || isAnyLogin()) && (!facts.race || !door.isNew || door.isNew());
 }
 
 std::string startOf(int event) {
@@ -93,9 +70,9 @@ class Rewards : public EventTab {
   void build() override {
     addList();
     list->fill([this] {
-      for (const Reward& each : rewards) {
-        if (!isWaiting(each.event)) continue;
-        addEvent(each.event, each.words, 21, "Collect");
+      for (const int event : prizes()) {
+        if (!isWaiting(event)) continue;
+        addEvent(event, factsOf(event).prizeNews, 21, "Collect");
         ++waiting;
       }
       if (waiting == 0) addNote("Your Rewards Box is empty");
@@ -110,7 +87,7 @@ class Events : public EventTab {
     addList();
     list->fill([this] {
       bool none = true;
-      for (const int event : running) {
+      for (const int event : starts()) {
         if (!isListed(event)) continue;
         addEvent(event, startOf(event), 22, "Play");
         none = false;
@@ -122,9 +99,7 @@ class Events : public EventTab {
 
 }  // namespace
 
-bool hasRewards() {
-  return std::ranges::any_of(rewards, [](const Reward& each) { return isWaiting(each.event); });
-}
+bool hasRewards() { return std::ranges::any_of(prizes(), isWaiting); }
 
 NewsTab* addRewards(Node* parent, Popup& feed) { return parent->add<Rewards>(0, -1, feed); }
 NewsTab* addEvents(Node* parent, Popup& feed) { return parent->add<Events>(0, -1, feed); }

@@ -5,6 +5,7 @@
 
 #include "bridge/state.h"
 #include "core/account.h"
+#include "core/event_facts.h"
 #include "core/events.h"
 #include "core/goods/boosters.h"
 #include "core/goods/economy.h"
@@ -25,36 +26,19 @@
 
 namespace {
 
-constexpr int firstRow = 500;  // tag of an event's row in the list, less the event's number
-
 // ---- events that tours point out at the level that opens them
 
-struct EventTour {
-  int event;
-  bool online = false;
-};
-constexpr EventTour eventTours[] = {{event::Tournament},
-                                    {event::SignatureDish},
-                                    {event::Tree},
-                                    {event::Cap},
-                                    {event::Market},
-                                    {event::ChefFortune},
-                                    {event::EndlessTreasure},
-                                    {event::BoosterRush},
-                                    {event::SpringSeason, true},
-                                    {event::KeyLeague, true},
-                                    {event::CookPass},
-                                    {event::LavaQuest},
-                                    {event::Duel},
-                                    {event::LikeFever, true},
-                                    {event::TeamQuest, true}};
+constexpr int eventTours[] = {
+    event::Tournament,  event::SignatureDish,   event::Tree,        event::Cap,          event::Market,
+    event::ChefFortune, event::EndlessTreasure, event::BoosterRush, event::SpringSeason, event::KeyLeague,
+    event::CookPass,    event::LavaQuest,       event::Duel,        event::LikeFever,    event::TeamQuest};
 
-bool isDue(const EventTour& tour, bool hadOne) {
-  const int event = tour.event;
+bool isDue(int event, bool hadOne) {
   const int level = GetEventUnlockLevelNum(event) + (event == event::ChefFortune);
   if (event != event::LavaQuest && (hadOne || getReachLevelGlobal() != level)) return false;
+  const EventFacts& facts = factsOf(event);
   const EventDoor& door = doorOf(event);
-  return isEventOn(event) && (!tour.online || isAnyLogin()) && (!door.isNew || door.isNew());
+  return isEventOn(event) && ((!facts.signIn && !facts.race) || isAnyLogin()) && (!door.isNew || door.isNew());
 }
 
 // ---- what can be tapped
@@ -128,8 +112,8 @@ void Tour::choose() {
   if (booster && panel.nextLevel->playButton->visible) due.push_back(booster);
   if (hints.IsLevelFailedKeyCollectHint && current.WhichLevel > getLevelNumPref(current.RunningTruck))
     due.push_back(TourPlan::lostKey);
-  for (const EventTour& tour : eventTours)
-    if (isDue(tour, had)) due.push_back(tourOf(tour.event).id);
+  for (const int event : eventTours)
+    if (isDue(event, had)) due.push_back(tourOf(event).id);
 
   const auto next =
       std::ranges::find_if(due, [this](int id) { return key::UIScreenHint(id) < 1 && canStart(*tourPlan(id)); });
@@ -142,7 +126,7 @@ void Tour::choose() {
 bool Tour::canStart(const TourPlan& candidate) const {
   if (candidate.event == 0) return true;
   ScrollView* rows = eventRows();
-  return rows && rows->inner()->child(firstRow + candidate.event);
+  return rows && rows->inner()->child(rowOf(candidate.event));
 }
 
 void Tour::start(int id) {
@@ -191,7 +175,7 @@ void Tour::next() {
 }
 
 void Tour::show(const TourStep& step) {
-  hints.HintIdentity = step.waitsFor;
+  hints.HintIdentity = waitedFor(step);
   overlay->HideHint();
   step.place == TourStep::Unseen ? overlay->DisableTouch() : overlay->EnableTouch();
   switch (step.place) {
@@ -217,7 +201,7 @@ void Tour::show(const TourStep& step) {
 
 void Tour::lookFor(const TourStep& step, float seconds) {
   constexpr float patience = 2;  // a popup may take a moment to open
-  if (hints.HintIdentity != step.waitsFor) return unschedule("look");
+  if (hints.HintIdentity != waitedFor(step)) return unschedule("look");
   if (OpenAlert::count) return;  // which covers it
   const Node* target = control(step);
   const bool there = target && canBeTapped(*target);
@@ -241,10 +225,14 @@ void Tour::pointAt(const Node& target, const TourStep& step) {
                      .handTurn = step.turn});
 }
 
+int Tour::waitedFor(const TourStep& step) const {
+  return step.place == TourStep::Row ? rowOf(plan->event) : step.waitsFor;
+}
+
 Node* Tour::control(const TourStep& step) const {
   if (step.place == TourStep::Row) {
     ScrollView* rows = eventRows();
-    return rows ? rows->inner()->child(firstRow + plan->event) : nullptr;
+    return rows ? rows->inner()->child(rowOf(plan->event)) : nullptr;
   }
   if (step.waitsFor == EventIcons::candyHint) return panel.icons->candyButton;
   return controlOf(panel.parent(), step.waitsFor);
@@ -275,7 +263,7 @@ void Tour::scrollToEvent(int event) {
   ScrollView* rows = eventRows();
   if (!rows) return;
   const auto all = rows->inner()->children();
-  const long place = std::ranges::find(all, firstRow + event, &Node::tag) - all.begin();
+  const long place = std::ranges::find(all, rowOf(event), &Node::tag) - all.begin();
   const long percent = place < 4 ? 0 : std::min(100 * (place + 1) / long(all.size()), 99L);
   rows->scrollTo(float(percent), 0.1f);
   rows->enabled = false;

@@ -26,6 +26,7 @@ class Tour : public Node {
   void present();  // three of the tour's booster, and the level to try them in
   void lookFor(const TourStep& step, float seconds);
   void pointAt(const Node& control, const TourStep& step);
+  int waitedFor(const TourStep& step) const;  // the identity of its control
   Node* control(const TourStep& step) const;
   ScrollView* eventRows() const;
   void scrollToEvent(int event);
