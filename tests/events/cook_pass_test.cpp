@@ -7,6 +7,7 @@
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "engine/clock.h"
 #include "engine/format.h"
 #include "engine/store.h"
@@ -187,7 +188,7 @@ TEST_F(CookPassTest, TheTourEndsWithTheFirstClaim) {
   panel().nextHintStep();  // as when the event's row is tapped
   panel().OpenPopup(popupOf(event::CookPass));
   play("run 2\npress Continue\nrun 2");
-  EXPECT_EQ(hints.HintIdentity, 2067);
+  EXPECT_EQ(hints.HintIdentity, control::CookPassClaim);
   play("press Claim\nrun 1");
   EXPECT_FALSE(hints.isHintAvailable);
   EXPECT_EQ(Get_INFHeartTimer(), 10);

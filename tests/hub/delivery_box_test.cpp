@@ -4,6 +4,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/wallet.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"
 #include "play/level/win.h"
@@ -57,7 +58,7 @@ TEST_F(DeliveryBoxTest, AFullBoxIsPaidOnce) {
 TEST_F(DeliveryBoxTest, TheTourOfTheBoxesEndsWithAFullOne) {
   panel().OpenPopup(screens::DeliveryBox);
   run(1);
-  Node* collect = controlOf(&panel(), 2049);
+  Node* collect = controlOf(&panel(), control::FullDeliveryBox);
   ASSERT_TRUE(collect);
   EXPECT_TRUE(collect->shown());
   EXPECT_TRUE(isDeliveryBoxFull(1));

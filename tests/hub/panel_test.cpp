@@ -4,6 +4,7 @@
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "engine/clock.h"
 #include "hub/panel/event_icons.h"
 #include "hub/panel/next_level.h"
@@ -84,7 +85,7 @@ TEST_F(HubTest, ATourLetsOnlyItsOwnButtonAnswer) {
   hints.isHintAvailable = true;
   play("tap 668 612\npress RE2_UIT_WatchADBTN.png\nrun 1\ntap 1076 581\nrun 1");
   EXPECT_EQ(opened(), "");
-  hints.HintIdentity = 2015;
+  hints.HintIdentity = control::Shop;
   play("tap 1076 581\nrun 1");
   EXPECT_EQ(opened(), "1219/0");
 }

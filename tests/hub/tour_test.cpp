@@ -5,6 +5,7 @@
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "hub/panel/event_icons.h"
@@ -27,7 +28,7 @@ class TourTest : public HubTest {
   void follow() {
     const int wanted = hints.HintIdentity;
     const Node* control = wanted > 0 ? controlOf(director::scene(), wanted) : nullptr;
-    if (wanted == EventIcons::candyHint) control = panel().icons->candyButton;
+    if (wanted == control::Candies) control = panel().icons->candyButton;
     const Vec2 at = control ? control->toWorld(control->size().centre()) : Vec2{568, 300};
     director::touchBegan(0, at);
     director::touchEnded(0, at);
@@ -41,7 +42,7 @@ TEST_F(TourTest, TheBurnProofBoosterIsGivenAndTakenIntoItsLevel) {
   run(1);
   EXPECT_EQ(count(booster::NoBurn), 3);
   play("tap 568 73\nrun 0.5");  // "Play" has to wait
-  EXPECT_EQ(hints.HintIdentity, 2021);
+  EXPECT_EQ(hints.HintIdentity, control::chooseOf(booster::NoBurn));
   play("press RE2_LSBoostIcon1.png\nrun 0.5\npress Play\nrun 1");
   EXPECT_FALSE(hints.isHintAvailable);
   EXPECT_EQ(count(booster::NoBurn), 2);

@@ -12,6 +12,7 @@
 #include "core/progress/upgrades.h"
 #include "core/session.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "engine/format.h"
 #include "events/kit/doors.h"
 #include "play/level/friends.h"
@@ -206,7 +207,7 @@ TEST_F(LevelStartTest, TheLessonAboutUpgradesComesOnce) {
   play("press Play\nrun 0.1\npress Upgrade\nrun 0.5");  // only the button that it shows answers
   EXPECT_TRUE(start->child(screens::Upgrades));
   run(1);
-  EXPECT_EQ(hints.HintIdentity, 2031);
+  EXPECT_EQ(hints.HintIdentity, control::FirstItem);
   for (int step = 0; step < 5; ++step) start->nextHintStep();
   EXPECT_FALSE(hints.isHintAvailable);
   EXPECT_FALSE(start->child(Walkthrough::Tag));

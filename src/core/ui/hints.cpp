@@ -13,6 +13,7 @@
 #include "core/progress/result.h"
 #include "core/sound.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/effects.h"
 #include "core/ui/layout.h"
 #include "core/ui/open_alert.h"
@@ -67,9 +68,9 @@ void reportShown() {
   constexpr Row rows[] = {{502, 5, 3},
                           {502, 8, 2},
                           {503, 13, 12},
-                          {upgradeLesson, 2030, 10},
-                          {booster::NoBurn, 2021, 6},
-                          {booster::DoubleCoin, 2023, 37},
+                          {upgradeLesson, control::Upgrade, 10},
+                          {booster::NoBurn, control::chooseOf(booster::NoBurn), 6},
+                          {booster::DoubleCoin, control::chooseOf(booster::DoubleCoin), 37},
                           {booster::MagicServe, 2013, 31}};
   for (const Row& row : rows)
     if (row.activity == hints.SelectedHintActivity && row.identity == hints.HintIdentity)
@@ -85,9 +86,11 @@ void reportSkipped(HintHost::Kind host) {
     if (activity == booster::NoBurn) skipped(6, 2);
   }
   if (host == HintHost::Kind::LevelStart && activity == upgradeLesson) {
-    if (identity == 2030 || identity == 2031) skipped(10, 2);
-    if (identity == 2033) skipped(10, 4);
-    if ((identity == 2034 || identity == 2035) && (glv.upgradeItem == 1 || glv.upgradeItem == 2)) skipped(10, 2);
+    if (identity == control::Upgrade || identity == control::FirstItem) skipped(10, 2);
+    if (identity == control::ThirdItem) skipped(10, 4);
+    if ((identity == control::BuyUpgrade || identity == control::LeaveUpgrades) &&
+        (glv.upgradeItem == 1 || glv.upgradeItem == 2))
+      skipped(10, 2);
   }
   if (host == HintHost::Kind::Kitchen && current.RunningTruck == 1) {
     if (activity == 505) skipped(25, 4);
@@ -232,7 +235,7 @@ void Walkthrough::ShowHint(HintStep step) {
     placeBubble(secondHole, 100);
   }
   if (activity == upgradeLesson && identity == 8 && first) bubble->position.x += 150;
-  if (identity == rowOf(event::CookPass)) bubble->position.x += 200;
+  if (identity == control::rowOf(event::CookPass)) bubble->position.x += 200;
   if (activity == booster::MagicServe && identity == 2012) bubble->position.x -= 100;
 
   message->setText(MultiLanguage(step.message));

@@ -23,10 +23,9 @@ struct Hints {
 };
 extern Hints hints;
 
-constexpr int tapAnywhere = 2011;                       // a step that waits for no control
-constexpr int rowOf(int event) { return 500 + event; }  // its row in the list of events; also the tag of that
-bool checkForHintTap(int identity);                     // may this control answer a tap now?
-Node* controlOf(Node* screen, int identity);            // the one with that identity, anywhere on it; null: not there
+constexpr int tapAnywhere = 2011;             // a step that waits for no control
+bool checkForHintTap(int identity);           // may this control answer a tap now?
+Node* controlOf(Node* screen, int identity);  // the one with that identity, anywhere on it; null: not there
 
 struct HintStep {
   Vec2 at{};       // in the world; the hole in the dark, over the thing to tap

@@ -7,6 +7,7 @@
 #include "core/events.h"
 #include "core/goods/boosters.h"
 #include "core/popups.h"
+#include "core/ui/controls.h"
 #include "core/ui/hints.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"
@@ -104,10 +105,9 @@ void RewardTrack::addBox(Track track, int stage) {
       askForStars(inner(), box.back->position - Vec2{0, box.track == Free ? 20.0f : 0});
   });
 
-  constexpr int tourWaitsFor = 2067;
   box.claim = addClaim(
       inner(), {x, middle + (special ? 12 : -280)}, [this, &box] { claim(box); },
-      !special && stage == 0 ? tourWaitsFor : -1);
+      !special && stage == 0 ? control::CookPassClaim : -1);
   box.info = pushButton(inner(), "AllEventListScroll_Exclamation.png", {x - 48, middle + (special ? 184 : -140)}, {},
                         {}, {.scale = 0.8f, .z = 10});
   screen.button(box.info, [this, &box] {

@@ -45,8 +45,7 @@ class DuelResult : public Popup {
          {.colour = CMNTextColor});
     SC9Sprite* main = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 75}, {245, 78}, won() ? "Claim" : "Play", 54);
     button(frame.cross, [this] { close(); }, {0.1f});
-    button(
-        main, [this] { finish(); }, {0.2f}, 2087);
+    button(main, [this] { finish(); }, {0.2f});
     if (won()) once(0.5f, "confetti", [this] { LevelCompleteParticle(this, 100); });
   }
 

@@ -6,6 +6,7 @@
 #include "core/goods/wallet.h"
 #include "core/popups.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/fly.h"
@@ -89,7 +90,7 @@ class DuelStart : public Popup {
     text(start, free ? "Free!" : format("%d", duel::price), mid(33 + aside, 5), 50, {100, 50},
          {.buttonStyle = 0, .anchor = {0, 0.5f}, .align = Align::Left});
     button(
-        start, [this] { challenge(); }, {0, 0.3f}, 2089);
+        start, [this] { challenge(); }, {0, 0.3f}, control::startOf(event::Duel));
   }
 
   // ---- its two faces

@@ -1,6 +1,7 @@
 #include "events/kit/start.h"
 
 #include "core/events.h"
+#include "core/ui/controls.h"
 #include "core/ui/widgets.h"
 #include "events/kit/run.h"
 #include "hub/services.h"
@@ -25,7 +26,7 @@ void StartPopup::build() {
   button(frame.cross, [this] { decline(); }, {0.1f});
   if (page.infoAt != Vec2{}) infoButton(this, mainLayer, page.infoAt, page.number);
   button(
-      goButton, [this] { go(); }, {}, page.hint);
+      goButton, [this] { go(); }, {}, control::startOf(page.number));
   update(0);
 }
 

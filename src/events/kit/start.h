@@ -17,7 +17,6 @@ struct StartPage {
   Vec2 timerAt;
   const char* go = "Start";
   const char* goIcon = nullptr;  // at the end of the button
-  int hint = -1;
 };
 class StartPopup : public Popup {
  protected:

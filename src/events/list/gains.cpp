@@ -2,6 +2,7 @@
 #include <utility>
 
 #include "core/app_keys.h"
+#include "core/ui/controls.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
 #include "events/list/list.h"
@@ -26,7 +27,7 @@ void AllEventListPopup::showGains() {
   const auto pictures = std::exchange(levelScreens.AllEventIconAddEffectLSIMG, {});
   const auto amounts = std::exchange(levelScreens.AllEventIconAddEffectLSValue, {});
   for (const auto& [event, picture] : pictures)
-    if (const Node* row = eventScroll->inner()->child(rowOf(event)))
+    if (const Node* row = eventScroll->inner()->child(control::rowOf(event)))
       mainLayer->run(
           sequence(wait(0.2f), call([=, this, count = iconsFor(amounts.at(event))] { flyTo(*row, picture, count); })));
 

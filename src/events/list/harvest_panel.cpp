@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/screen.h"
 #include "core/ui/text.h"
 #include "engine/chance.h"
@@ -12,12 +13,12 @@
 #include "hub/panel/panel.h"
 
 namespace {
-constexpr int number = event::DishHarvest, hint = 2075;
+constexpr int number = event::DishHarvest;
 }
 
 void HarvestPanel::build() {
   panel = picture(this, "DHE_LSBackPart.png", {568, 52 - HeightAdjust});
-  panel->identity = hint;
+  panel->identity = control::rowOf(number);
   if (LanguageID == 0)
     picture(panel, GetEventNameIMG(number), top(0, -3));
   else
@@ -29,7 +30,7 @@ void HarvestPanel::build() {
   picture(clock, "AllEventListScrollTimerIcon1.png", left(15, 3));
   time = text(clock, "00:00", mid(11, 2.5f), 22, {70, 22}, {.colour = CMNTextColor});
   hub.button(
-      panel, [this] { openPopup(); }, {0.1f, 1}, hint);
+      panel, [this] { openPopup(); }, {0.1f, 1}, panel->identity);
   update(0);
   updateEvery(0.5f);
 }

@@ -8,6 +8,7 @@
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
 #include "core/sound.h"
+#include "core/ui/controls.h"
 #include "core/ui/screen.h"
 #include "engine/clock.h"
 #include "engine/this_run.h"
@@ -112,7 +113,7 @@ void AllEventListPopup::addRows() {
 }
 
 void AllEventListPopup::addRow(Node* parent, int event, Vec2 at) {
-  auto* row = parent->add<EventRow>(2, rowOf(event), event);
+  auto* row = parent->add<EventRow>(2, control::rowOf(event), event);
   row->position = at;
   row->touched = [=, this](Button* pressed, Button::Phase phase) {
     if (phase != Button::Phase::Ended) return;

@@ -5,6 +5,7 @@
 #include "core/account.h"
 #include "core/event_facts.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/hints.h"
 #include "events/kit/doors.h"
 #include "events/services.h"
@@ -32,7 +33,7 @@ void enter(RZUI_TopPanel& hub, int event) {
 
 }  // namespace
 
-bool answersTap(int event) { return checkForHintTap(rowOf(event)); }
+bool answersTap(int event) { return checkForHintTap(control::rowOf(event)); }
 
 void openEvent(RZUI_TopPanel& hub, int event) {
   if (!answersTap(event)) return;

@@ -1,4 +1,5 @@
 #include "core/events.h"
+#include "core/ui/controls.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
@@ -78,7 +79,7 @@ class DishWelcome : public Popup {
     description = text(mainLayer, words, {568, 120}, 35, {800, 80}, {.hidden = true});
     start = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 120}, {230, 80}, "Start", 50);
     button(
-        start, [this] { explain(); }, {0, 0.5f}, 2051);
+        start, [this] { explain(); }, {0, 0.5f}, control::startOf(event::SignatureDish));
     MSSprite* cross = picture(mainLayer, "JQ1_RE_CMNClose1.png", topRight(1080, 584));
     button(
         cross,
@@ -86,7 +87,7 @@ class DishWelcome : public Popup {
           hub::nextHintStep();
           close();
         },
-        {0.1f}, 2052);
+        {0.1f}, control::DishWelcomeCross);
   }
 
   void explain() {

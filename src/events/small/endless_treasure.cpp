@@ -7,6 +7,7 @@
 #include "core/goods/timers.h"
 #include "core/settings.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/flourish.h"
 #include "events/kit/doors.h"
@@ -154,7 +155,6 @@ class EndlessTressureEvent : public TrackPopup {
   }
 
   void addButton(SC9Sprite* box, const Step& step) {
-    constexpr int hint = 2064;
     constexpr Size size{190, 70};
     SC9Sprite* take = step.way == Money ? buyButton(box, step.offer, bottom(0, 45), size)
                                         : textButton(box, "JQ1_RE_CMNBtn1.png", bottom(0, 45), size, "Free", 42);
@@ -167,7 +167,7 @@ class EndlessTressureEvent : public TrackPopup {
       if (step.way == Free) return claim(row());
       step.way == Video ? demoClass::showVideoAd(video) : demoClass::getInApp(step.offer.product);
     };
-    button(take, answer, {0, 0.5f}, hint);
+    button(take, answer, {0, 0.5f}, control::FreeTreasure);
   }
 
   // ---- taking

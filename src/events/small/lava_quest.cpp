@@ -54,8 +54,7 @@ constexpr StartPage invitation{.name = "LavaQuestStartPopup",
                                .words = "Start With 200 Players!",
                                .wordsAt = {568, 200},
                                .wordsBox = {520, 40},
-                               .timerAt = {580, 256},
-                               .hint = 2087};
+                               .timerAt = {580, 256}};
 
 class LavaQuestStartPopup : public StartPopup {
  public:

@@ -10,6 +10,7 @@
 #include "core/goods/timers.h"
 #include "core/settings.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
@@ -114,7 +115,7 @@ class SignatureDishPopup : public Popup {
           hub::nextHintStep();
           openDishSources(this);
         },
-        {0, 0.5f}, 2053);
+        {0, 0.5f}, control::DishSources);
     refresh();
     update(0);
     if (hints.isHintAvailable) openDishWelcome(this);

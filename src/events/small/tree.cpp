@@ -4,6 +4,7 @@
 #include "core/goods/playtime.h"
 #include "core/settings.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
@@ -85,7 +86,7 @@ class TreeStart : public Popup {
           hub::nextHintStep();
           hub::openPopup(screens::Tree);
         },
-        {}, 2054);
+        {}, control::startOf(number));
     update(0);
   }
 
@@ -126,7 +127,7 @@ class TreePopup : public Popup {
     picture(clock->parent(), "BPE_TimerBackShadow.png", bottom(0, 9), {.z = -1});
     MSSprite* info = picture(mainLayer, "CMNEvent_Info.png", {40, 601}, {.z = 5});
     button(
-        info, [this] { howToPlay(this, number); }, {0.2f, 0.3f}, 2055);
+        info, [this] { howToPlay(this, number); }, {0.2f, 0.3f}, control::TreeExplained);
     MSSprite* cross = closeCross(mainLayer);
     cross->setZ(5);
     button(cross, [this] { close(); }, {0.1f});

@@ -81,8 +81,7 @@ StartPage invitation() {
           .wordsAt = {568, 146},
           .wordsBox = {555, 34},
           .timerAt = {568, 222},
-          .go = "Continue",
-          .hint = 2076};
+          .go = "Continue"};
 }
 
 class DirozerHarvest_StartPopup : public HarvestStart {

@@ -16,8 +16,7 @@ constexpr StartPage invitation{.name = "DishHarvest_StartPopup",
                                .wordsAt = {568, 147},
                                .wordsBox = {555, 34},
                                .timerAt = {568, 221},
-                               .go = "Play",
-                               .hint = 2076};
+                               .go = "Play"};
 
 class DishHarvest_StartPopup : public HarvestStart {
  public:

@@ -20,8 +20,7 @@ const StartPage invitation{.name = "TRM_StartPopup",
                            .words = "",
                            .wordsAt = {568, 190},
                            .wordsBox = {270, 50},
-                           .timerAt = {580, 490},
-                           .hint = 2050};
+                           .timerAt = {580, 490}};
 
 class TRM_StartPopup : public StartPopup {
  public:

@@ -29,8 +29,7 @@ const StartPage treasure{.name = "TTreasureEvent_StartPopup",
                          .wordsAt = {568, 165},
                          .wordsBox = {540, 60},
                          .timerAt = {568, 220},
-                         .go = "Continue",
-                         .hint = 2074};
+                         .go = "Continue"};
 
 class TTEvent_StartPopup : public StartPopup {
  public:

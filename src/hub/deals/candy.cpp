@@ -13,6 +13,7 @@
 #include "core/progress/progress.h"
 #include "core/sound.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/flourish.h"
@@ -23,14 +24,12 @@
 #include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/panel/panel.h"
-#include "hub/tour/steps.h"
 #include "save/cloud.h"
 
 namespace {
 
 constexpr int portion = 5, making = 4 * 3600, saved = 2 * 3600;
 constexpr const char* speedUp = "LollipopSpeedUpMakingVideo";
-constexpr int collectHint = 2012, noHint = 0;  // what a tour waits for
 
 int held() { return Common::getBoosterCount(booster::Candy); }
 int room() { return std::max(getCandyStorage() - held(), 0); }
@@ -59,16 +58,16 @@ class RZLollipopPopup : public Popup, public HintHost {
     MSSprite* cross = picture(mainLayer, "JQ1_RE_CMNClose1.png", {905, 535});
 
     button(
-        collectButton, [this] { tapCollect(); }, {0.5f, 0}, collectHint);
+        collectButton, [this] { tapCollect(); }, {0.5f, 0}, control::TakeCandies);
     button(
-        cross, [this] { leave(); }, {}, TourStep::candyCross);
+        cross, [this] { leave(); }, {}, control::CandyCross);
     for (const int i : {free, storage})
       button(
-          tabs[i], [=, this] { choose(i); }, {0, 0}, noHint);
+          tabs[i], [=, this] { choose(i); }, {0, 0}, 0);
     button(
-        speedUpButton, [] { demoClass::showVideoAd(speedUp); }, {0.4f, 0}, noHint);
+        speedUpButton, [] { demoClass::showVideoAd(speedUp); }, {0.4f, 0}, 0);
     button(
-        upgradeButton, [this] { upgrade(); }, {0, 0.3f}, noHint);
+        upgradeButton, [this] { upgrade(); }, {0, 0.3f}, 0);
     choose(free);
     showStorage();
     update(0);

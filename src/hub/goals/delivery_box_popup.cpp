@@ -5,6 +5,7 @@
 #include "core/keys.h"
 #include "core/sound.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
@@ -112,7 +113,7 @@ class DeliveryBox_MainPopup : public Popup {
 
   // The tour ends with a full box, which is its gift.
   Node* hinted(int identity) override {
-    if (identity == tourWaitsFor && !isDeliveryBoxFull(1)) {
+    if (identity == control::FullDeliveryBox && !isDeliveryBoxFull(1)) {
       DeliveryBoxScoreINC(1, deliveryBoxTarget(1));
       show(1);
     }
@@ -120,7 +121,6 @@ class DeliveryBox_MainPopup : public Popup {
   }
 
  private:
-  static constexpr int tourWaitsFor = 2049;
   struct Box {
     Skeleton* figure;
     SC9Sprite *card, *collect;
@@ -159,7 +159,7 @@ class DeliveryBox_MainPopup : public Popup {
     added.collect = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", card, {204, 76}, "Collect", 55);
     added.collect->setZ(z + 1);
     button(
-        added.collect, [=, this] { collect(box); }, {}, tourWaitsFor);
+        added.collect, [=, this] { collect(box); }, {}, control::FullDeliveryBox);
     show(box);
   }
 

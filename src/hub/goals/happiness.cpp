@@ -9,6 +9,7 @@
 #include "core/goods/rewards.h"
 #include "core/settings.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/popup.h"
 #include "engine/chance.h"
@@ -29,7 +30,7 @@ constexpr Goal table[] = {
     {"Think about your parents", 15},      {"Think about your favourite food", 10},
     {"Think about your loved ones", 10},   {"Name 2 things that motivates you", 15},
 };
-constexpr int kinds = int(std::size(table)), slots = 3, coinsEach = 100, tourWaitsFor = 2014;
+constexpr int kinds = int(std::size(table)), slots = 3, coinsEach = 100;
 
 const Settings<int, int> kindIn{"HappinessGoal_%d"};
 const Settings<bool, int> done{"HappinessGoalFirstTimeComplet_%d"};
@@ -92,7 +93,7 @@ class RZHappinessGoal : public Popup {
     row.label = text(row.ready, "Ready", mid(0, 3), 41, {140, 41}, {.outline = {0, 68, 134}, .width = 2});
     if (done(slot)) showDone(slot);
     button(
-        row.ready, [=, this] { begin(slot); }, {}, slot == 0 ? tourWaitsFor : -1);
+        row.ready, [=, this] { begin(slot); }, {}, slot == 0 ? control::HappinessGoal : -1);
   }
 
   void begin(int slot) {

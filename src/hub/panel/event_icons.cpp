@@ -6,6 +6,7 @@
 #include "core/goods/boosters.h"
 #include "core/progress/progress.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/flourish.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
@@ -101,7 +102,7 @@ void EventIcons::addCandy() {
     panel.OpenPopup(screens::Candy);
     panel.nextHintStep();
   };
-  candyButton = addIcon("RE2_UIT_BackBTN.png", 0.95f, open, candyHint);
+  candyButton = addIcon("RE2_UIT_BackBTN.png", 0.95f, open, control::Candies);
   picture(candyButton, getBoosterIMGBig(booster::Candy, false), mid(5, 12), {.fit = 65});  // clear of its tag
   candyTag = picture(candyButton, "RE2_UIT_CandyTimerPnlCollect.png", bottom(0, 12));
   candyCount = text(candyTag, "", mid(0, 10), 25, {75, 25}, {.colour = CMNTextColor});

@@ -14,7 +14,6 @@ class EventIcons : public Layer {
   void build() override;
   void update(float) override;
 
-  static constexpr int candyHint = 2010;  // a tour waits for the candy by this identity
   Button* candyButton = nullptr;
 
  private:

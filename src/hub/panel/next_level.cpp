@@ -15,9 +15,7 @@
 
 void NextLevel::build() {
   playButton = picture(this, "TLV_PlayBTN.png", bottomRight(1076, 59));
-  playButton->identity = 2090;
-  panel.button(
-      playButton, [this] { play(); }, {0.25f, 0.4f}, playButton->identity);
+  panel.button(playButton, [this] { play(); }, {0.25f, 0.4f});
 
   hintHand = pointingHand(this, playButton->position + Vec2{-10, 25}, 1);
   hintHand->scale = 0.6f;

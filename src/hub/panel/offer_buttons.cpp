@@ -3,6 +3,7 @@
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/hints.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
@@ -10,7 +11,6 @@
 #include "hub/panel/panel.h"
 #include "hub/shop/products.h"
 #include "hub/shop/starter_packs.h"
-#include "hub/tour/steps.h"
 #include "hub/wheel/spin_wheel.h"
 
 void OfferButtons::build() {
@@ -66,7 +66,7 @@ void OfferButtons::showNoAds() { noAdsButton->visible = screens::has(screens::No
 void OfferButtons::addShop() {
   // The figure is the button; the sprite is what the finger hits.
   shopButton = picture(this, "RE2_UIT_BackBTN.png", topRight(1076, 581), {.scale = 0.87f, .opacity = 0});
-  shopButton->identity = TourStep::shopButton;
+  shopButton->identity = control::Shop;
   Skeleton* shop = figure(shopButton, "Shop Button", {54, 9});
   shop->setAnimation(0, "animation", false);
   shop->addAnimation(0, "animation", true);

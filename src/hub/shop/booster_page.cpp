@@ -8,6 +8,7 @@
 #include "core/goods/wallet.h"
 #include "core/popups.h"
 #include "core/progress/progress.h"
+#include "core/ui/controls.h"
 #include "core/ui/effects.h"
 #include "core/ui/fly.h"
 #include "core/ui/hints.h"
@@ -26,18 +27,17 @@ struct Ware {
   const char *title, *use;
   int price;
   Vec2 at;
-  int hint = 0;  // the identity that a tour waits for
 };
 constexpr Ware wares[] = {
     {booster::ExtraCustomer, "More Customer", "Give you more customer", 90, {190, 410}},
     {booster::ExtraTime, "Extra Time", "Give you more seconds", 90, {445, 410}},
     {booster::ExtraChance, "Extra Chance", "Give you a second chance to make things right", 90, {700, 410}},
-    {booster::InstaCook, "Insta Cook", "Cook dish instantly", 150, {955, 410}, 2025},
-    {booster::NoBurn, "No Burn", "Food won't get overcooked anymore", 150, {190, 135}, 2018},
-    {booster::DoubleCoin, "Price Doubler", "Double the coins you earned for on level", 150, {445, 135}, 2022},
-    {booster::InstaServe, "Insta Serve", "Serve all the waiting customers at once", 90, {700, 135}, 2027},
-    {booster::MagicServe, "Magic Serve", "Serve any one customer", 90, {955, 135}, 2016},
-    {booster::AutoServe, "Auto Serve", "Serve Order automatically", 150, {1210, 410}, 2028},
+    {booster::InstaCook, "Insta Cook", "Cook dish instantly", 150, {955, 410}},
+    {booster::NoBurn, "No Burn", "Food won't get overcooked anymore", 150, {190, 135}},
+    {booster::DoubleCoin, "Price Doubler", "Double the coins you earned for on level", 150, {445, 135}},
+    {booster::InstaServe, "Insta Serve", "Serve all the waiting customers at once", 90, {700, 135}},
+    {booster::MagicServe, "Magic Serve", "Serve any one customer", 90, {955, 135}},
+    {booster::AutoServe, "Auto Serve", "Serve Order automatically", 150, {1210, 410}},
 };
 
 // The first three boosters are never given away.
@@ -110,7 +110,7 @@ void BoosterPage::addBox(size_t number) {
   showPrice(number);
   shop.onTap(card, [=, this] { explain(number); });
   shop.onTap(
-      buyButton, [=, this] { buy(number); }, ware.hint);
+      buyButton, [=, this] { buy(number); }, control::buyOf(ware.id));
 }
 
 BoosterPage::State BoosterPage::stateOf(size_t number) {

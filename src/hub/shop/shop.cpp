@@ -8,6 +8,7 @@
 #include "core/links.h"
 #include "core/sound.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"
@@ -23,7 +24,6 @@
 #include "hub/shop/gift_of_day.h"
 #include "hub/shop/keys.h"
 #include "hub/shop/products.h"
-#include "hub/tour/steps.h"
 #include "hub/tour/tour.h"
 #include "play/level/services.h"
 #include "save/cloud.h"
@@ -59,7 +59,7 @@ void RZ1ShopScreen::build() {
   cross =
       picture(mainLayer, "JQ1_RE_CMNClose1.png", {WidthAdjust / 2 + 1103 - NotchPixel, HeightAdjust + 605}, {.z = 1});
   button(
-      cross, [this] { close(); }, {0.1f}, TourStep::shopCross);
+      cross, [this] { close(); }, {0.1f}, control::ShopCross);
   Node* support = supportLine(mainLayer, {WidthAdjust - NotchPixel + 1090, 16 - HeightAdjust});
   support->anchor = {1, 0.5f};
   button(support, [] { openLink(Link::Support); });

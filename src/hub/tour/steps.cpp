@@ -4,13 +4,14 @@
 
 #include "core/events.h"
 #include "core/goods/boosters.h"
+#include "core/ui/controls.h"
 
 namespace {
 
 TourStep row(const char* words, Scale hole = {0.8f, 0.5f}) {
   return {.place = TourStep::Row, .words = words, .hole = hole};
 }
-TourStep control(int waitsFor, const char* words = "", Scale hole = 0.5f, Vec2 hand = {}, int turn = -1) {
+TourStep tap(int waitsFor, const char* words = "", Scale hole = 0.5f, Vec2 hand = {}, int turn = -1) {
   return {.place = TourStep::Control, .waitsFor = waitsFor, .words = words, .hole = hole, .hand = hand, .turn = turn};
 }
 TourStep sign(int waitsFor, int level) { return {.place = TourStep::Sign, .waitsFor = waitsFor, .level = level}; }
@@ -25,10 +26,10 @@ TourStep flying(TourStep step) {
 }
 
 // ---- in the shop and at the level start
-TourStep shopButton() { return flying(control(TourStep::shopButton)); }
-TourStep buy(int waitsFor) { return control(waitsFor, "", {0.8f, 0.4f}, {40, -5}); }
-TourStep leaveShop() { return control(TourStep::shopCross, "", 0.5f, {-10, -5}); }
-TourStep play(Scale hole = {1.5f, 0.5f}) { return control(2029, "", hole, {55, -5}, -20); }
+TourStep shopButton() { return flying(tap(control::Shop)); }
+TourStep buy(int booster) { return tap(control::buyOf(booster), "", {0.8f, 0.4f}, {40, -5}); }
+TourStep leaveShop() { return tap(control::ShopCross, "", 0.5f, {-10, -5}); }
+TourStep play(Scale hole = {1.5f, 0.5f}) { return tap(control::Play, "", hole, {55, -5}, -20); }
 
 constexpr Scale wide{1, 0.5f}, wider{1.2f, 0.5f};
 constexpr const char* start = "Start Playing The New Event!";
@@ -39,84 +40,97 @@ const std::vector<TourPlan>& plans() {
       // ---- boosters
       {InstaCook,
        0,
-       {flying(present()), buy(2025), leaveShop(),
-        control(2026, "InstaCook Booster! It will cook food instantly!", 0.5f, {20, 20}, -40), play()}},
+       {flying(present()), buy(InstaCook), leaveShop(),
+        tap(control::chooseOf(InstaCook), "InstaCook Booster! It will cook food instantly!", 0.5f, {20, 20}, -40),
+        play()}},
       {NoBurn,
        0,
-       {present(), buy(2018), leaveShop(),
-        control(2021, "Let's use BURN PROOF Booster! Impossible to burn a dish with it!", 0.75f, {0, 10}, -40),
+       {present(), buy(NoBurn), leaveShop(),
+        tap(control::chooseOf(NoBurn), "Let's use BURN PROOF Booster! Impossible to burn a dish with it!", 0.75f,
+            {0, 10}, -40),
         play({1.7f, 0.6f})}},
       {DoubleCoin,
        0,
-       {present(), buy(2022), leaveShop(),
-        control(2023, "Let's use DOUBLE COIN Booster, to DOUBLE every coin you earn!", 0.75f, {0, 10}, -40),
+       {present(), buy(DoubleCoin), leaveShop(),
+        tap(control::chooseOf(DoubleCoin), "Let's use DOUBLE COIN Booster, to DOUBLE every coin you earn!", 0.75f,
+            {0, 10}, -40),
         play({1.7f, 0.6f})}},
-      {InstaServe, 0, {shopButton(), buy(2027), leaveShop(), play()}},
-      {MagicServe, 0, {shopButton(), buy(2016), leaveShop(), play()}},
+      {InstaServe, 0, {shopButton(), buy(InstaServe), leaveShop(), play()}},
+      {MagicServe, 0, {shopButton(), buy(MagicServe), leaveShop(), play()}},
       {Candy,
        0,
-       {flying(control(2010, "Lollipops will help you to increase 'Waiting Time' of your customer", 0.6f)),
-        control(2012, "", {2, 0.5f}, {60, 15}), control(TourStep::candyCross), play({1.1f, 0.5f})}},
+       {flying(tap(control::Candies, "Lollipops will help you to increase 'Waiting Time' of your customer", 0.6f)),
+        tap(control::TakeCandies, "", {2, 0.5f}, {60, 15}), tap(control::CandyCross), play({1.1f, 0.5f})}},
       {AutoServe,
        0,
-       {flying(present()), buy(2028), leaveShop(),
-        control(2024, "AutoServe Booster! It will Serve Order automatically!", 0.5f, {20, 20}, -40), play()}},
+       {flying(present()), buy(AutoServe), leaveShop(),
+        tap(control::chooseOf(AutoServe), "AutoServe Booster! It will Serve Order automatically!", 0.5f, {20, 20}, -40),
+        play()}},
 
       // ---- levels and keys
       {TourPlan::happiness,
        0,
-       {flying(say("We want you to be happy and have fun in life!", {568, 320})), control(2013, "", 0.6f),
-        say("100 coins for each activity!", {568, 451}), control(2014, "", 0.8f)}},
-      {TourPlan::firstLevel, 0, {sign(2036, 2), control(2029, "", {1.5f, 0.5f}, {50, 0})}},
-      {1012, 0, {say("KEYS are required to unlock New levels", {568, 320}), sign(2038, 6), control(2029, "", wide)}},
+       {flying(say("We want you to be happy and have fun in life!", {568, 320})), tap(control::Happiness, "", 0.6f),
+        say("100 coins for each activity!", {568, 451}), tap(control::HappinessGoal, "", 0.8f)}},
+      {TourPlan::firstLevel, 0, {sign(control::SecondLevel, 2), tap(control::Play, "", {1.5f, 0.5f}, {50, 0})}},
+      {1012,
+       0,
+       {say("KEYS are required to unlock New levels", {568, 320}), sign(control::SixthLevel, 6),
+        tap(control::Play, "", wide)}},
       {TourPlan::lostKey,
        0,
-       {say("Play levels to collect the keys and earn more coins!", {568, 320}), sign(2039, 0),
-        control(2029, "Replay level until you get the key!", wide)}},
+       {say("Play levels to collect the keys and earn more coins!", {568, 320}), sign(control::LostKeyLevel, 0),
+        tap(control::Play, "Replay level until you get the key!", wide)}},
 
       // ---- events
       {1014,
        event::DeliveryBox,
        {row("Hi! it's Chef with special delivery!"), say("Find tickets while playing!"),
         say("Collect enough tickets to open Bag!"), say("Keep finding tickets to open bags and earn rewards!"),
-        control(2049, "Collect rewards!", wide)}},
+        tap(control::FullDeliveryBox, "Collect rewards!", wide)}},
       {1015,
        event::Tournament,
        {row("Hi! it's Chef tournament, join it and earn rewards!"),
         say("Serve customers to win The Tournament and earn prizes!"),
-        control(2050, "join the tournament and stay at top of the leaderboard by playing more levels!", wide),
+        tap(control::startOf(event::Tournament),
+            "join the tournament and stay at top of the leaderboard by playing more levels!", wide),
         row("Now you can see your position in the leaderboard!")}},
       {1016,
        event::SignatureDish,
        {row("Hi! it's Signature Dish Event!"), say("Welcome to the Signature Dish event!"),
-        control(2051, "Complete all the steps and earn amazing rewards!", wide), unseen(2052), control(2052, "", 0.6f),
-        control(2053, "", 0.6f)}},
+        tap(control::startOf(event::SignatureDish), "Complete all the steps and earn amazing rewards!", wide),
+        unseen(control::DishWelcomeCross), tap(control::DishWelcomeCross, "", 0.6f),
+        tap(control::DishSources, "", 0.6f)}},
       {1017,
        event::Tree,
        {row("Hi! Christmas Event Unlocked!"),
         say("Welcome to Christmas Event, Complete Christmas Tree and get amazing rewards!"),
-        control(2054, "Start event and play as much as levels and get Card to Complete Christmas Tree!", wide),
-        unseen(), control(2055)}},
+        tap(control::startOf(event::Tree),
+            "Start event and play as much as levels and get Card to Complete Christmas Tree!", wide),
+        unseen(), tap(control::TreeExplained)}},
       {1018,
        event::Dice,
        {row("Hi! Roll The Dice Event Unlocked!"), unseen(),
         say("You must have enough Spoons to Roll The Dice, You can earn it by playing levels."),
-        control(2056, "Now roll the dice and get amazing rewards.", wide)}},
+        tap(control::startOf(event::Dice), "Now roll the dice and get amazing rewards.", wide)}},
       {1019,
        event::Cap,
        {row("Hi! New Event Unlocked!"),
-        control(2057, "Start Playing The New Event! You Will Get One Free Play Everyday.", wide), unseen(2020),
+        tap(control::startOf(event::Cap), "Start Playing The New Event! You Will Get One Free Play Everyday.", wide),
+        unseen(control::LevelStart),
         say("Play until the jackpot level and earn amazing rewards. Stay away from empty cap to reach at jackpot "
             "level."),
-        control(2058, "Pick Any One Cap And Earn Amazing Rewards!", {1, 0.8f})}},
+        tap(control::FirstCap, "Pick Any One Cap And Earn Amazing Rewards!", {1, 0.8f})}},
       {1020,
        event::Market,
-       {row("Hi! Snowman Event Unlocked!"), control(2059, start, wide), control(2060), unseen(),
-        control(2061, "Tap On The Order And Make The Snowman!", 1)}},
-      {1021, event::EndlessTreasure, {row("Hi! Endless Event Unlocked!"), control(2064, "", wide)}},
+       {row("Hi! Snowman Event Unlocked!"), tap(control::startOf(event::Market), start, wide),
+        tap(control::SnowmanOrders), unseen(),
+        tap(control::SnowmanOrder, "Tap On The Order And Make The Snowman!", 1)}},
+      {1021, event::EndlessTreasure, {row("Hi! Endless Event Unlocked!"), tap(control::FreeTreasure, "", wide)}},
       {1022,
        event::CookPass,
-       {row("Hi! Cook Pass Event Unlocked!"), control(2066, start, wider), control(2067, "", {0.7f, 0.5f})}},
+       {row("Hi! Cook Pass Event Unlocked!"), tap(control::startOf(event::CookPass), start, wider),
+        tap(control::CookPassClaim, "", {0.7f, 0.5f})}},
       {1023,
        event::ChefFortune,
        {row("Hi! Chef's Fortune Event Unlocked!"),
@@ -125,8 +139,8 @@ const std::vector<TourPlan>& plans() {
       {1025, event::TeamTreasure, {row("Hi! it's Team Treasure, Participate in it and earn rewards!")}},
       {1026,
        event::DishHarvest,
-       {control(2075, "Hi! Dish Harvest Event Unlocked!", {1.6f, 0.5f}, {60, -15}, -20),
-        control(2076, start, wide, {50, 0})}},
+       {tap(control::rowOf(event::DishHarvest), "Hi! Dish Harvest Event Unlocked!", {1.6f, 0.5f}, {60, -15}, -20),
+        tap(control::startOf(event::DishHarvest), start, wide, {50, 0})}},
       {1027, event::CookingHarvest, {row("Hi! Dirozer Harvest Event Unlocked!", {1.6f, 0.5f})}},
       {1028, event::KeyLeague, {row("Hi! Key League Event Unlocked!")}},
       {1029,
@@ -137,13 +151,15 @@ const std::vector<TourPlan>& plans() {
       {1030, event::SpringSeason, {row("Hi! Spring Season Event Unlocked!")}},
       {1031, event::LikeFever, {row("Hi! Like Fever Event Unlocked!")}},
       {1032, event::TeamTournament, {row("Hi! it's Team tournament, join it and earn rewards!")}},
-      {1035, 0, {control(1035, "Hi! New Event Unlocked!")}},
+      {1035, 0, {tap(control::Cards, "Hi! New Event Unlocked!")}},
       {1036,
        event::TeamQuest,
        {row("Hi! Team Quest Event Unlocked!"), unseen(),
         say("Welcome to Team Quest, Select and complete quest to earn rewards!", {568, 320})}},
-      {1037, event::LavaQuest, {row("Hi! Lava Quest Event Unlocked!"), control(2087, start, wider)}},
-      {1038, event::Duel, {row("Hi! Multi Player Event Unlocked!"), control(2089, start, wider)}},
+      {1037,
+       event::LavaQuest,
+       {row("Hi! Lava Quest Event Unlocked!"), tap(control::startOf(event::LavaQuest), start, wider)}},
+      {1038, event::Duel, {row("Hi! Multi Player Event Unlocked!"), tap(control::startOf(event::Duel), start, wider)}},
       {1039, event::FoodRush, {row("Hi! Food Rush Event Unlocked!")}},
   };
   return all;

@@ -6,8 +6,9 @@
 #include "core/ui/hints.h"
 #include "engine/geometry.h"
 
-// What the guided tours say and point at. A step finds its control by the identity of a sprite or by the `hint` of a
-// popup's button (see Popup::hinted); whoever owns the control calls hub::nextHintStep() when it was tapped.
+// What the guided tours say and point at. A step finds its control (core/ui/controls.h) by the identity of a sprite or
+// by the `hint` of a popup's button (see Popup::hinted); whoever owns the control calls hub::nextHintStep() when it was
+// tapped.
 
 struct TourStep {
   enum Place {
@@ -18,9 +19,6 @@ struct TourStep {
     Unseen,    // nothing is shown: a popup goes on by itself
     Present    // three boosters, and on to the level start
   };
-  // Identities that more than one file names.
-  static constexpr int shopButton = 2015, shopCross = 2017, candyCross = 2041;
-
   Place place;
   int waitsFor = tapAnywhere;
   std::string words = {};

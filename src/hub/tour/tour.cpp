@@ -12,6 +12,7 @@
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/open_alert.h"
 #include "core/ui/screen.h"
 #include "engine/director.h"
@@ -126,7 +127,7 @@ void Tour::choose() {
 bool Tour::canStart(const TourPlan& candidate) const {
   if (candidate.event == 0) return true;
   ScrollView* rows = eventRows();
-  return rows && rows->inner()->child(rowOf(candidate.event));
+  return rows && rows->inner()->child(control::rowOf(candidate.event));
 }
 
 void Tour::start(int id) {
@@ -226,15 +227,15 @@ void Tour::pointAt(const Node& target, const TourStep& step) {
 }
 
 int Tour::waitedFor(const TourStep& step) const {
-  return step.place == TourStep::Row ? rowOf(plan->event) : step.waitsFor;
+  return step.place == TourStep::Row ? control::rowOf(plan->event) : step.waitsFor;
 }
 
 Node* Tour::control(const TourStep& step) const {
   if (step.place == TourStep::Row) {
     ScrollView* rows = eventRows();
-    return rows ? rows->inner()->child(rowOf(plan->event)) : nullptr;
+    return rows ? rows->inner()->child(control::rowOf(plan->event)) : nullptr;
   }
-  if (step.waitsFor == EventIcons::candyHint) return panel.icons->candyButton;
+  if (step.waitsFor == control::Candies) return panel.icons->candyButton;
   return controlOf(panel.parent(), step.waitsFor);
 }
 
@@ -250,8 +251,8 @@ void Tour::present() {
   const int id = hints.SelectedHintActivity;
   key::BoosterFreeCollect(CMNGetBoosterFreeCollectSeq(id)) = true;
   Common::addBooster(id, 3);
-  shown = 3;                                 // past the steps in the shop
-  hints.HintIdentity = TourStep::shopCross;  // as if it had just been bought
+  shown = 3;                                // past the steps in the shop
+  hints.HintIdentity = control::ShopCross;  // as if it had just been bought
   panel.HintCallback();
 }
 
@@ -263,7 +264,7 @@ void Tour::scrollToEvent(int event) {
   ScrollView* rows = eventRows();
   if (!rows) return;
   const auto all = rows->inner()->children();
-  const long place = std::ranges::find(all, rowOf(event), &Node::tag) - all.begin();
+  const long place = std::ranges::find(all, control::rowOf(event), &Node::tag) - all.begin();
   const long percent = place < 4 ? 0 : std::min(100 * (place + 1) / long(all.size()), 99L);
   rows->scrollTo(float(percent), 0.1f);
   rows->enabled = false;
@@ -284,7 +285,7 @@ void RZUI_TopPanel::nextHintStep() { tour->next(); }
 void RZUI_TopPanel::HintCallback() {
   const int booster = hints.SelectedHintActivity;
   const bool isBooster = isBoosterTour(booster);
-  if (hints.HintIdentity == TourStep::candyCross || (hints.HintIdentity == TourStep::shopCross && isBooster)) {
+  if (hints.HintIdentity == control::CandyCross || (hints.HintIdentity == control::ShopCross && isBooster)) {
     if (isBooster && booster != booster::InstaServe && booster != booster::MagicServe) {
       current.WhichLevel = Common::getBoostUnlockLevel(booster);
       current.WhichSubLevel = 1;
@@ -295,6 +296,6 @@ void RZUI_TopPanel::HintCallback() {
 }
 
 void RZUI_TopPanel::HintCallbackCandy() {
-  if (hints.HintIdentity == TourStep::candyCross) OpenTruck(2);
+  if (hints.HintIdentity == control::CandyCross) OpenTruck(2);
   nextHintStep();
 }

@@ -5,6 +5,7 @@
 #include "core/progress/result.h"
 #include "core/progress/truck.h"
 #include "core/progress/upgrades.h"
+#include "core/ui/controls.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/hints.h"
 #include "core/ui/widgets.h"
@@ -45,9 +46,9 @@ class UpgradeConfirm : public Popup {
     }
     SC9Sprite* buy = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, complete ? 156 : 122}, {277, 89},
                                 complete ? "Max" : "Upgrade", 50);
-    buy->identity = upgradePop::buyHint;
+    buy->identity = control::BuyUpgrade;
     button(
-        buy, [this] { complete ? Popup::close() : upgrade(); }, {0, 0}, upgradePop::buyHint);
+        buy, [this] { complete ? Popup::close() : upgrade(); }, {0, 0}, control::BuyUpgrade);
     Node* cross = complete ? picture(mainLayer, "JQ1_RE_CMNClose1.png", {902, 538}) : frame.cross;
     button(
         cross, [this] { close(); }, {0.3f, 0}, 0);
@@ -106,7 +107,7 @@ class UpgradeConfirm : public Popup {
     }
     buyUpgrade(item, this, icons);
     incDailyChallangeValue(daily::UpgradeCoins, price.coins);
-    if (hints.SelectedHintActivity == 1010 && hints.HintIdentity == upgradePop::buyHint) {
+    if (hints.SelectedHintActivity == 1010 && hints.HintIdentity == control::BuyUpgrade) {
       if (item.id == 1) AddStepForEvent(10, 1, 2);
       if (item.id == 2) AddStepForEvent(10, 3, 2);
     }

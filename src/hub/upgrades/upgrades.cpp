@@ -14,6 +14,7 @@
 #include "core/progress/upgrades.h"
 #include "core/sound.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"
@@ -26,8 +27,6 @@
 #include "play/level/services.h"
 
 namespace {
-
-enum Control { FirstItem = 2031, Continue = 2035 };  // the lesson about upgrades waits for them
 
 constexpr Color3B grey{166, 166, 166};
 
@@ -55,7 +54,7 @@ void upgradePop::build() {
     const size_t place = slots.size();
     if (place < buttons.size()) slots.push_back(addItem(item.id, buttons[place], pictures[place]));
   }
-  for (size_t i = 0; i < slots.size() && i < 3; ++i) slots[i].picture->identity = FirstItem + int(i);
+  for (size_t i = 0; i < slots.size() && i < 3; ++i) slots[i].picture->identity = control::FirstItem + int(i);
 
   banner = picture(mainLayer, "RZ1_SSUpRecmBanner.png", parked, {.z = 30});
   text(banner, "Suggested", {76, 17}, 30, {132, 30}, {.outline = {2, 69, 8}, .width = 2, .z = 5});
@@ -63,10 +62,10 @@ void upgradePop::build() {
   shine = picture(mainLayer, "RZ1_CMN_UpgradeEffect_1.png", parked, {.anchor = {0.5f, 0}, .z = 100});
 
   continueButton = picture(mainLayer, "RZ_UpgradeContinueBTN.png", topRight(1050, 594), {.z = 20});
-  continueButton->identity = Continue;
+  continueButton->identity = control::LeaveUpgrades;
   text(continueButton, "Continue", mid(3), 34, {106, 34}, {.outline = {40, 83, 10}, .width = 3});
   button(
-      continueButton, [this] { close(); }, {0, 0}, Continue);
+      continueButton, [this] { close(); }, {0, 0}, control::LeaveUpgrades);
 
   bool unlocked = false;
   for (const Slot& slot : slots) unlocked |= showUnlocked(slot);
@@ -125,7 +124,7 @@ float upgradePop::enter() {
 // ---- prices and advice
 
 void upgradePop::ChangeUpgradeBenefits(bool bought) {
-  if (lessonWaitsFor(buyHint)) startHintTapped(parent());
+  if (lessonWaitsFor(control::BuyUpgrade)) startHintTapped(parent());
   for (const Slot& slot : slots) {
     const Item item = details(slot.item);
     const bool full = isFullyUpgraded(item);
@@ -196,7 +195,7 @@ void upgradePop::open(const Slot& slot) {
 
 void upgradePop::exit() {
   if (getReachLevelGlobal() == 3) AddStepForEvent(10, 5, 2);
-  if (lessonWaitsFor(Continue)) startHintTapped(parent());
+  if (lessonWaitsFor(control::LeaveUpgrades)) startHintTapped(parent());
   startUpgradesClosed(parent());
   mainLayer->run(sequence(wait(0.1f), call([this] { remove(); })));
 }

@@ -8,8 +8,6 @@
 // map, on the level start or on the screen of a lost level.
 class upgradePop : public Popup {
  public:
-  static constexpr int buyHint = 2034;  // the lesson about upgrades waits for the button that buys
-
   upgradePop();
   void ChangeUpgradeBenefits(bool bought);  // shows prices and advice anew; bought: the item chosen last shines
   bool takesBackKey() override;

@@ -11,6 +11,7 @@
 #include "core/screens.h"
 #include "core/sound.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
@@ -124,13 +125,12 @@ void LevelStart::addBoosters() {
       },
       {0.3f, 0.5f}, 0);
 
-  constexpr int identities[] = {2021, 2026, 2023, 2024};
   boosters = addBoosterRow(mainLayer, {388, 192});
   for (int i = 0; i < 4; ++i) {
     BoosterSlot& slot = boosters[i];
-    slot.back->identity = identities[i];
+    slot.back->identity = control::chooseOf(slot.id);
     button(
-        slot.back, [this, &slot] { tapBooster(slot); }, {0, 0}, identities[i]);
+        slot.back, [this, &slot] { tapBooster(slot); }, {0, 0}, slot.back->identity);
   }
   every(0.25f, "InfiniteBoostTimerCheck", [this](float) {
     for (BoosterSlot& slot : boosters)
@@ -154,13 +154,13 @@ void LevelStart::addButtons() {
   // A beginner has nothing to upgrade.
   const bool beginner = Common::getReachTruck() <= 1 && getReachLevel(current.RunningTruck) <= 2;
   playButton = slice(mainLayer, "JQ1_RE_CMNBtn1.png", {beginner ? 569 : 694, 73}, {beginner ? 325.0f : 225, 84});
-  playButton->identity = 2029;
+  playButton->identity = control::Play;
   text(playButton, "Play", mid(0, 7), 40, {180, 50}, {.buttonStyle = 0});
   button(
-      playButton, [this] { play(); }, {0, 0.5f}, 2029);
+      playButton, [this] { play(); }, {0, 0.5f}, control::Play);
 
   upgradeButton = slice(mainLayer, "JQ1_RE_CMNBtn4.png", {444, 73}, {225, 84}, {.hidden = beginner});
-  upgradeButton->identity = 2030;
+  upgradeButton->identity = control::Upgrade;
   text(upgradeButton, "Upgrade", mid(0, 7), 40, {180, 50}, {.buttonStyle = 4});
   button(
       upgradeButton,
@@ -169,7 +169,7 @@ void LevelStart::addButtons() {
         screens::open(screens::Upgrades, {.parent = this, .z = 1000});
         nextHintStep();
       },
-      {0, 0}, 2030);
+      {0, 0}, control::Upgrade);
 }
 
 void LevelStart::addHand() {

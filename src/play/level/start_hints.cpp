@@ -5,6 +5,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/hints.h"
 #include "core/ui/screen.h"
 #include "play/level/keys.h"
@@ -14,9 +15,6 @@
 namespace {
 
 constexpr int upgradeLessonId = 1010;
-
-// Identities that the steps wait for.
-enum Control { Upgrade = 2030, FirstItem, SecondItem = 2033, Benefits, Continue };
 
 // What two first upgrades cost; 0 when there are none.
 int priceOfTwoUpgrades() {
@@ -64,23 +62,23 @@ void LevelStart::nextHintStep() {
   hints.HintIdentity = -1;
   switch (hintStep++) {
     case 0:
-      return pointAt(Upgrade, {.at = upgradeButton->worldPosition(),
-                               .hole = {1, 0.5f},
-                               .message = "Upgrade Kitchen to cook Faster",
-                               .handOffset = {95, 0},
-                               .handTurn = -20});
+      return pointAt(control::Upgrade, {.at = upgradeButton->worldPosition(),
+                                        .hole = {1, 0.5f},
+                                        .message = "Upgrade Kitchen to cook Faster",
+                                        .handOffset = {95, 0},
+                                        .handTurn = -20});
     case 1:
-      return pointAtItem(FirstItem, {255, 495}, 0.2f);
+      return pointAtItem(control::FirstItem, {255, 495}, 0.2f);
     case 3:
-      return pointAtItem(SecondItem, {890, 525}, 1.2f);
+      return pointAtItem(control::ThirdItem, {890, 525}, 1.2f);
     case 2:
     case 4:
-      return pointAt(Benefits, {.at = toWorld({568, 122}),
-                                .hole = {1.2f, 0.5f},
-                                .bubble = false,
-                                .second = toWorld({575, 370}),
-                                .secondHole = {2.5f, 1},
-                                .handOffset = {90, 20}});
+      return pointAt(control::BuyUpgrade, {.at = toWorld({568, 122}),
+                                           .hole = {1.2f, 0.5f},
+                                           .bubble = false,
+                                           .second = toWorld({575, 370}),
+                                           .secondHole = {2.5f, 1},
+                                           .handOffset = {90, 20}});
     case 5:
       return pointAtWayBack();
     default:
@@ -108,8 +106,8 @@ void LevelStart::pointAtItem(int control, Vec2 at, float delay) {
 
 void LevelStart::pointAtWayBack() {
   Node* screen = child(screens::Upgrades);
-  const Node* button = screen ? controlOf(screen, Continue) : nullptr;
-  pointAt(Continue,
+  const Node* button = screen ? controlOf(screen, control::LeaveUpgrades) : nullptr;
+  pointAt(control::LeaveUpgrades,
           {.at = button ? button->worldPosition() : toWorld({981, 596}),
            .hole = 0.5f,
            .bubble = false,

@@ -15,6 +15,7 @@
 #include "core/screens.h"
 #include "core/sound.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/loading.h"
@@ -74,7 +75,7 @@ void LevelStart::update(float) {
 bool LevelStart::listens() const { return Popup::listens() && !account.IsSignInRunning; }
 
 void LevelStart::tapped(Vec2 point) {
-  if (hints.isHintAvailable && hints.HintIdentity == 2020) return hub::hintCallback();
+  if (hints.isHintAvailable && hints.HintIdentity == control::LevelStart) return hub::hintCallback();
   for (size_t i = 0; i < goals.size(); ++i) {
     if (!isTapped(this, goals[i], point)) continue;
     ButtonSound();
@@ -201,7 +202,7 @@ void LevelStart::close() {
 }
 
 void LevelStart::play() {
-  if (hints.HintIdentity == 2029) {
+  if (hints.HintIdentity == control::Play) {
     if (hints.SelectedHintActivity == booster::NoBurn) AddStepForEvent(6, 1, 2);
     if (hints.SelectedHintActivity == booster::DoubleCoin) AddStepForEvent(37, 1, 2);
     if (hints.isHintAvailable) hub::hintCallback();

@@ -3,6 +3,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/sound.h"
+#include "core/ui/controls.h"
 #include "core/ui/flourish.h"
 #include "core/ui/layout.h"
 #include "engine/chance.h"
@@ -47,8 +48,8 @@ int LevelScreen::slotsToBuild() const {
 LevelScreen::Slot LevelScreen::buildSlot(int slot) {
   const int level = slot + 1;
   auto thumb = picture(mapLayer, "LvlCMNThumb1.png", map.road[size_t(slot)], {.z = 20});
-  if (level == (map.truck == 1 ? 2 : 1)) thumb->identity = 2036;
-  if (level == 6) thumb->identity = 2038;
+  if (level == (map.truck == 1 ? 2 : 1)) thumb->identity = control::SecondLevel;
+  if (level == 6) thumb->identity = control::SixthLevel;
 
   const Rect box = thumb->box();
   Label* number = text(mapLayer, format("%02d", level + getLevelNumPref(map.truck)),

@@ -11,6 +11,7 @@
 #include "core/progress/truck.h"
 #include "core/sound.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/flourish.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
@@ -184,7 +185,7 @@ void LevelScreen::setWhichLevel(bool pickExtraShift) {
     if (reach == level)
       hints.IsLevelFailedKeyCollectHint = false;
     else if (level > 0)
-      slots[size_t(level - 1)].thumb->identity = 2039;
+      slots[size_t(level - 1)].thumb->identity = control::LostKeyLevel;
   }
   if (!level && pickExtraShift) {
     std::vector<int> offered;
