@@ -63,7 +63,8 @@ void PATopPanel::failOverLostCustomer(int slot) {
     IncreaseCustomerCount();
     checkLevelDoneIn(1);
     once(0.4f, "lostCustomer", [this] {
-      writeResult(RuleBroken);
+      const bool missed = goalProgress < targetValue;  // then another chance needs time or customers, too
+      writeResult(missed && timeUp ? OutOfTime : missed && allCustomersFinished ? OutOfCustomers : RuleBroken);
       PauseAllActivity();
       openSecondChance(parent(), 10000);
     });

@@ -117,22 +117,29 @@ TEST_F(GoalsTest, NoRuleCanBeBrokenOnceTheLevelIsDecided) {
   }
 }
 
+// Another chance is one only with somebody left to serve, or with the target reached.
 TEST_F(GoalsTest, ALostCustomerIsForgivenForAnExtraChance) {
-  plan.CustWaitTime = 6;
-  openWith({GoalCoins, LimitCustomers, RuleNoLostCustomer}, {{501}, {502}});
-  panel->limitTotal = plan.LevelGoalValue[1] = 2;
-  panel->DecCustPogressBy(0, -20);
-  for (int lost : {0, 1}) {
-    glv.goalArchieved = -1;
-    ASSERT_TRUE(runUntil([&] { return ended(); }, 20));
-    EXPECT_EQ(glv.failReason, RuleBroken);
-    kitchen->removeChild(playtag::endScreen);
-    panel->ResumeAfterExtraChance();
-    EXPECT_TRUE(lost == 1 || panel->customer(1).patience() >= 50);
+  for (const int target : {500, 0}) {
+    SCOPED_TRACE(target);
+    INCDiamond(100);
+    plan.CustWaitTime = 6;
+    openWith({GoalCoins, LimitCustomers, RuleNoLostCustomer}, {{501}, {502}});
+    panel->targetValue = plan.LevelGoalValue[0] = target;
+    panel->limitTotal = plan.LevelGoalValue[1] = 2;
+    panel->DecCustPogressBy(0, -20);
+    for (const bool last : {false, true}) {
+      glv.goalArchieved = -1;
+      ASSERT_TRUE(runUntil([&] { return ended(); }, 20));
+      EXPECT_EQ(glv.failReason, last && target ? OutOfCustomers : RuleBroken);
+      play("run 1\ntap 446 283\nrun 1");
+      EXPECT_TRUE(last || panel->customer(1).patience() >= 40);
+    }
+    EXPECT_EQ(getDiamond(), 0);
+    run(2);
+    EXPECT_EQ(panel->limitTotal - panel->limitUsed, target ? 3 : 0);
+    EXPECT_EQ(kitchen->child(playtag::endScreen) != nullptr, target == 0);
+    EXPECT_FALSE(isSecondChance(kitchen->child(playtag::endScreen)));
   }
-  glv.goalArchieved = -1;
-  EXPECT_TRUE(runUntil([&] { return ended(); }, 5));  // nobody else comes
-  EXPECT_EQ(glv.failReason, OutOfCustomers);
 }
 
 TEST_F(GoalsTest, PauseStopsClockAndPatienceAtAnyMoment) {
