@@ -78,12 +78,12 @@ void PATopPanel::checkLevelDoneIn(float seconds) {
 
 void PATopPanel::checkLevelDone() {
   if (hasScreenOpen()) return;
-  if (plan.limit() == LimitTime && timeUp) return once(1, "LevelDone", [this] { LevelDone(); });
+  const bool outOfTime = plan.limit() == LimitTime && timeUp;
   const bool idle =
       std::ranges::none_of(customerSlots, [](const CustPopup* one) { return one->state == CustPopup::Waiting; });
-  if (!idle || !allCustomersFinished) return;
+  if (!outOfTime && (!idle || !allCustomersFinished)) return;
   if (countsDue > 0) return checkLevelDoneIn(0.2f);
-  LevelDone();
+  outOfTime ? once(1, "LevelDone", [this] { LevelDone(); }) : LevelDone();
 }
 
 void PATopPanel::writeResult(int failReason) {

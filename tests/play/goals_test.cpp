@@ -142,6 +142,20 @@ TEST_F(GoalsTest, ALostCustomerIsForgivenForAnExtraChance) {
   }
 }
 
+// On a nearly square screen a dish takes longer to the target than the level to its end.
+TEST_F(GoalsTest, ADishOfTheLastMomentCountsOnAnyScreen) {
+  fitCanvas({2152, 2076});
+  plan.FCustSpawn = 10000;
+  open({GoalDishes, LimitTime}, {1, 20}, {{501}});
+  run(5);
+  panel->callGenerateCustDirect(0);
+  runUntil([&] { return panel->limitUsed == 19; });
+  run(0.98f);
+  EXPECT_TRUE(kitchen->serve(501));
+  EXPECT_TRUE(runUntil([&] { return ended(); }));
+  EXPECT_EQ(glv.goalArchieved, 1);
+}
+
 TEST_F(GoalsTest, PauseStopsClockAndPatienceAtAnyMoment) {
   open({GoalCoins, LimitTime}, {500, 40}, {{501}});
   for (float moment : {0.05f, 0.3f, 2.f, 3.5f, 6.f, 9.3f}) {
