@@ -5,6 +5,7 @@
 #include "events/kit/run.h"
 #include "events/services.h"
 #include "events/targets/dish_harvest.h"
+#include "play/level/stake.h"
 #include "play/level/win.h"
 #include "tests/events/event_test.h"
 
@@ -27,7 +28,7 @@ TEST_F(HarvestTest, OnlyTheDishesOfWonLevelsCount) {
   serve(50);
   activateEvents();  // back on the map without having won
   serve(85);
-  EXPECT_TRUE(doorOf(event::DishHarvest).stake().reached);
+  EXPECT_TRUE(doorOf(event::DishHarvest).stake().reached());
   scoreEvents({});
   EXPECT_EQ(dishHarvest::progress().score, 85);
   goTo(8);
@@ -36,6 +37,14 @@ TEST_F(HarvestTest, OnlyTheDishesOfWonLevelsCount) {
   goTo(15);
   activateEvents();
   EXPECT_EQ(dishHarvest::progress().score, 0);
+}
+
+TEST_F(HarvestTest, WhoGivesUpIsToldHowFarTheStepHasCome) {
+  activateEvents();
+  dishHarvest::add(75);
+  serve(6);
+  screen->add<StakePanel>(0, -1, StakePanel::Reward);
+  EXPECT_TRUE(sees("81/80"));
 }
 
 TEST_F(HarvestTest, AReachedStepOpensByItselfAfterTheLevel) {

@@ -35,7 +35,8 @@ struct Stake {
   bool showsCount = true;  // at its picture
   // Where steps bring rewards:
   int target = 0;  // of the present step
-  bool reached = false;
+  int banked = 0;  // for it, by the levels before
+  bool reached() const { return target > 0 && banked + count >= target; }
   Gifts reward{};
   std::string counted = "dishes";
 };

@@ -137,7 +137,7 @@ const ListEvent door{{.event = number,
                             return Stake{.picture = look().picture,
                                          .count = gained,
                                          .target = target(),
-                                         .reached = counted + gained >= target(),
+                                         .banked = counted,
                                          .reward = prize(),
                                          .counted = look().counted};
                           },

@@ -117,7 +117,7 @@ Stake stake() {
   return {.picture = picture,
           .count = dishes,
           .target = progress.target,
-          .reached = progress.score + dishes >= progress.target,
+          .banked = progress.score,
           .reward = dishHarvest::prize(step).gifts};
 }
 

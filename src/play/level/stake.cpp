@@ -26,7 +26,7 @@ bool progressAtStake() {
 }
 
 bool rewardAtStake() {
-  return std::ranges::any_of(askEvents(&EventDoor::stake), [](const auto& answer) { return answer.second.reached; });
+  return std::ranges::any_of(askEvents(&EventDoor::stake), [](const auto& answer) { return answer.second.reached(); });
 }
 
 void StakePanel::build() {
@@ -81,7 +81,7 @@ Node* StakePanel::addBar(int count, int target) {
 // The present step of an event, and what it would bring: one gift shows itself, several come in a chest.
 void StakePanel::showStep(int event, const Stake& stake) {
   const bool dishes = event == event::DishHarvest;
-  Node* bar = addBar(stake.count, stake.target);
+  Node* bar = addBar(stake.banked + stake.count, stake.target);
   if (stake.counted.ends_with("Combo"))
     picture(bar, stake.picture, left(-12, -4), {.scale = 0.92f, .rotation = 20});
   else
