@@ -1,6 +1,7 @@
 #include <tuple>
 
 #include "core/goods/boosters.h"
+#include "core/ui/layout.h"
 #include "tests/trucks/kitchen_test.h"
 #include "trucks/keys.h"
 #include "trucks/truck01/waffle.h"
@@ -32,6 +33,8 @@ TEST_F(Cooking, FoodBurnsAndOnlyADoubleTapThrowsItAway) {
   tap(Machine);
   EXPECT_TRUE(item(Machine)->isBurned);
   EXPECT_EQ(item(Plate)->actionStep, 0);
+  touch(kitchen->centreOf(item(Berries)));  // in a hurry
+  run(0.15f);
   tap(Machine, 2);
   EXPECT_FALSE(item(Machine)->isBurned || item(Machine)->isItemReady || item(Machine)->isBusy);
   tap(Dough);
@@ -444,6 +447,22 @@ TEST_F(Cooking, TheHandLeadsThroughARecipe) {
   EXPECT_EQ(next(), Plate);
   customer({501});
   EXPECT_EQ(next(), Glass);  // whatever is done comes first
+}
+
+TEST_F(Cooking, TheHandGoesOnAfterTheLessonAboutBurntFood) {
+  using namespace truck1;
+  lessons = true;
+  open(1, 4);
+  customer({502});
+  run(3);  // it points already
+  tap(Dough);
+  run(25);
+  ASSERT_TRUE(burning.IsBurnHintRunning);
+  tap(Machine, 2);
+  run(3);
+  const auto* hint = kitchen->child<Walkthrough>(playtag::idleHint);
+  ASSERT_TRUE(hint && hint->visible);
+  EXPECT_TRUE(isTapped(kitchen, item(Dough), kitchen->toLocal(hint->hand->parent()->worldPosition())));
 }
 
 // ---- lessons

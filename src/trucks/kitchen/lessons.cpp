@@ -129,6 +129,6 @@ void Kitchen::endBurnHint() {
   if (!burning.IsBurnHintRunning) return;
   removeChild(Walkthrough::Tag);
   burning.IsBurnHintRunning = false;
-  hints.IsWalkThroughCreated = hints.isHintAvailable = false;
+  hints.isHintAvailable = false;
   hints.HintIdentity = -1;
 }

@@ -12,13 +12,10 @@ float MultiTapDelay() { return GetDeleteTouchModeTap() > 2 ? 0.8f : 0.4f; }  // 
 // Taps on one spot, quickly one after the other, throw things away. The last of them sets IsDoubleTap before it ends.
 bool Kitchen::onTouchesBegan(const Touch& touch) {
   const Vec2 point = toLocal(touch.location);
-  if (tapCount == 0) {
+  if (tapCount == 0 || point.distance(lastTap) >= MultiTapDistanceGap) {
     taps.IsDoubleTap = false;
     tapCount = 1;
     once(MultiTapDelay(), "resetDoubleTap", [this] { resetDoubleTap(); });
-  } else if (point.distance(lastTap) >= MultiTapDistanceGap) {
-    taps.IsDoubleTap = false;
-    tapCount = 0;
   } else if (++tapCount >= GetDeleteTouchModeTap()) {
     unschedule("resetDoubleTap");
     taps.IsDoubleTap = true;
