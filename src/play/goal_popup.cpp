@@ -144,8 +144,7 @@ class RZTargetPopup : public Layer {
     background->run(fadeTo(0.35f, 0));
     playSound("start screen out.mp3");
     host->run(together(moveBy(0.2f, {-200, 0}), fadeTo(0.2f, 0)));
-    box->run(sequence(wait(0.3f), together(scaleTo(0.2f, {1, 0.5f}), fadeTo(0.2f, 0)), scaleTo(0.005f, 0), wait(1),
-                      call([this] {
+    box->run(sequence(wait(0.3f), together(scaleTo(0.2f, {1, 0.5f}), fadeTo(0.2f, 0)), scaleTo(0.005f, 0), call([this] {
                         if (auto* panel = dynamic_cast<BoostTopPanel*>(parent())) panel->callStartView();
                         remove();
                       })));

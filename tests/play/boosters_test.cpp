@@ -172,7 +172,7 @@ TEST_F(BoosterPanelTest, IdlePlayerIsShownTheNextItem) {
   key::TruckIntroHint(3) = 1;
   openWith({GoalCoins, LimitCustomers}, {{501}});
   kitchen->missing = kitchen->plate;
-  run(5);
+  run(4);
   EXPECT_FALSE(points());
   run(3);
   EXPECT_TRUE(points());

@@ -17,8 +17,7 @@ void Kitchen::build() {
 
   run(sequence(wait(0.2f), call([] { playMusic("PLAY AREA MUSIC.mp3"); })));
   listen(false);
-  DisableTouch();
-  once(1, "EnableTouch", [this] { EnableTouch(); });
+  DisableTouch();  // until the level begins
 
   topPanel = add<PATopPanel>(9, playtag::topPanel);
   add<BoostTopPanel>(100, playtag::boosterPanel);

@@ -14,6 +14,7 @@
 // the player gets to its end.
 
 void Kitchen::checkForHint() {
+  EnableTouch();
   const auto due = [this](const Lesson& next) {
     return current.WhichSubLevel == 1 && Common::getItemLevel(rules.truck, next.recipe) > 0 &&
            Common::getItemUnlockLevel(rules.truck, next.recipe) == getLevelNumPref(rules.truck) + current.WhichLevel &&
