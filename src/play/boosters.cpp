@@ -47,7 +47,8 @@ Action glowPulse() {
 }  // namespace
 
 void BoostTopPanel::build() {
-  hintDelay = Common::getReachTruck() <= 2 ? 1 : 6;
+  beginner = Common::getReachTruck() <= 2;
+  hintDelay = beginner ? 1 : 6;
   current.isNavigateToLevelScreen = hints.IsLevelScreenRunning = session.isAppComeFromBackground = false;
   key::IsAllHintSkipped = false;
 

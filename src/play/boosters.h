@@ -79,7 +79,7 @@ class BoostTopPanel : public Layer, public HintHost {
   void StartingHint();
   void nextHintStep(const MSSprite* tapped = nullptr);
   void bringAngryCustomer(int slot);
-  void restartIdleClock();
+  void restartIdleClock(Vec2 touch);
 
   // pause.cpp
   void buildBadges();
@@ -97,6 +97,8 @@ class BoostTopPanel : public Layer, public HintHost {
   bool levelStarted = false;  // before that there is nothing to pause
 
   int hintStep = 0, idleSeconds = 0, hintDelay = 6;  // idle seconds until the hand shows
+  bool beginner = false;                             // whom it leads on from tap to tap
+  const MSSprite* hinted = nullptr;                  // what it points at
 
   MSSprite* closedSign = nullptr;
 };

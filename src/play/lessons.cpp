@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <utility>
 
 #include "core/analytics.h"
 #include "core/goods/boosters.h"
@@ -172,6 +173,7 @@ void BoostTopPanel::ShowNonCompulsoryHint() {
   if (!item) return;
   if (!hand) hand = kitchen->add<Walkthrough>(99, playtag::idleHint);
   hand->visible = true;
+  hinted = item;
   const Vec2 at = item->parent()->toWorld(item->box().centre());
   hand->ShowHint({.at = at, .dark = false, .bubble = false, .ring = false});
 
@@ -187,23 +189,22 @@ void BoostTopPanel::HideNonCompulsoryHint() {
   if (Node* hand = parent()->child(playtag::idleHint)) hand->visible = false;
 }
 
-// Every touch puts the hint off, except one that had nowhere to go: that player needs it now.
-void BoostTopPanel::restartIdleClock() {
+// Every touch puts the hint off, but for who needs it now: a player whose tap had nowhere to go, and a beginner who
+// follows the hand.
+void BoostTopPanel::restartIdleClock(Vec2 touch) {
   if (current.RunningTruck > 11) return;
-  panelLayer->run(sequence(wait(0.2f), call([this] {
-                             if (taps.NRZ_IsInvalidItemTap) {
-                               idleSeconds = hintDelay;
-                               ShowNonCompulsoryHint();
-                               taps.NRZ_IsInvalidItemTap = false;
-                             } else {
-                               idleSeconds = 0;
-                               HideNonCompulsoryHint();
-                             }
+  const Node* hand = parent()->child(playtag::idleHint);
+  const bool follows = beginner && hand && hand->visible && isTapped(parent(), hinted, parent()->toLocal(touch));
+  panelLayer->run(sequence(wait(0.2f), call([=, this] {
+                             const bool lost = std::exchange(taps.NRZ_IsInvalidItemTap, false);
+                             HideNonCompulsoryHint();
+                             idleSeconds = lost || follows ? hintDelay : 0;
+                             if (lost || follows) ShowNonCompulsoryHint();
                            })));
 }
 
-bool BoostTopPanel::onTouchesBegan(const Touch&) {
-  restartIdleClock();
+bool BoostTopPanel::onTouchesBegan(const Touch& touch) {
+  restartIdleClock(touch.location);
   if (hints.isHintAvailable && checkForHintTap(AnywhereIdentity)) nextHintStep();
   return true;
 }

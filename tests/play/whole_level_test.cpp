@@ -4,6 +4,8 @@
 #include "play/items.h"
 #include "play/level/services.h"
 #include "tests/play/level_test.h"
+#include "trucks/kitchen/kitchen.h"
+#include "trucks/truck01/waffle.h"
 
 // Truck 1's kitchen from the goal popup to the end, played by taps on what the idle hint would point at.
 
@@ -53,6 +55,12 @@ TEST_F(WholeLevelTest, WonByWork) {
     EXPECT_GE(glv.goalArchieved, panel->targetValue);
     EXPECT_EQ(glv.earnCoin, panel->earnedCoins);
   }
+}
+
+TEST_F(WholeLevelTest, TheFirstTapCooks) {
+  enter(4, 1);
+  play("run 3\ntap 151 57\nrun 0.1");  // the goals have just closed
+  EXPECT_TRUE(dynamic_cast<Kitchen*>(layer)->item(truck1::Machine)->isBusy);
 }
 
 TEST_F(WholeLevelTest, BackKeyAndAbsencePauseAtAnyMoment) {

@@ -39,6 +39,14 @@ const Node* screenOf(const Node* node) {
 
 Kitchen* runningKitchen() { return director::scene() ? childOf<Kitchen>(director::scene()) : nullptr; }
 
+const MSSprite* wantedItem() {
+  Kitchen* kitchen = runningKitchen();
+  if (!kitchen) return nullptr;
+  for (const int dish : kitchen->topPanel->wantedDishes())
+    if (const MSSprite* next = kitchen->getRecipeMissingItem(dish)) return next;
+  return nullptr;
+}
+
 bool Player::act() { return followHand() || pressButton() || cook(); }
 
 bool Player::tap(const std::string& what, Vec2 at) {
@@ -78,10 +86,6 @@ bool Player::pressButton() {
 }
 
 bool Player::cook() {
-  Kitchen* kitchen = runningKitchen();
-  if (!kitchen) return false;
-  for (const int dish : kitchen->topPanel->wantedDishes())
-    if (const MSSprite* next = kitchen->getRecipeMissingItem(dish))
-      return tap("item " + std::to_string(next->identity), kitchen->centreOf(next));
-  return false;
+  const MSSprite* next = wantedItem();
+  return next && tap("item " + std::to_string(next->identity), runningKitchen()->centreOf(next));
 }

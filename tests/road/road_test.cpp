@@ -8,6 +8,7 @@
 #include "core/progress/trucks.h"
 #include "play/level/services.h"
 #include "tests/road/road.h"
+#include "trucks/kitchen/kitchen.h"
 
 // A new player's road through the first truck to the second one, by taps alone.
 
@@ -59,6 +60,33 @@ TEST_F(RoadTest, EachLevelIsSavedAsItWasWon) {
   ASSERT_TRUE(playUntil([] { return onMapOf(2); }));
   ASSERT_TRUE(playUntil(inLevel));
   EXPECT_EQ(current.RunningTruck, 2);
+}
+
+// Somebody who does nothing else, and that at once.
+TEST_F(RoadTest, WhoOnlyFollowsTheHandLosesNoTapAndWaitsForNothing) {
+  const auto looks = [] {
+    std::vector<int> all;
+    for (int id = 0; id < 30; ++id)
+      if (const Piece* item = runningKitchen()->item(id))
+        all.insert(all.end(), {id, item->isBusy, item->isItemReady, item->isBurned, item->receipe, item->actionStep});
+    return all;
+  };
+  while (getReachLevel(1) < 4) {
+    ASSERT_TRUE(playUntil(inLevel));
+    SCOPED_TRACE(levelTitle());
+    for (float waited = 0; inLevel() && waited < 1.5f; waited += 0.05f) {
+      const std::vector<int> before = looks();
+      if (player.followHand()) {
+        run(0.3f);
+        EXPECT_NE(looks(), before) << player.story.back();
+        waited = 0;
+      } else if (!wantedItem()) {
+        waited = 0;
+      }
+      run(0.05f);
+    }
+    ASSERT_TRUE(levelWon());
+  }
 }
 
 TEST_F(RoadTest, ClosingTheGameAtAnyMomentLosesNothing) {
