@@ -14,6 +14,7 @@
 #include "core/tags.h"
 #include "core/ui/controls.h"
 #include "core/ui/open_alert.h"
+#include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "engine/director.h"
 #include "engine/widgets.h"
@@ -50,10 +51,12 @@ bool canBeTapped(const Node& control) {
   return Rect{{}, canvas}.contains(middle) && fingerOn(control, middle);
 }
 
-// Its screen is still coming in.
+// Its screen is still coming in. What lies below a popup may move.
 bool isMoving(const Node& control) {
-  for (const Node* node = control.parent(); node; node = node->parent())
+  for (const Node* node = control.parent(); node; node = node->parent()) {
     if (node->busy()) return true;
+    if (dynamic_cast<const Popup*>(node)) break;
+  }
   return false;
 }
 

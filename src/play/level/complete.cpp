@@ -289,10 +289,10 @@ float RZCompleteScreen::enter() {
     once(time, "DoubleCoinAddAction", [this] { countDoubled(); });
   }
   time += doubled ? 2 : 0.2f;
-  mainLayer->run(
-      sequence(wait(time), call([this] { showCoinsAdded(rewards.back().icon, this, win.coins); }), wait(0.2f),
-               call([this] { showDiamondsAdded(rewards[rewards.size() - 2].icon, this, win.diamonds); }), wait(1)));
-  mainLayer->run(sequence(wait(time + 0.3f), call([this] { report(); }), wait(1)));
+  mainLayer->run(sequence(wait(time), call([this] { showCoinsAdded(rewards.back().icon, this, win.coins); }),
+                          wait(0.2f),
+                          call([this] { showDiamondsAdded(rewards[rewards.size() - 2].icon, this, win.diamonds); })));
+  mainLayer->run(sequence(wait(time + 0.3f), call([this] { report(); })));
   RZPopupJellyEffect(nextButton, time + 0.3f);
   RZPopupJellyEffect(doubleButton, time + 0.4f);
   return time;

@@ -47,7 +47,7 @@ void LevelStart::CheckForhint() {
       hintLayer = add<Walkthrough>(10000, Walkthrough::Tag);
       hintLayer->position = parked;
     }
-    run(sequence(wait(1), call([this] { nextHintStep(); })));
+    run(sequence(wait(0.25f), call([this] { nextHintStep(); })));  // its hand is there when buttons begin to answer
     return;
   }
   if (hintLayer) hintLayer->remove();
