@@ -82,6 +82,8 @@ bool takePurchase(const std::string& flag) {
   return true;
 }
 
+bool isPaidAgain(const std::string& flag) { return paidAgain(flag) > 0; }
+
 std::string storePrice(const std::string& product, const std::string& otherwise) {
   auto found = billing.prices.find(product.starts_with("YES") ? product.substr(3) : product);
   return found == billing.prices.end() ? otherwise : found->second;

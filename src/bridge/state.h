@@ -41,6 +41,7 @@ extern Billing billing;
 std::string productFlag(int number);                  // "YES" and the product id, by the number for getInApp
 std::string productFlag(const std::string& product);  // by its short name: "specialoffer1"
 bool takePurchase(const std::string& flag);           // whether one was paid for; it counts as handed out from now on
+bool isPaidAgain(const std::string& flag);            // more are due than the flag tells
 std::string storePrice(const std::string& product, const std::string& otherwise);  // product id, or its "YES..." flag
 
 struct Download {

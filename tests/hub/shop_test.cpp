@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "bridge/host.h"
+#include "bridge/reports.h"
 #include "core/app_keys.h"
 #include "core/goods/boosters.h"
 #include "core/goods/economy.h"
@@ -119,6 +120,29 @@ TEST_F(ShopTest, AStarterPackIsSoldOnce) {
   run(1);
   play("press $ 0.29\nrun 1");
   EXPECT_EQ(host::calls("OpenSubscriptionStore").size(), 0u);  // of this run
+}
+
+TEST_F(ShopTest, EachPaymentForAStarterPackBringsIt) {
+  const int last = starterPacks().back().offer.product;
+  const auto payTwice = [](int product) {  // the store was slow, and the player tapped again
+    for (int i = 0; i < 2; ++i) AndroidJNI::InAppPurchased(productFlag(product));
+    demoClass::endThanks();
+  };
+  payTwice(28);
+  run(30);
+  EXPECT_EQ(getDiamond(), 800);
+  payTwice(28);  // long after it was handed out
+  run(30);
+  EXPECT_EQ(getDiamond(), 1600);
+
+  for (const StarterPack& pack : starterPacks())
+    if (pack.offer.product != 28 && pack.offer.product != last) pay(pack.offer.product);
+  while (boughtStarterPack()) {
+  }
+  payTwice(last);  // with it all are sold, and offered anew
+  int handedOut = 0;
+  while (boughtStarterPack()) ++handedOut;
+  EXPECT_EQ(handedOut, 2);
 }
 
 TEST_F(ShopTest, AnOlderGameHasHandedOutItsStarterPacks) {

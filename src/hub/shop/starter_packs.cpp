@@ -44,7 +44,7 @@ std::vector<const StarterPack*> notBought() {
 // What is paid for and not handed out yet stays so.
 void offerAllAgain() {
   for (const StarterPack& pack : starterPacks())
-    if (take(deliveredOf(pack))) flagOf(pack) = false;
+    if (take(deliveredOf(pack))) takePurchase(flagOf(pack).key);
 }
 
 }  // namespace
@@ -81,10 +81,12 @@ bool isBought(const StarterPack& pack) { return flagOf(pack); }
 std::optional<Gifts> boughtStarterPack() {
   markOldOnes();
   for (const StarterPack& pack : starterPacks()) {
-    if (!isBought(pack) || deliveredOf(pack)) continue;
+    if (!isBought(pack) || (deliveredOf(pack) && !isPaidAgain(flagOf(pack).key))) continue;
     const auto goods = bought(pack.offer);
-    flagOf(pack) = true;
-    deliveredOf(pack) = true;
+    if (!isBought(pack)) {  // else another one is due
+      flagOf(pack) = true;
+      deliveredOf(pack) = true;
+    }
     nextStarterPack();
     return goods;
   }
