@@ -13,7 +13,7 @@ class Popup;
 struct At;  // core/ui/layout.h
 
 // What others call of the hub's screens: shop, offers, rewards, daily goals, settings, world.
-// Popups without a function here are opened by tag, see core/screens.h.
+// Popups without a function here are opened by tag, see core/tags.h.
 
 // What a level map answers to the panel on top of it.
 class HubMap {

@@ -19,7 +19,7 @@ class Tour;
 class WalletBar;
 
 // Lies over every level map: wallets, offers, event icons, menu, play button. The hub's popups are its children; it
-// opens them by tag (core/screens.h), and some by itself.
+// opens them by tag (core/tags.h), and some by itself.
 //
 //   class LevelScreen : public Layer, public HubMap { ... topPanel = add<RZUI_TopPanel>(100); ... };
 class RZUI_TopPanel : public Layer, public HintHost {
