@@ -1,12 +1,11 @@
 #include "bridge/java.h"
 
-#include <algorithm>
+#include "engine/utf8.h"
 
 namespace java {
 namespace {
 
 JavaVM* machine = nullptr;
-constexpr jsize longest = 10000;  // bytes of a text: more would only hold the game up
 
 // Java's own conversion knows all of Unicode and bears broken bytes; the one built into JNI does neither.
 struct StringClass {
@@ -25,6 +24,16 @@ struct StringClass {
   jstring charset;
   jmethodID create, getBytes;
 };
+
+std::string whole(JNIEnv* env, jobject text) {
+  if (!text) return {};
+  const StringClass& strings = StringClass::of(env);
+  auto bytes = static_cast<jbyteArray>(env->CallObjectMethod(text, strings.getBytes, strings.charset));
+  std::string copy(size_t(env->GetArrayLength(bytes)), '\0');
+  env->GetByteArrayRegion(bytes, 0, jsize(copy.size()), reinterpret_cast<jbyte*>(copy.data()));
+  env->DeleteLocalRef(bytes);
+  return copy;
+}
 
 // Lists can be long, and Java keeps every reference of a native call until its end.
 template <class T>
@@ -49,18 +58,15 @@ JNIEnv* environment() {
 }
 
 std::optional<std::string> text(JNIEnv* env, jobject text) {
+  constexpr size_t longest = 10000;  // bytes: more would only hold the game up
   if (!text) return std::nullopt;
-  const StringClass& strings = StringClass::of(env);
-  auto bytes = static_cast<jbyteArray>(env->CallObjectMethod(text, strings.getBytes, strings.charset));
-  const jsize size = env->GetArrayLength(bytes);
-  std::string copy(size_t(std::min(size, longest)), '\0');
-  env->GetByteArrayRegion(bytes, 0, jsize(copy.size()), reinterpret_cast<jbyte*>(copy.data()));
-  if (size > longest) {  // between two letters
-    while ((copy.back() & 0xC0) == 0x80) copy.pop_back();
-    copy.pop_back();
+  std::string words = whole(env, text);
+  if (words.size() > longest) {
+    size_t end = longest;
+    while (utf8::isInside(words[end])) --end;
+    words.resize(end);
   }
-  env->DeleteLocalRef(bytes);
-  return copy;
+  return words;
 }
 
 std::vector<std::optional<std::string>> texts(JNIEnv* env, jobjectArray list) {
@@ -99,7 +105,7 @@ AndroidJNI::Fields fields(JNIEnv* env, jobjectArray names, jobjectArray values) 
   AndroidJNI::Fields fields;
   for (jsize i = 0; names && i < env->GetArrayLength(names); ++i)
     if (auto name = text(env, Element<jobject>(env, names, i)))
-      fields.emplace_back(*name, text(env, Element<jobject>(env, values, i)).value_or(""));
+      fields.emplace_back(*name, whole(env, Element<jobject>(env, values, i)));
   return fields;
 }
 

@@ -160,6 +160,21 @@ TEST_F(JavaHost, TheNeighboursAreAlive) {
   }
 }
 
+TEST_F(JavaHost, ALongListOfFriendsStaysWhole) {
+  setTruckStatus(1, 1);
+  setReachLevel(1, 7);
+  sync();
+  DataSave::LBSetBothListener();
+  pass(1);
+  std::string friends;
+  for (int i = 1000; i < 2000; ++i) friends += ",a friend of twenty-eight " + std::to_string(i);
+  DataSave::LBUpdateUser(account.UserID, {"MateList"}, {friends});
+  pass(1);
+  MateRequestAction("nb0003", true);
+  pass(1);
+  EXPECT_EQ(online.me()->get("MateList"), friends + ",nb0003");
+}
+
 // From one phone to the cloud and to another one.
 TEST_F(JavaHost, CarriesTheSavedGameToAnEmptyPhone) {
   key::HGameCoin = 1234;
