@@ -3,6 +3,7 @@
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"
 #include "save/cloud.h"
+#include "social/services.h"
 
 namespace {
 
@@ -82,7 +83,7 @@ class DeleteCnfrm : public Popup {
          mid(0, -23), 27, {420, 160}, {.colour = CMNTextColor});
     SC9Sprite* next = textButton(confirmLayer, "JQ1_RE_CMNBtn3.png", {568, 155}, {240, 82}, "Continue", 50, 5);
     button(frame.cross, [this] { NEW_popupExit(confirmLayer, background, this); }, {0, 1});
-    button(next, [this] { deleteData(); }, {0});
+    button(next, [this] { leaveOwnTeam(this, [this] { deleteData(); }); }, {0});
   }
 
   void warn() {

@@ -39,6 +39,7 @@ struct TeamScore {
 std::vector<TeamScore> teamsByScore();                          // the best first
 std::vector<std::string> teamsCalled(const std::string& part);  // of their name, in any case; the fullest first
 void openTeam(Node* popup, const std::string& team);            // its card, unless it is the player's own
+void leaveOwnTeam(Popup* popup, std::function<void()> then);    // as by its "Leave" button; who has none goes on
 void editTeam(Node* popup);  // the community's page for the team's leader; on other popups nothing happens
 
 // ---- mates: friends made in the game. Both players' records change, here at once, online soon after

@@ -9,6 +9,8 @@
 #include "core/keys.h"
 #include "core/players.h"
 #include "core/progress/progress.h"
+#include "core/screens.h"
+#include "core/tags.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"
@@ -173,6 +175,51 @@ TEST_F(JavaHost, ALongListOfFriendsStaysWhole) {
   MateRequestAction("nb0003", true);
   pass(1);
   EXPECT_EQ(online.me()->get("MateList"), friends + ",nb0003");
+}
+
+TEST_F(JavaHost, WhoDeletesHisAccountLeavesHisTeamInOrder) {
+  const std::string heir = "nb0009";
+  const auto meetEverybody = [this] {
+    setTruckStatus(1, 1);
+    setReachLevel(1, 7);
+    sync();
+    DataSave::LBSetBothListener();
+    pass(1);
+  };
+  const auto chatOf = [this](const std::string& team) {
+    DataSave::LBChatReadAllMsg(team);
+    pass(1);
+    return LBTChatDetailsNew;
+  };
+  meetEverybody();
+  const std::string me = account.UserID;
+  DataSave::LBCreateTeam({me, "Player", "Cooks", "1", "", "0", "Public", "7", "1", "0", "", "0"});
+  pass(1);
+  DataSave::LBJoinTeam(me, heir);
+  pass(1);
+
+  store::set("Host.LBSubmitTeam", "silent");  // the connection breaks when he is out, and his team is without a leader
+  screens::open(screens::DeleteData, {.parent = screen});
+  play("press Yes");
+  pass(1);
+  play("press Continue");
+  pass(15);
+  ASSERT_TRUE(online.me() && account.isSignIn);
+  EXPECT_EQ(online.me()->get("TeamID"), "0");
+  play("press OK");
+  pass(1);
+  store::set("Host.LBSubmitTeam", "");
+  play("press Continue");
+  pass(5);
+  EXPECT_FALSE(account.isSignIn);
+
+  meetEverybody();
+  EXPECT_FALSE(online.team(me));
+  ASSERT_TRUE(online.team(heir));
+  EXPECT_EQ(online.team(heir)->get("Leader"), "Ivan");
+  EXPECT_EQ(online.team(heir)->get("Member"), "1");
+  EXPECT_TRUE(chatOf(me).empty());
+  EXPECT_FALSE(chatOf(heir).empty());
 }
 
 // From one phone to the cloud and to another one.

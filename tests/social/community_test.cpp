@@ -32,6 +32,7 @@ TEST_F(CommunityTest, ANewTeamIsPaidForOnceItIsThere) {
   EXPECT_EQ(timesSent("LBSubmitTeam"), 0u);  // the name is too short
   play("tap 814 512\ntype ow\nrun 2\npress Create 2\nrun 5");
   EXPECT_EQ(timesSent("LBSubmitTeam"), 1u);
+  EXPECT_EQ(sent("LBRemoveTeamChat"), "me01||");  // of the team that he led before
   EXPECT_FALSE(sees(noAnswer));
   run(7);
   EXPECT_TRUE(sees(noAnswer));

@@ -110,6 +110,7 @@ class TeamForm : public Layer {
       return void(openMessage(&popup, "You do not have enough diamond to create the team.", 1000));
 
     const std::string reached = format("%d", getReachLevelGlobal());
+    if (!online.team(me)) DataSave::LBRemoveTeamChat(me);  // an earlier team of his may have left it behind
     NewTeamUnpaid = true;
     DataSave::LBCreateTeam({me, own->get("DisplayName"), name->text(), "1", signedIn.FBUserDetails.get("country"),
                             format("%d", badge), typeName(), reached, reached, "0", about->text(), "0"});

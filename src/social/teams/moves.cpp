@@ -5,7 +5,9 @@
 
 #include "bridge/host.h"
 #include "core/account.h"
+#include "core/progress/progress.h"
 #include "core/settings.h"
+#include "core/ui/loading.h"
 #include "core/ui/popup.h"
 #include "save/online.h"
 #include "social/services.h"
@@ -42,7 +44,12 @@ void passOn(Popup* popup, const std::string& id, const std::vector<Member>& memb
       popup, "CreateNewTeam1", 1, [&] { DataSave::LBCreateTeamRunTime(values, users); },
       [=] {
         change(
-            popup, "RemoveTeam2", 1, [&] { DataSave::LBRemoveTeamRunTime(id); }, then);
+            popup, "RemoveTeam2", 1,
+            [&] {
+              DataSave::LBRemoveTeamRunTime(id);
+              DataSave::LBRemoveTeamChat(id);  // the copy lives on
+            },
+            then);
       });
 }
 
@@ -74,7 +81,16 @@ bool isIn(const std::string& id) {
   return (team && team->has(account.UserID)) || (own && own->get("TeamID") == id);
 }
 
+bool knowsMembers(const std::string& id) {
+  const Record* team = online.team(id);
+  return !team || std::ranges::all_of(membersOf(*team), [](const Member& member) { return member.record; });
+}
+
 }  // namespace
+
+void meetMembers(const std::string& id) {
+  if (!knowsMembers(id)) DataSave::LBGetSpecificTeamUsers(id);
+}
 
 void leaveTeam(Popup* popup, const std::string& id, std::function<void()> then) {
   if (!isIn(id)) return tidy(popup, id, std::move(then));  // an attempt that broke off came that far
@@ -88,6 +104,23 @@ void finishLeaving(Popup* popup) {
   const Record *team = online.team(me), *own = online.user(me);
   if (team && !team->has(me) && own && own->get("TeamID") == "0" && demoClass::CheckInternetConnection())
     leaveTeam(popup, me, [] {});
+}
+
+void leaveOwnTeam(Popup* popup, std::function<void()> then) {
+  if (getReachLevelGlobal() < LEADERBOARD_OPENLEVEL) return then();
+  if (!connected()) return;
+  const auto leave = [=] {
+    const std::string me = account.UserID, team = online.me()->get("TeamID"), id = online.team(team) ? team : me;
+    if (!online.team(id)) return then();
+    meetMembers(id);
+    constexpr float patience = 3;  // those who have left the game never come
+    waitFor(
+        popup, [=] { return knowsMembers(id); }, [=](bool) { leaveTeam(popup, id, then); }, patience);
+  };
+  const auto delivered = [] { return online.me() && !online.LBTeamDetailsNew.empty(); };
+  if (delivered()) return leave();
+  DataSave::LBSetBothListener();
+  await(popup, delivered, leave);
 }
 
 void joinTeam(Popup* popup, const std::string& id, std::function<void()> then) {

@@ -10,6 +10,7 @@ class Popup;
 
 void joinTeam(Popup* popup, const std::string& team, std::function<void()> then);
 void leaveTeam(Popup* popup, const std::string& team, std::function<void()> then);  // and puts it in order
+void meetMembers(const std::string& team);  // before: one may become its leader, and all must be told his id
 // A leader may have been cut off when he had left: his team still has his id, and nobody to lead it.
 void finishLeaving(Popup* popup);
 

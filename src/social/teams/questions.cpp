@@ -30,13 +30,6 @@ class TeamQuestion : public Popup {
   }
   virtual void change() = 0;
 
-  // One of them may become its leader, and all must be told his id.
-  static void meetMembers(const std::string& id) {
-    const Record* team = online.team(id);
-    if (team && !std::ranges::all_of(membersOf(*team), [](const Member& member) { return member.record; }))
-      DataSave::LBGetSpecificTeamUsers(id);
-  }
-
   void finish() {
     const auto next = then;
     remove();
