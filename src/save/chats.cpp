@@ -146,7 +146,9 @@ void LBPRSNLChatRemoveKey(const std::string& room, const std::string& message, c
 }
 
 void LBPRSNLRemoveChat(const std::string& room) {
-  if (isAnyLogin()) host::tell("LBPRSNLRemoveChat", room);
+  if (!isAnyLogin()) return;
+  if (key::PeronalChatListner == room) personalChat.details.clear();
+  host::tell("LBPRSNLRemoveChat", room);
 }
 
 void LBPRSNLChatShort(const Messages& fresh) { hand(personalChat, fresh, "LBPRSNLChatTemp", "LBPRSNLChatDetailsNew"); }

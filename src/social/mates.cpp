@@ -38,7 +38,9 @@ void RemoveMate(const std::string& user) {
   if (!known(user)) return;
   for (const auto& [one, other] : {std::pair(account.UserID, user), std::pair(user, account.UserID)})
     edit(one, other, {{"MateList", without}, {"MateSendReqList", without}, {"MateRecReqList", without}});
-  DataSave::LBPRSNLRemoveChat(GetPersonalChatTID(account.UserID, user));
+  const std::string chat = GetPersonalChatTID(account.UserID, user);
+  DataSave::LBPRSNLRemoveChat(chat);
+  key::LastMSG(chat.c_str()) = "";
 }
 
 void MateRequestAction(const std::string& user, bool accept) {

@@ -1,3 +1,4 @@
+#include "bridge/reports.h"
 #include "core/goods/wallet.h"
 #include "core/tags.h"
 #include "social/services.h"
@@ -22,6 +23,18 @@ TEST_F(FriendsTest, TwoRequestsAnsweredAtOnceKeepBoth) {
   MateRequestAction("annabel", false);
   EXPECT_EQ(mine("MateRecReqList"), "");
   EXPECT_EQ(mine("MateList"), ",anna,bert");
+}
+
+TEST_F(FriendsTest, TheChatWithAFormerFriendIsForgotten) {
+  open(screens::PersonalChat, "anna");
+  AndroidJNI::LBPRSNLChatUpdateDetails({{"anna", {{"1", "Good evening"}}}});
+  run(1);
+  const std::string chat = GetPersonalChatTID("me01", "anna");
+  EXPECT_EQ(key::LastMSG(chat.c_str()).get(), "Good evening");
+  RemoveMate("anna");
+  run(1);
+  EXPECT_TRUE(sees("There is no messages at this time."));
+  EXPECT_EQ(key::LastMSG(chat.c_str()).get(), "");
 }
 
 TEST_F(FriendsTest, TheListShowsRequestsAndStrangers) {
