@@ -3,6 +3,7 @@
 #include "core/tags.h"
 #include "engine/clock.h"
 #include "hub/tour/steps.h"
+#include "save/records.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -69,6 +70,19 @@ TEST_F(AutoOpenTest, NeverOnTopOfALevelsStart) {
   hub::autoOpenPopup();  // the map's turn
   run(0.5f);
   EXPECT_TRUE(panel().child(screens::LevelStart));
+}
+
+TEST_F(AutoOpenTest, WhoWantsToBeAMateIsSeenAfterTheLevelsStart) {
+  reach(5);
+  account.isSignIn = true;
+  account.UserID = "me01";
+  online.LBUserDetailsNew = {{"me01", {{"MateRecReqList", ",anna"}}}, {"anna", {{"DisplayName", "Anna"}}}};
+  enter();
+  hub::autoOpenPopup();
+  run(1);
+  EXPECT_TRUE(panel().child(screens::LevelStart));
+  play("back\nrun 1\npress TLV_FB_ReqRightSign.png\nrun 1");
+  EXPECT_EQ(online.me()->get("MateList"), ",anna");
 }
 
 TEST_F(AutoOpenTest, AfterAnAdvertisementOnlyRewardsAndNews) {

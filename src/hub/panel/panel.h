@@ -37,7 +37,7 @@ class RZUI_TopPanel : public Layer, public HintHost {
   void autoOpenPopup();          // what is due, if anything
   bool opensBeforeLevel();       // the same for a tap on the play button
   void createBonusLevelPopup();
-  void closePopups();
+  void closePopups(int kept = 0);  // but for the one with this tag
   bool hasPopup() const;
 
   // ---- levels

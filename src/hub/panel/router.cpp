@@ -27,9 +27,9 @@ constexpr int usualZ = 999;
 
 }  // namespace
 
-void RZUI_TopPanel::closePopups() {
+void RZUI_TopPanel::closePopups(int kept) {
   for (Node* child : children())
-    if (screens::isPopup(child->tag)) child->remove();
+    if (screens::isPopup(child->tag) && child->tag != kept) child->remove();
 }
 
 bool RZUI_TopPanel::hasPopup() const {  // those that leave have no size any more
@@ -112,7 +112,7 @@ void RZUI_TopPanel::OpenTruck(int truck) {
     Common::setConfigObj(truck);
     const int shift = getTruckSubLevel(truck, current.WhichLevel) + 1;
     current.IsHardLevelEnable = Common::CMNGetHardLevelIndex(current.WhichLevel, truck) == shift;
-    closePopups();
+    closePopups(screens::FriendRequest);  // it came just before, and is seen when the start is closed
     openLevelStart(this);
   }
   DataSave::SaveTruckData();
