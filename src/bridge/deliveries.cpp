@@ -23,11 +23,8 @@ void copyField(const Record& from, const char* field, std::string& to) {
   if (from.has(field)) to = from.get(field);
 }
 
-void fetchOwnPhotos(const Record& user) {
-  const std::string id = user.get("ID");
-  if (id != account.UserID) return;
-  saveLBUserProfilePic(id, false, false);
-  if (user.has("FBLoginID")) saveLBUserProfilePic(id, true, false);
+void fetchOwnPhotos(const std::string& user) {
+  if (user == account.UserID) createImageFromData(user);
 }
 
 // Makes the player's own record if there is none, and brings it in line with the sign-in.
@@ -61,9 +58,9 @@ void updateUsers(const Rows& users, const char* log) {
     ++online.changes;
     if (!user.has("ID")) continue;
     const std::string id = user.get("ID");
-    const Record& kept = online.LBUserDetailsNew[id] = std::move(user);
+    online.LBUserDetailsNew[id] = std::move(user);
     if (known) DataSave::LBSetOnlineUserInMap(id);
-    fetchOwnPhotos(kept);
+    fetchOwnPhotos(id);
   }
 }
 
@@ -138,7 +135,6 @@ void FBLoginUserDetails(const Fields& details) {
   const auto& [id, name, photo] = std::tie(signedIn.FBUserID, signedIn.FBFirstName, signedIn.FBUserPicURL);
   signedIn.FBFriendsListMAP = {
       {id, {{"FBKEY_ID", id}, {"FBKEY_NAME", name}, {"FBKEY_URL", photo}, {"FBKEY_GID", "0"}}}};
-  saveLBUserProfilePic(id, true, true);
   if (online.me())
     DataSave::LBUpdateUser(account.UserID, {"FBLoginID", "FBLoginName", "FBLoginPicUrl"}, {id, name, photo});
   demoClass::SetFBLoginStatus(true);
@@ -160,7 +156,6 @@ void FBFriendUserDetails(const std::vector<std::vector<std::optional<std::string
     const std::string id = record.get("FBKEY_ID");
     if (i < FriendsInRecord) ids += id + ",";
     signedIn.FBFriendsListMAP.emplace(id, std::move(record));
-    saveLBUserProfilePic(id, true, true);
   }
   demoClass::SetFBFriendsStatus(true);
   const Record* own = online.me();
@@ -178,7 +173,8 @@ void LBUserDetails(const Rows& users) {
     Record user = recordOf(row.fields);
     if (!user.has("ID")) continue;
     const std::string id = user.get("ID");
-    fetchOwnPhotos(online.LBUserDetailsNew.emplace(id, std::move(user)).first->second);
+    online.LBUserDetailsNew.emplace(id, std::move(user));
+    fetchOwnPhotos(id);
   }
   tendOwnRecord("");
   online.isUserMAPUpdating = false;

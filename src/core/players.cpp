@@ -21,9 +21,8 @@ constexpr int socialPhoto = 12, accountPhoto = 13;  // pictures from 0 on are bu
 
 std::string IsProfilePicAvailable(const std::string& user, int picture) {
   if (picture < 0 || picture > accountPhoto) return "FB_AvtarPIC0.png";
-  const Record* record = online.user(user);
-  if (record && picture >= socialPhoto) {
-    std::string photo = profilePhoto(record->get(picture == socialPhoto ? "FBLoginID" : "ID"));
+  if (online.user(user) && picture >= socialPhoto) {
+    std::string photo = profilePhoto(user, picture == socialPhoto ? Photo::Social : Photo::Account);
     if (!photo.empty()) return photo;
   }
   return format("FB_AvtarPIC%d.png", picture);

@@ -70,6 +70,7 @@ std::vector<std::string> getTeamMember(const Record& team);
 bool IsFBTeamAvailable(const std::string& team);  // fewer than 50 members
 
 // Photos of players. An id is another player's text: only profilePhoto makes a file name of it.
-std::string profilePhoto(const std::string& id);  // the picture to show, or "" when there is none
-void saveLBUserProfilePic(const std::string& user, bool social, bool fromFriendList);
-bool createImageFromData(const std::string& user);  // false for a user we know nothing of
+enum class Photo { Account, Social };                            // the latter from the social network
+std::string profilePhoto(const std::string& user, Photo kind);   // the picture to show, or "" when there is none
+void saveLBUserProfilePic(const std::string& user, Photo kind);  // loads it, unless it is there
+bool createImageFromData(const std::string& user);               // loads both; false for a user we know nothing of

@@ -1,9 +1,9 @@
-#include <algorithm>
 #include <cctype>
 #include <set>
 
 #include "bridge/state.h"
 #include "engine/files.h"
+#include "engine/format.h"
 #include "engine/http.h"
 #include "engine/images.h"
 #include "engine/log.h"
@@ -14,57 +14,45 @@
 
 namespace {
 
-constexpr size_t LongestName = 100, MostBytes = 4 << 20;
+constexpr size_t MostBytes = 4 << 20;
 std::set<std::string> asked;  // lists ask each time they show somebody
 const OfThisRun askedRun{asked};
 
-std::string pathOf(std::string id) {
-  std::replace_if(
-      id.begin(), id.end(), [](unsigned char c) { return !std::isalnum(c) && c != '-' && c != '_'; }, '_');
-  return files::writablePath() + id.substr(0, LongestName) + "_Photo.png";
+// Each player has files of his own, whatever his record says: nobody's picture may take the place of another's.
+std::string pathOf(const std::string& user, Photo kind) {
+  constexpr size_t longest = 200;
+  std::string name;
+  for (const char letter : user) {
+    const auto byte = static_cast<unsigned char>(letter);
+    name += std::isalnum(byte) || letter == '-' || letter == '_' ? std::string(1, letter) : format("%%%02X", byte);
+  }
+  if (name.empty() || name.size() > longest) return "";
+  return files::writablePath() + name + (kind == Photo::Account ? "_Photo.png" : "_SocialPhoto.png");
 }
 
 }  // namespace
 
-std::string profilePhoto(const std::string& id) {
-  const std::string path = pathOf(id);
-  return !id.empty() && files::exists(path) ? path : "";
+std::string profilePhoto(const std::string& user, Photo kind) {
+  const std::string path = pathOf(user, kind);
+  return !path.empty() && files::exists(path) ? path : "";
 }
 
-void saveLBUserProfilePic(const std::string& user, bool social, bool fromFriendList) {
-  if (user.empty()) return;
+void saveLBUserProfilePic(const std::string& user, Photo kind) {
+  const std::string path = pathOf(user, kind);
   const Record* record = online.user(user);
-  std::string owner = user, address;
-  if (social && record && record->has("FBLoginID")) owner = record->get("FBLoginID");
-
-  log_("Check Path : %s", pathOf(owner).c_str());
-  if (!profilePhoto(owner).empty()) return;
-
-  if (social && fromFriendList) {
-    auto found = signedIn.FBFriendsListMAP.find(user);
-    if (found != signedIn.FBFriendsListMAP.end()) address = found->second.get("FBKEY_URL");
-  } else if (record) {
-    address = record->get(social ? "FBLoginPicUrl" : "PhotoUrl");
-  }
-  if (!address.starts_with("https://") || !asked.insert(pathOf(owner)).second) return;
-
+  const std::string address = record ? record->get(kind == Photo::Account ? "PhotoUrl" : "FBLoginPicUrl") : "";
+  if (path.empty() || !address.starts_with("https://")) return;
+  log_("Check Path : %s", path.c_str());
+  if (files::exists(path) || !asked.insert(path).second) return;
   http::get(
       address,
-      [=](bool ok, const std::string& bytes) {
-        std::string id = user;
-        if (social && !fromFriendList) {
-          const Record* now = online.user(user);
-          id = now ? now->get("FBLoginID") : "";
-        }
-        if (ok && !id.empty()) images::saveAsPng(bytes, pathOf(id));
+      [path](bool ok, const std::string& bytes) {
+        if (ok) images::saveAsPng(bytes, path);
       },
       MostBytes);
 }
 
 bool createImageFromData(const std::string& user) {
-  const Record* record = online.user(user);
-  if (!record) return false;
-  if (record->has("FBLoginPicUrl")) saveLBUserProfilePic(user, true, false);
-  if (record->has("PhotoUrl")) saveLBUserProfilePic(user, false, false);
-  return true;
+  for (const Photo kind : {Photo::Social, Photo::Account}) saveLBUserProfilePic(user, kind);
+  return online.user(user);
 }

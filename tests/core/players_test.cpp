@@ -25,7 +25,7 @@ TEST_F(PlayersTest, APhotoOnceItIsThere) {
   files::setWritablePath(testing::TempDir() + "photos");
   EXPECT_EQ(IsProfilePicAvailable("friend", 5), "FB_AvtarPIC5.png");
   EXPECT_EQ(IsProfilePicAvailable("friend", 12), "FB_AvtarPIC12.png");
-  const std::string photo = files::writablePath() + "f7_Photo.png";
+  const std::string photo = files::writablePath() + "friend_SocialPhoto.png";
   files::write(photo, "-");
   EXPECT_EQ(IsProfilePicAvailable("friend", 12), photo);
   EXPECT_EQ(IsProfilePicAvailable("stranger", 12), "FB_AvtarPIC12.png");

@@ -165,14 +165,22 @@ TEST_F(OnlineTest, TheHostListensToTheRoomThatWasAskedForLast) {
   EXPECT_TRUE(host::calls("LBPRSNLStartChatListner").empty());
 }
 
-TEST_F(OnlineTest, NoIdLeavesThePictureFolder) {
-  files::setWritablePath(testing::TempDir());
-  ASSERT_TRUE(files::write(testing::TempDir() + "___secret_Photo.png", "x"));
-  EXPECT_EQ(profilePhoto("../secret"), testing::TempDir() + "___secret_Photo.png");
-  EXPECT_EQ(profilePhoto(""), "");
-  online.LBUserDetailsNew["you"] = {{"ID", "../secret"}};
-  EXPECT_EQ(IsProfilePicAvailable("you", 13), profilePhoto("../secret"));
-  std::filesystem::remove(profilePhoto("../secret"));
+TEST_F(OnlineTest, NobodysPictureTakesTheirPlace) {
+  const std::string folder = testing::TempDir() + "photos/", longId(100, 'x');
+  files::setWritablePath(folder);
+  for (const std::string& id : {std::string("you-1_a"), longId}) {  // named as earlier versions did
+    ASSERT_TRUE(files::write(folder + id + "_Photo.png", "x"));
+    EXPECT_EQ(profilePhoto(id, Photo::Account), folder + id + "_Photo.png");
+    EXPECT_EQ(profilePhoto(id, Photo::Social), "");
+  }
+  for (const std::string& other : {std::string("you-1.a"), std::string("you-1/a"), longId + "y", std::string()})
+    EXPECT_EQ(profilePhoto(other, Photo::Account), "") << other;
+  online.LBUserDetailsNew["evil"] = {{"ID", "evil"}, {"FBLoginID", "you-1_a"}};
+  EXPECT_EQ(IsProfilePicAvailable("evil", 12), "FB_AvtarPIC12.png");
+
+  ASSERT_TRUE(files::write(folder + "%2E%2E%2Fsecret_Photo.png", "x"));
+  EXPECT_EQ(profilePhoto("../secret", Photo::Account), folder + "%2E%2E%2Fsecret_Photo.png");  // never outside
+  std::filesystem::remove_all(folder);
 }
 
 }  // namespace

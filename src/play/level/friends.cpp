@@ -37,7 +37,7 @@ Portrait portraitOf(const std::string& id) {
   const bool own = !user || !user->has("AvtarPic");
   const int picture = std::max(own ? getAvatarPic() : user->number("AvtarPic"), 0);
   const int frame = std::max(own ? getAvatarFrame() : user->number("AvtarFrame"), 0);
-  const std::string photo = user && picture == 0 ? profilePhoto(user->get("ID")) : "";
+  const std::string photo = user && picture == 0 ? profilePhoto(id, Photo::Account) : "";
   return {!photo.empty() ? photo : format("FB_AvtarPIC%d.png", picture), format("FB_AV_FrmPIC%d.png", frame)};
 }
 
