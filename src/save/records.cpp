@@ -1,5 +1,6 @@
 #include "save/records.h"
 
+#include <algorithm>
 #include <charconv>
 #include <span>
 
@@ -104,7 +105,8 @@ int Record::number(std::string_view field) const {
   auto found = find(field);
   int value = 0;
   if (found != end()) std::from_chars(found->second.data(), found->second.data() + found->second.size(), value);
-  return value;
+  constexpr int most = 2147000000;  // others may write any number: it leaves room for our sums
+  return std::clamp(value, -1, most);
 }
 
 const Record* Online::me() const { return user(account.UserID); }

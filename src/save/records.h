@@ -13,7 +13,7 @@ struct Record : std::map<std::string, std::string, std::less<>> {
   using map::map;
   bool has(std::string_view field) const { return contains(field); }
   std::string get(std::string_view field) const;  // "" when absent
-  int number(std::string_view field) const;       // 0 when absent or no number
+  int number(std::string_view field) const;       // 0 when absent or no number, -1 for all below
 };
 using Records = std::map<std::string, Record, std::less<>>;  // by id
 

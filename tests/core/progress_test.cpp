@@ -88,6 +88,8 @@ TEST_F(ProgressTest, AStartMendsKeysAndShiftsThatDisagree) {
   EXPECT_EQ(getLevelKeyAnim(1, 10), KeyEarned);
   EXPECT_EQ(getTruckSubLevel(1, 5), keyShift(5));
   EXPECT_EQ(getLevelKeyAnim(1, 6), KeyNone);
+  setTruckSubLevel(1, 5, 2147483647);  // damaged
+  EXPECT_LT(getTruckSubLevel(1, 5), 1000);
 }
 
 TEST_F(ProgressTest, ASignInCompletesTheTrucksBeforeTheLast) {

@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <filesystem>
+#include <limits>
 
 #include "bridge/host.h"
 #include "bridge/keys.h"
@@ -181,6 +182,14 @@ TEST_F(OnlineTest, NobodysPictureTakesTheirPlace) {
   ASSERT_TRUE(files::write(folder + "%2E%2E%2Fsecret_Photo.png", "x"));
   EXPECT_EQ(profilePhoto("../secret", Photo::Account), folder + "%2E%2E%2Fsecret_Photo.png");  // never outside
   std::filesystem::remove_all(folder);
+}
+
+TEST_F(OnlineTest, NumbersThatOthersWriteLeaveRoomForSums) {
+  constexpr int room = 10000;
+  for (const char* text : {"2147483647", "-2147483648", "99999999999"}) {
+    const int number = Record{{"Helps", text}}.number("Helps");
+    EXPECT_TRUE(number < std::numeric_limits<int>::max() - room && number > std::numeric_limits<int>::min() + room);
+  }
 }
 
 }  // namespace

@@ -51,9 +51,10 @@ inline const std::vector<Record>& worstRecords() {
       return list;
     }();
     std::vector<Record> records{{}, {{"ID", "evil"}}};
-    for (const std::string& text : {letters, std::string("-1"), std::string("99999999999999999999"),
-                                    std::string("2147483647"), std::string("%s%n"), std::string("../../x"),
-                                    std::string("Heart Sent(me01){1}[me01]"), std::string("[]],[me01"), ids}) {
+    for (const std::string& text :
+         {letters, std::string("-1"), std::string("99999999999999999999"), std::string("2147483647"),
+          std::string("-2147483648"), std::string("%s%n"), std::string("../../x"),
+          std::string("Heart Sent(me01){1}[me01]"), std::string("[]],[me01"), ids}) {
       Record record;
       for (int field = 0; field <= 66; ++field) record[getStringForEnum(1, field)] = text;
       records.push_back(std::move(record));

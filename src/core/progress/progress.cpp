@@ -73,7 +73,10 @@ void setTruckSubLevel(int truck, int level, int shifts) {
   key::TruckSubLevels(truck, level) = shifts;
   saveDue.IsUpdateTDataBase.insert(truck);
 }
-int getTruckSubLevel(int truck, int level) { return key::TruckSubLevels(truck, level); }
+int getTruckSubLevel(int truck, int level) {
+  constexpr int most = 100;  // a damaged save may hold any number
+  return std::clamp<int>(key::TruckSubLevels(truck, level), 0, most);
+}
 
 void setLevelKeyAnim(int truck, int level, int state) {
   key::TruckLevelKeyAnim(truck, level) = state;
