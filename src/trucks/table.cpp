@@ -188,7 +188,7 @@ void TruckTable::setLevelTarget(int level, int number) {
     if (row->goal != Coins || row->flags & PaysAnyway) plan.Multiplier = scale.pay;
   }
   if (isLate()) {
-    plan.FCustSpawn = chance::between(2.5f, 3.0f);
+    plan.FCustSpawn = 3;
     plan.ComboMultiper = scale.combo;
     plan.TipsMultiper = scale.tips;
     if (countsCustomers() && !plan.IsAutoRunRunning) generateOrders(level, number);
@@ -197,17 +197,17 @@ void TruckTable::setLevelTarget(int level, int number) {
   if (plan.NextCustTime <= 0) plan.NextCustTime = 3;
   if (plan.FCustSpawn <= 0) plan.FCustSpawn = 2;
   if (plan.target() == GoalCoins) plan.LevelGoalValue[0] = coinTarget(*shift(level, number), level);
+  if (isLate()) plan.FCustSpawn = chance::between(2.5f, 3.0f);  // a target is the same each time
 }
 
-// Some rows ask for more than their orders can pay in a fully upgraded kitchen, with every tip and every combo. Those
-// targets become what a good player earns: all pay and most combos, or, against the clock, the pay of those who can be
-// served in time.
+// Some rows ask for all that their orders can pay in a fully upgraded kitchen, or for more. No target is higher than
+// what a good player earns there: all pay and four of five combos, against the clock with those who can be served in
+// time.
 int TruckTable::coinTarget(const ShiftRow& row, int level) const {
   const int target = plan.LevelGoalValue[0], limit = plan.LevelGoalValue[1];
   const bool timed = row.flags & Timed;
-  const Earnings most = earnings(row, timed ? customersIn(limit - 3, data.truck, level) : limit);
-  if (target <= most.pay + most.combos) return target;
-  return timed ? earnings(row, customersIn(limit - 10, data.truck, level)).pay : most.pay + most.combos * 6 / 10;
+  const Earnings most = earnings(row, timed ? customersIn(limit - 10, data.truck, level) : limit);
+  return std::min(target, most.pay + most.combos * 4 / 5);
 }
 
 TruckTable::Earnings TruckTable::earnings(const ShiftRow& row, int customers) const {

@@ -22,7 +22,7 @@ class TargetsTest : public LevelTest {
     return coins;
   }
 
-  // By somebody who gathers orders for combos where no clock runs, and has three tries.
+  // By somebody who gathers orders for combos, and has three tries.
   bool canBeWon() {
     glv.goalArchieved = -1;
     for (int tries = 0; tries < 3 && glv.goalArchieved < plan.LevelGoalValue[0]; ++tries) {
@@ -32,7 +32,8 @@ class TargetsTest : public LevelTest {
       panel = kitchen->panel;
       for (int frames = 300 * 60; frames > 0 && !ended(); --frames) {
         run(1 / 60.f);
-        bool now = plan.limit() == LimitTime;
+        bool now = panel->wantedDishes().size() >= 5 ||
+                   (plan.limit() == LimitTime && panel->limitTotal - panel->limitUsed < 8);
         for (int slot = 0; slot < 4; ++slot) now |= panel->customer(slot).patience() < 50;
         for (int recipe : panel->wantedDishes())
           if (now) kitchen->serve(recipe);
@@ -42,7 +43,7 @@ class TargetsTest : public LevelTest {
   }
 };
 
-// A few rows ask for more than that: their targets are lowered, and all others stay.
+// A few rows ask for nearly that, or for more: their targets are lowered, and all others stay.
 TEST_F(TargetsTest, NoTargetInCoinsIsBeyondAFullyUpgradedKitchen) {
   int lowered = 0;
   for (int truck = 1; truck <= TruckCount; ++truck) {
@@ -55,13 +56,23 @@ TEST_F(TargetsTest, NoTargetInCoinsIsBeyondAFullyUpgradedKitchen) {
       SCOPED_TRACE(testing::Message() << truck << ": " << current.WhichLevel << "-" << current.WhichSubLevel);
       Common::CMNSetLevelTarget(current.WhichLevel, current.WhichSubLevel);
       BaseConfig->generateOrders(current.WhichLevel, current.WhichSubLevel);
-      EXPECT_TRUE(plan.limit() == LimitTime || plan.LevelGoalValue[0] <= mostCoins());
+      EXPECT_TRUE(plan.limit() == LimitTime || float(plan.LevelGoalValue[0]) < 0.97f * float(mostCoins()));
       if (plan.LevelGoalValue[0] == int(data.shifts[i].amount * data.scale.coins)) continue;
       ++lowered;
       EXPECT_TRUE(canBeWon()) << glv.goalArchieved << " of " << plan.LevelGoalValue[0];
     }
   }
-  EXPECT_EQ(lowered, 24);
+  EXPECT_EQ(lowered, 91);
+}
+
+// Though the first customer comes at another moment.
+TEST_F(TargetsTest, ALoweredTargetIsTheSameEachTime) {
+  skipToLevel(40, 28, 2, 3);
+  const int target = plan.LevelGoalValue[0];
+  for (int i = 0; i < 20; ++i) {
+    Common::CMNSetLevelTarget(28, 2);
+    EXPECT_EQ(plan.LevelGoalValue[0], target);
+  }
 }
 
 }  // namespace
