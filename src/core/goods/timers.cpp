@@ -12,6 +12,8 @@ namespace {
 
 constexpr double farFuture = 1e11;  // a damaged value
 
+const Setting<int> daysOfDoubt{"ClockDaysOfDoubt"}, doubtedDay{"ClockDoubtedDay"};
+
 std::time_t now() { return std::time_t(sysclock::seconds()); }
 
 // The stamp counts. The date stands in where it is missing, or too late for the 32 bits in which it is saved.
@@ -98,6 +100,18 @@ bool getTimerStatus(int slot) { return key::isTimerShow(slot); }
 int timeLeft(int slot, int length) {
   if (!getTimerStatus(slot)) return 0;
   return int(std::max(0.0, length - getSavedTimeCommon(slot)));
+}
+
+bool dateCounts() { return device.IsDeviceTimeAuto || daysOfDoubt <= 0; }
+
+void watchClock() {
+  constexpr int week = 7;
+  const int today = sysclock::local().tm_yday;
+  if (device.IsDeviceTimeAuto)
+    daysOfDoubt = week;
+  else if (daysOfDoubt > 0 && doubtedDay != today)
+    daysOfDoubt -= 1;
+  doubtedDay = today;
 }
 
 void endTimer(int slot) {

@@ -17,6 +17,11 @@ bool getTimerStatus(int slot);
 int timeLeft(int slot, int length);  // whole seconds; 0 when over or not running
 void endTimer(int slot);             // its time is over. Not while the date may be wrong
 
+// Events and the like run by the date: may it end them, and begin the next? Not while the player sets the clock by
+// hand, as he may set it back. But who has lived by such a clock for a week, or always, has his events by it.
+bool dateCounts();
+void watchClock();  // at each visit to the hub
+
 // Slots that more than one file names. The events' own stand in core/event_facts.cpp.
 namespace slot {
 enum {

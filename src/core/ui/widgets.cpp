@@ -46,7 +46,7 @@ std::string timeText(int seconds, TimeForm form) {
 void showTimeLeft(Label* label, int slot, float seconds, TimeForm form) {
   if (!getTimerStatus(slot)) return;
   const double left = seconds - getSavedTimeCommon(slot);
-  if (left <= 0) setTimerStatus(slot, false);
+  if (left <= 0 && dateCounts()) setTimerStatus(slot, false);
   label->setText(left > 0 ? timeText(int(left), form) : MultiLanguage("Finished"));
 }
 

@@ -67,7 +67,7 @@ bool isOn() { return getTimerStatus(clockSlot); }
 int secondsLeft() { return timeLeft(clockSlot, seconds); }
 
 bool isOver() {
-  if (isOn() && secondsLeft() == 0) {
+  if (isOn() && secondsLeft() == 0 && dateCounts()) {
     setTimerStatus(clockSlot, false);
     resultWaits = true;
   }

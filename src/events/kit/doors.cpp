@@ -1,5 +1,6 @@
 #include "events/kit/doors.h"
 
+#include "core/goods/timers.h"
 #include "engine/this_run.h"
 
 namespace {
@@ -37,6 +38,7 @@ const EventDoor& doorOf(int event) {
 }
 
 void activateEvents() {
+  watchClock();
   for (const auto& [event, door] : eventDoors())
     if (door.activate) door.activate();
 }

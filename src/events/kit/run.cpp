@@ -34,12 +34,16 @@ int secondsOf(int event) {
   return int(std::mktime(&end) - start);
 }
 
-bool isRunning(int event) { return isEventActive(event, false) && timeLeft(eventSlot(event), secondsOf(event)) > 0; }
+bool isRunning(int event) {
+  const int slot = eventSlot(event);
+  return isEventActive(event, false) && getTimerStatus(slot) && (timeLeft(slot, secondsOf(event)) > 0 || !dateCounts());
+}
 
 bool opens(int event) {
   const EventFacts& facts = factsOf(event);
   const int slot = eventSlot(event);
   if (getReachLevelGlobal() < GetEventUnlockLevelNum(event) || (facts.signIn && !isAnyLogin())) return false;
+  if (!dateCounts()) return false;
 
   const int today = GetEventOpenDay(event);
   const bool was = getTimerStatus(slot), over = was && timeLeft(slot, secondsOf(event)) == 0;

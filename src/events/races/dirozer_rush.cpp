@@ -95,9 +95,9 @@ void beginWeek() {
 void activate() {
   if (getAllCollectedKeys() < getTotalKeys()) return;
   const int slot = eventSlot(event::BonusLevel);
-  if (getTimerStatus(slot) && timeLeft(slot, week) == 0) setTimerStatus(slot, false);
+  if (!isRunning(event::BonusLevel)) setTimerStatus(slot, false);
   if (!getTimerStatus(slot)) {
-    if (dirozerRush.prize()) return;
+    if (dirozerRush.prize() || !dateCounts()) return;
     beginWeek();
   }
   const Record* me = own();

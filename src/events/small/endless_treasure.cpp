@@ -214,7 +214,7 @@ const ListPopup<EndlessTressureEvent> listed{screens::EndlessTreasure};
 // From a run's end on the calendar tells when the next one begins.
 void activate() {
   const int clock = eventSlot(number);
-  if (getTimerStatus(clock) && timeLeft(clock, secondsOf(number)) == 0 && !getTimerStatus(slot::TreasureRests)) {
+  if (getTimerStatus(clock) && !isRunning(number) && !getTimerStatus(slot::TreasureRests)) {
     setEventActive(number, false);
     SaveTimeCommon(slot::TreasureRests);
   }

@@ -2,6 +2,7 @@
 #include <cstdlib>
 
 #include "core/events.h"
+#include "core/goods/timers.h"
 #include "core/keys.h"
 #include "engine/clock.h"
 #include "events/services.h"
@@ -42,7 +43,7 @@ void RZUI_TopPanel::ActiveMinigame() {
   }
   every(1, "mini game", [this](float) {
     const double passed = std::abs(double(now()) - key::MiniGame_Button_StartTimeSeconds);
-    if (passed >= key::MiniGame_Button_TotalSeconds) DeActiveMiniGame();
+    if (passed >= key::MiniGame_Button_TotalSeconds && dateCounts()) DeActiveMiniGame();
   });
 }
 

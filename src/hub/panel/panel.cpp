@@ -65,9 +65,10 @@ void reportAdCategory() {
   key::IsAdUseFirebaseEventNeed = false;
 }
 
-// Of several timers of infinite lives only the one that lasts longest goes on.
+// Of several timers of infinite lives only the one that lasts longest goes on. While the date is wrong, none may last.
 void keepLongestInfiniteLives() {
   const int longest = *std::ranges::max_element(infiniteLives, {}, get_INFHeartRemainingTime);
+  if (get_INFHeartRemainingTime(longest) == 0) return;
   for (const int slot : infiniteLives)
     if (slot != longest) setTimerStatus(slot, false);
 }
