@@ -4,6 +4,7 @@
 #include "app/sight.h"
 #include "bridge/host.h"
 #include "core/event_facts.h"
+#include "core/goods/timers.h"
 #include "core/progress/trucks.h"
 #include "events/kit/run.h"
 #include "play/level/win.h"
@@ -63,6 +64,14 @@ class YearTest : public EventTest {
             << GetEventName(event) << " on " << now.tm_mday << "/" << now.tm_mon + 1 << " at " << now.tm_hour;
       }
   }
+  static void expectEndAfterLastDay(int event) {
+    const int run = GetEventOpenDay(event), left = timeLeft(eventSlot(event), secondsOf(event));
+    sysclock::advance(left - 1);
+    EXPECT_EQ(GetEventOpenDay(event), run) << GetEventName(event);
+    sysclock::advance(1);
+    EXPECT_NE(GetEventOpenDay(event), run) << GetEventName(event);
+    sysclock::advance(-left);
+  }
 };
 
 TEST_F(YearTest, EventsRunOnTheirDaysAndNeverElse) {
@@ -83,6 +92,15 @@ TEST_F(YearTest, EventsRunOnTheirDaysAndNeverElse) {
       activateEvents(), activateEvents();
       expectEventsOfTheDay();
     }
+  }
+}
+
+TEST_F(YearTest, CountdownsEndAfterTheLastOpenDay) {
+  for (int day = 0; day < 365; ++day) {
+    goTo(day, 20 * hour);
+    activateEvents(), activateEvents();
+    for (const auto& [event, door] : eventDoors())
+      if (hasDays(event) && isRunning(event)) expectEndAfterLastDay(event);
   }
 }
 
