@@ -46,6 +46,20 @@ void tendOwnRecord(const char* log) {
   key::SetProfilePICForceFully = true;
 }
 
+// Friends and the weekly contest know the player by it.
+void tellSocialId() {
+  DataSave::LBUpdateUser(account.UserID, {"FBLoginID", "FBLoginName", "FBLoginPicUrl"},
+                         {signedIn.FBUserID, signedIn.FBFirstName, signedIn.FBUserPicURL});
+}
+
+// What came before the record did, and had to wait.
+void catchUp() {
+  const Record* own = online.me();
+  if (!own) return;
+  if (!signedIn.FBUserID.empty() && own->get("FBLoginID") != signedIn.FBUserID) tellSocialId();
+  DataSave::LBChatReadAllHeartReqest();
+}
+
 void updateUsers(const Rows& users, const char* log) {
   log_("LBUser %s==lbusercount====%zu", log, users.size());
   const bool known = !online.LBUserDetailsNew.empty();
@@ -135,8 +149,7 @@ void FBLoginUserDetails(const Fields& details) {
   const auto& [id, name, photo] = std::tie(signedIn.FBUserID, signedIn.FBFirstName, signedIn.FBUserPicURL);
   signedIn.FBFriendsListMAP = {
       {id, {{"FBKEY_ID", id}, {"FBKEY_NAME", name}, {"FBKEY_URL", photo}, {"FBKEY_GID", "0"}}}};
-  if (online.me())
-    DataSave::LBUpdateUser(account.UserID, {"FBLoginID", "FBLoginName", "FBLoginPicUrl"}, {id, name, photo});
+  tellSocialId();
   demoClass::SetFBLoginStatus(true);
 }
 
@@ -179,6 +192,7 @@ void LBUserDetails(const Rows& users) {
   tendOwnRecord("");
   online.isUserMAPUpdating = false;
   ++online.changes;
+  catchUp();
   log_("readLeaderboard LBUserDetails Size : %zu", online.LBUserDetailsNew.size());
 }
 

@@ -14,6 +14,7 @@
 #include "engine/log.h"
 #include "save/cloud.h"
 #include "save/keys.h"
+#include "save/online.h"
 
 namespace AndroidJNI {
 namespace {
@@ -38,7 +39,10 @@ void readDataCallback(const std::string& user, const std::string& document, cons
 
 // ---- sign-in
 
-void SignInSuccessfully() { account.isSignIn = account.isSignIn_OutCalled = account.isDataSyncFirstTime = true; }
+void SignInSuccessfully() {
+  account.isSignIn = account.isSignIn_OutCalled = account.isDataSyncFirstTime = true;
+  DataSave::LBSetBothListener();  // what he wins, chooses and gets belongs in his record
+}
 
 void SignOutSuccessfully() {
   account.isSignIn = false;

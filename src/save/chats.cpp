@@ -71,9 +71,7 @@ void LBRemoveTeamChat(const std::string& team) {
 void LBChatShort(const Messages& fresh) { hand(teamChat, fresh, "LBChatMap", "LBTChatDetailsNew"); }
 
 void LBChatReadAllHeartReqest() {
-  if (!knownOnline()) return;
-  ++online.Counter_AllHeartRequest;
-  host::tell("LBChatReadAllHeartReqest", account.UserID);
+  if (knownOnline()) host::tell("LBChatReadAllHeartReqest", account.UserID);
 }
 
 // ---- the global one

@@ -24,8 +24,7 @@ struct Online {
   bool isMAPValueChange = false;                              // a record changed: the screen that redraws lowers it
   int changes = 0;  // grows with each delivery: any number of screens can tell that theirs are old
   std::map<std::string, std::string, std::less<>> OnlineUserList_Map;  // last sign of life, seconds since 1970
-  int Counter_AllHeartRequest = 0;
-  std::vector<std::string> LBDataUpdateKey, LBDataUpdateValue;  // of our own record, sent after a won level
+  std::vector<std::string> LBDataUpdateKey, LBDataUpdateValue;         // of our own record, sent after a won level
 
   const Record* user(std::string_view id) const;  // null when not delivered
   const Record* me() const;                       // this player

@@ -60,6 +60,17 @@ TEST_F(OnlineTest, ANewPlayersRecordIsMadeOnce) {
   EXPECT_TRUE(call[3].ends_with(",,-1,,-1,1000,,0,0,0,0,0"));
 }
 
+TEST_F(OnlineTest, WhoSignsInHasHisRecordAndWhatWaitedForIt) {
+  online = {};
+  AndroidJNI::SignInSuccessfully();
+  EXPECT_EQ(host::calls("LBSetBothListner").size(), 1u);
+  AndroidJNI::FBLoginUserDetails({{"id", "fr0001"}});  // comes first
+  EXPECT_TRUE(host::calls("LBUpdateUser").empty());
+  for (const char* known : {"0", "fr0001"}) AndroidJNI::LBUserDetails({{"", {{"ID", "me"}, {"FBLoginID", known}}}});
+  EXPECT_EQ(std::ranges::count(sent("LBUpdateUser", 2), "fr0001,,,1000"), 1);
+  EXPECT_FALSE(host::calls("LBChatReadAllHeartReqest").empty());
+}
+
 TEST_F(OnlineTest, OldRecordsAreCompletedWithoutLosingWhatTheyHold) {
   struct Case {
     Texts held;

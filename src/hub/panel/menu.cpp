@@ -17,7 +17,7 @@
 #include "hub/panel/online.h"
 #include "hub/panel/panel.h"
 #include "hub/services.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "social/services.h"
 
 namespace {
@@ -74,7 +74,6 @@ void HubMenu::build() {
   onlineItems = {profile, community, team, addButton(9, "UIT_MailBTN.png", opens(screens::Mailbox), isMailWaiting)};
   avatar = addAvatar(profile);
   teamIcon = community->child<MSSprite>("Icon");
-  if (online.Counter_AllHeartRequest == 0) DataSave::LBChatReadAllHeartReqest();
 
   fold();
   update(0);

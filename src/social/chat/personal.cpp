@@ -15,7 +15,6 @@ class FB_PeronalChat : public Popup {
   void build() override {
     const Panel frame = panel(mainLayer, {568, 315}, {892, 620}, nameOf(other), 50);
     button(frame.cross, [this] { close(); }, {0.1f});
-    if (!online.me()) DataSave::LBSetBothListener();
     const std::string id = GetPersonalChatTID(account.UserID, other);
     DataSave::LBPRSNLStartChatListner(id);
     mainLayer->add<ChatPanel>(0, -1, *this, Room{Chat::Personal, id});
