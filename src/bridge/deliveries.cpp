@@ -9,6 +9,7 @@
 #include "engine/log.h"
 #include "hub/services.h"
 #include "save/online.h"
+#include "social/services.h"
 
 // Records that the host delivers: who signed in, friends, online users, teams and chats.
 namespace AndroidJNI {
@@ -57,6 +58,7 @@ void catchUp() {
   const Record* own = online.me();
   if (!own) return;
   if (!signedIn.FBUserID.empty() && own->get("FBLoginID") != signedIn.FBUserID) tellSocialId();
+  sendMissedWins();
   DataSave::LBChatReadAllHeartReqest();
 }
 

@@ -92,6 +92,9 @@ void setUserID(const std::string& id) {
       store::set(getTruckDocName(truck), false);
       store::set(getTruckScoreDocName(truck), false);
     }
+    for (const char* points : {"TTEventScore", "TTreasureEventScore", "WeeklySCORE", "TeamQuestScore"})
+      store::set(points, 0);  // its own stand in its online record
+    for (const char* flag : {"TTEventScoreOutdated", "TTreasureEventScoreOutdated"}) store::set(flag, false);
   }
   key::UserLoginID = id;
   cloud.readsUnderWay = cloud.readsOutdated = 0;

@@ -1,7 +1,12 @@
 #include <algorithm>
+#include <cstdlib>
 #include <string>
 #include <vector>
 
+#include "bridge/host.h"
+#include "core/account.h"
+#include "engine/format.h"
+#include "save/keys.h"
 #include "save/online.h"
 #include "social/services.h"
 
@@ -22,6 +27,11 @@ void change(Records& records, const std::string& id, const Record& fields,
   send(id, names, values);
 }
 
+// What a won level changed in the record of whoever was signed in last. He may have started without a connection.
+Setting<int> missed(const std::string& field) {
+  return {format("%s_Missed%s", key::UserLoginID.get().c_str(), field.c_str())};
+}
+
 }  // namespace
 
 void changeUser(const std::string& user, const Record& fields) {
@@ -35,6 +45,24 @@ void changeTeam(const std::string& team, const Record& fields) {
 void sendWithLevel(const std::string& field, int value) {
   online.LBDataUpdateKey.push_back(field);
   online.LBDataUpdateValue.push_back(std::to_string(value));
+}
+
+void sendWins() {
+  const DataSave::Texts &fields = online.LBDataUpdateKey, &values = online.LBDataUpdateValue;
+  const bool arrives = isAnyLogin() && online.me() && demoClass::CheckInternetConnection();
+  for (size_t i = 0; i < fields.size(); ++i) missed(fields[i]) = arrives ? 0 : std::atoi(values[i].c_str());
+  DataSave::LBUpdateUser(account.UserID, fields, values);
+}
+
+// Where the record holds more, the player has won that on another phone.
+void sendMissedWins() {
+  Record more;
+  for (const auto& [field, text] : *online.me()) {
+    const int value = missed(field);
+    if (value > online.me()->number(field)) more[field] = std::to_string(value);
+    if (value) missed(field) = 0;
+  }
+  if (!more.empty()) changeUser(account.UserID, more);
 }
 
 int levelOf(const Record& player) {

@@ -26,6 +26,8 @@ void whenKnown(Popup* popup, std::function<void()> then);  // the player's own r
 void changeUser(const std::string& user, const Record& fields);
 void changeTeam(const std::string& team, const Record& fields);
 void sendWithLevel(const std::string& field, int value);  // of the player's own, with all else that a won level changes
+void sendWins();                                          // all of that. Without a connection or the record it waits
+void sendMissedWins();                                    // what waited; the record is there now
 int levelOf(const Record& player);                        // others may write anything there
 std::string listOf(const std::vector<std::string>& users);  // "u1234,u5678,", and "0" for nobody
 

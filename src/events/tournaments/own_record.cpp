@@ -14,7 +14,6 @@ void change(const Numbers& fields) {
 }
 
 void changeWithLevel(const std::string& field, int number) {
-  if (!ownRecord()) return;
-  online.LBUserDetailsNew[account.UserID][field] = std::to_string(number);
+  if (ownRecord()) online.LBUserDetailsNew[account.UserID][field] = std::to_string(number);
   sendWithLevel(field, number);
 }

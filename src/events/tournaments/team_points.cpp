@@ -21,9 +21,8 @@ void TeamPoints::renew() const {
 
 void TeamPoints::add() const {
   own = std::max(own.get(), mine()) + 1;  // there may be more from another phone
-  if (!ownRecord()) return;
   changeWithLevel(field, own);
-  outdated = false;
+  if (ownRecord()) outdated = false;
 }
 
 int TeamPoints::of(const std::string& user) const {

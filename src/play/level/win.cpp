@@ -21,6 +21,7 @@
 #include "save/cloud.h"
 #include "save/keys.h"
 #include "save/online.h"
+#include "social/services.h"
 
 namespace {
 
@@ -101,11 +102,8 @@ void tellOthers() {
                                         {60, CCEvent_getTotalSetDone()},
                                         {61, CCEvent_getTotalCardUnlockForAllTruck()},
                                         {62, GETLevelMaximumWinStreakCount()}};
-  for (const auto& [field, value] : fields) {
-    online.LBDataUpdateKey.push_back(getStringForEnum(1, field));
-    online.LBDataUpdateValue.push_back(std::to_string(value));
-  }
-  DataSave::LBUpdateUser(account.UserID, online.LBDataUpdateKey, online.LBDataUpdateValue);
+  for (const auto& [field, value] : fields) sendWithLevel(getStringForEnum(1, field), value);
+  sendWins();
   key::UGameReachTruck = truck;
   key::UGameReachLevel = level;
 }
