@@ -1,4 +1,5 @@
 #include <tuple>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/goods/boosters.h"
@@ -74,6 +75,19 @@ TEST_F(TeamEventsTest, ABestTeamIsPaidOnceAndOnlyAfterTheEnd) {
   open(screens::TeamTournament);
   EXPECT_FALSE(sees("Claim"));
   EXPECT_EQ(popupOf(event::TeamTournament), 0);
+}
+
+TEST_F(TeamEventsTest, APrizeShowsAsSoonAsTheRecordsCome) {
+  goTo(5);
+  activateEvents();
+  win(event::TeamTournament);
+  goTo(8);
+  const Records records = std::exchange(online.LBUserDetailsNew, {});
+  enter();
+  EXPECT_FALSE(isEventExclamation(event::TeamTournament));
+  online.LBUserDetailsNew = records;
+  play("run 1\npress Team Tournament\nrun 2\npress Claim\nrun 0.25");
+  EXPECT_EQ(getCoin(), 1000);
 }
 
 TEST_F(TeamEventsTest, WhoBroughtNothingGetsNothing) {

@@ -59,7 +59,6 @@ void AllEventListPopup::build() {
   loadLeaderBoardTexturePack();
   endOldEvents();
   if (getReachLevelGlobal() >= GetEventUnlockLevelNum(DailyTasks)) setEventActive(DailyTasks, true);
-  std::ranges::copy_if(column(), std::back_inserter(runningEvents), hasRow);
 
   mainLayer = add<Layer>();
   mainLayer->position = {NotchPixel, 0};
@@ -97,6 +96,9 @@ void AllEventListPopup::addLockedTasks(Vec2 at) {
 }
 
 void AllEventListPopup::addRows() {
+  if (eventScroll) eventScroll->remove();
+  runningEvents.clear();
+  std::ranges::copy_if(column(), std::back_inserter(runningEvents), hasRow);
   const Size view{150, 500};
   eventScroll = mainLayer->add<ScrollView>(0, -1, view);
   eventScroll->position = listBack->position - Vec2{77, 305};
@@ -109,7 +111,7 @@ void AllEventListPopup::addRows() {
   // The empty column stays as long as there are events that the player has never seen.
   const bool seenAll =
       std::ranges::all_of(column(), [](int event) { return event == FoodRush || isEventDisable(event); });
-  if (runningEvents.empty() && seenAll) listBack->visible = eventScroll->visible = eventScroll->enabled = false;
+  listBack->visible = eventScroll->visible = eventScroll->enabled = !runningEvents.empty() || !seenAll;
 }
 
 void AllEventListPopup::addRow(Node* parent, int event, Vec2 at) {
@@ -125,6 +127,9 @@ void AllEventListPopup::addRow(Node* parent, int event, Vec2 at) {
 // A run that is over ends here, too, while the player stays on the map. One that follows it waits for his next visit:
 // he may be just about to claim the last one's prizes.
 void AllEventListPopup::update(float) {
+  // A team's prize shows with the online records, which may come late.
+  const auto isMissing = [this](int event) { return !std::ranges::count(runningEvents, event) && hasRow(event); };
+  if (!hints.isHintAvailable && std::ranges::any_of(column(), isMissing)) addRows();
   if (!device.IsDeviceTimeAuto) return;
   std::erase_if(ticking, [](int event) {
     if (isTicking(event)) return false;

@@ -34,8 +34,6 @@ int TeamPoints::of(const std::string& user) const {
 
 int TeamPoints::mine() const { return of(account.UserID); }
 
-bool TeamPoints::isUnknown() const { return own > 0 && !ownRecord(); }
-
 int TeamPoints::sum(const Record& team) const {
   int points = 0;
   for (const std::string& member : getTeamMember(team)) points += of(member);

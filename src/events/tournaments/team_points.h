@@ -16,7 +16,6 @@ struct TeamPoints {
 
   int of(const std::string& user) const;
   int mine() const;
-  bool isUnknown() const;  // what they have won: the player brought some, but the records haven't come yet
   int sum(const Record& team) const;
   std::vector<Racer> members() const;  // of the player's team, best first
 };

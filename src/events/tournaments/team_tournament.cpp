@@ -40,10 +40,8 @@ std::string ownTeamId() {
   return own ? own->get("TeamID") : "";
 }
 
-bool isOver() { return isEventActive(number, false) && !isRunning(number) && !completed; }
-
 const Prize* prize() {
-  if (!isOver() || points.mine() == 0) return nullptr;
+  if (!isEventActive(number, false) || isRunning(number) || completed || points.mine() == 0) return nullptr;
   const int place = placeOf(rankedTeams(), ownTeamId());
   return place > 0 && place <= int(prizes.size()) ? &prizes[size_t(place) - 1] : nullptr;
 }
@@ -195,7 +193,7 @@ void activate() {
 
 const ListEvent door{{.event = number,
                       .activate = activate,
-                      .waiting = [] { return prize() || (isOver() && points.isUnknown()); },
+                      .waiting = [] { return prize() != nullptr; },
                       .popup =
                           [] {
                             if (completed) return 0;

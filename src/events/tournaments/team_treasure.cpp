@@ -56,7 +56,7 @@ int ownPrizePlace() {
 
 bool waits() {
   if (!isEventActive(number, false)) return false;
-  return anyOpen() || ownPrizePlace() > 0 || (!isRunning(number) && !completed && points.isUnknown());
+  return anyOpen() || ownPrizePlace() > 0;
 }
 
 class TTreasureEvent_PAPopup : public Popup {
