@@ -98,6 +98,18 @@ TEST_F(PlayerCards, ANewNameReachesThePlayersTeam) {
   EXPECT_TRUE(host::calls("LBUpdateUser").empty());
 }
 
+TEST_F(PlayerCards, ANewNameWaitsForTheRecord) {
+  const Record own = record("me01");
+  online.LBUserDetailsNew.clear();
+  setPlayerName("me01");
+  open(screens::Avatar);
+  play("press me01\ntype !\npress Continue\nrun 3");
+  record("me01") = own;
+  run(3);
+  EXPECT_EQ(record("me01")["DisplayName"], "me01!");
+  EXPECT_EQ(screen->childCount(), 0u);
+}
+
 TEST_F(PlayerCards, LockedFramesAndShortNamesAreRefused) {
   setPlayerName("me");
   record("me01").erase("DisplayName");
