@@ -1,10 +1,13 @@
 #pragma once
 
 #include <filesystem>
+#include <sstream>
 #include <string>
 
+#include "app/script.h"
 #include "bridge/host.h"
 #include "bridge/java.h"
+#include "engine/clock.h"
 #include "engine/files.h"
 #include "engine/store.h"
 #include "save/cloud.h"
@@ -37,6 +40,15 @@ class JavaHost : public GameTest {
       host::tick(1 / 60.0f);
       run(1 / 60.0f);
     }
+  }
+  void play(const std::string& commands) {  // with the host
+    std::istringstream lines(commands);
+    const auto frame = [](float seconds) {
+      host::tick(seconds);
+      sysclock::advance(double(seconds));
+      director::frame(seconds);
+    };
+    ASSERT_TRUE(script::play(lines, "script", frame));
   }
   void sync() {
     demoClass::signIn();
