@@ -53,8 +53,10 @@ TEST_F(WorldTest, LeadsToATruckOrTellsWhatIsMissing) {
   panel().closePopups();
 
   key::TruckPack(17) = true;
+  key::isOpenTruckSelection = true;  // it opened by itself
   play("press N1_JQ1GTruckCard17.png\nrun 6");
   EXPECT_EQ(where(), "map 17");
+  EXPECT_FALSE(key::isOpenTruckSelection);  // nor does it open there again
 }
 
 TEST_F(WorldTest, TakesNoCardThatPassesByAFinger) {

@@ -199,6 +199,7 @@ void World::choose(int truck) {
 }
 
 void World::travelTo(int truck) {
+  key::isOpenTruckSelection = false;  // the player has answered
   bonusLevel.IsBonusLevelEnable = false;
   current.RunningTruck = truck;
   showCards();
