@@ -52,11 +52,12 @@ TEST_F(PopupTest, AHintLetsOnlyItsOwnButtonAnswer) {
   auto* question = openPopup<Question>(screen, 10, 5);
   hints.isHintAvailable = true;
   hints.HintIdentity = 8;
-  play("run 0.5\ntap 568 200\nrun 1");
-  EXPECT_EQ(question->heard, "beside ");
+  play("run 0.5\ntap 568 200\npress JQ1_RE_CMNClose1.png\nrun 1");
+  EXPECT_EQ(question->heard, "beside beside ");
   hints.HintIdentity = 7;
-  play("tap 568 200\nrun 1");
-  EXPECT_EQ(question->heard, "beside yes ");
+  openMessage(question, "An alert lies above the hint");
+  play("run 1\npress Ok\nrun 1\ntap 568 200\nrun 1");
+  EXPECT_EQ(question->heard, "beside beside yes ");
 }
 
 TEST_F(PopupTest, TwoThatOpenTogetherKeepTheirOwnOpacities) {

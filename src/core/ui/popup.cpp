@@ -96,6 +96,11 @@ void Popup::exit() { NEW_popupExit(mainLayer, background, this); }
 
 // ---- buttons
 
+namespace {
+// While a tour waits for a control, no other answers, but for those of an alert above it.
+bool mayAnswer(int hint) { return OpenAlert::count || checkForHintTap(hint); }
+}  // namespace
+
 void Popup::button(Node* node, std::function<void()> answer, Wait wait, int hint) {
   answers.push_back({node, std::move(answer), wait, hint});
 }
@@ -104,7 +109,7 @@ void Popup::button(Node* node, std::function<void()> answer, Wait wait, int hint
 void Popup::button(Button* row, std::function<void()> answer, Wait time, int hint) {
   if (hint >= 0) answers.push_back({row, {}, {}, hint});
   row->touched = [this, answer = std::move(answer), time, hint](Button* touched, Button::Phase phase) {
-    if (phase != Button::Phase::Ended || !listens() || (hint >= 0 && !checkForHintTap(hint))) return;
+    if (phase != Button::Phase::Ended || !listens() || !mayAnswer(hint)) return;
     press(touched, answer, time);
   };
 }
@@ -140,7 +145,7 @@ void Popup::answerTo(const Touch& touch) {
     Node* node = button.node;
     if (!node || !button.answer || !node->shown() || node->busy()) continue;
     if (!isTapped(this, node, point) || !isTapped(this, node, start)) continue;
-    if (button.hint >= 0 && !checkForHintTap(button.hint)) continue;
+    if (!mayAnswer(button.hint)) continue;
     return press(node, button.answer, button.wait);
   }
   if (point.distance(start) <= slack) tapped(point);

@@ -42,7 +42,7 @@ class Popup : public Layer {
   virtual bool takesBackKey() { return false; }  // on the hub: true when it waits, or closed something of its own
 
   // Buttons are tried in the order in which they are named here. Hidden ones, those that run an action (unless it is an
-  // endless one) and those that a hint holds back don't react; a hint may wait for this one by its identity, `hint`.
+  // endless one) don't react. While a tour waits for one button, by its identity `hint`, no other does.
   void button(Node* node, std::function<void()> answer, Wait wait = {}, int hint = -1);
   // A button in a list instead. It goes with its row.
   void button(Button* row, std::function<void()> answer, Wait wait = {}, int hint = -1);

@@ -33,7 +33,7 @@
 
 namespace {
 
-constexpr int doubleCoins = 2010, doubleCoinsHint = 1010;
+constexpr int doubleCoinsHint = 1010;
 
 // Shows a won level's rewards, which are saved already, and offers its coins once more for a video.
 class RZCompleteScreen : public Popup {
@@ -184,7 +184,6 @@ void RZCompleteScreen::addButtons() {
   button(nextButton, [this] { leave(); }, {0, 0});
 
   doubleButton = slice(mainLayer, "JQ1_RE_CMNBtn7.png", {692, 60}, {244, 85});
-  doubleButton->identity = doubleCoins;
   text(doubleButton, "2X Coins", mid(25, 7), 45, {140, 60}, {.buttonStyle = 2, .spacing = -5});
   Common::addVideoButtonEffect(picture(doubleButton, "JQ1_RE_WatchAdIcon.png", left(40, 2), {.fit = 70}));
   button(doubleButton,
@@ -408,9 +407,7 @@ void RZCompleteScreen::CheckForhint() {
 
 void RZCompleteScreen::nextHintStep() {
   if (!hintLayer) return;
-  hints.HintIdentity = -1;
-  if (hintStep++ == 0) {
-    hints.HintIdentity = doubleCoins;
+  if (hintStep++ == 0) {  // it waits for nothing: "Next" answers, too
     hintLayer->ShowHint(
         {.at = doubleButton->worldPosition() + Vec2{5, -10}, .dark = false, .bubble = false, .ring = false});
   } else {
