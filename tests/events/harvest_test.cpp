@@ -54,6 +54,7 @@ TEST_F(HarvestTest, AReachedStepOpensByItselfAfterTheLevel) {
     scoreEvents({});
     enter();
     run(1);
+    EXPECT_TRUE(sees(dishes == 1 ? "80/80" : "79/80"));
     EXPECT_EQ(panel().child(screens::DishHarvest) != nullptr, dishes == 1);
   }
 }

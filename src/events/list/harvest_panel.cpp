@@ -40,10 +40,13 @@ void HarvestPanel::update(float) {
   panel->visible = !isCovered && (dishHarvest::isReached() || (isRunning(number) && step <= dishHarvest::steps));
   if (device.IsDeviceTimeAuto) showEventTime(time, number);
   const Progress progress = dishHarvest::progress();
-  if (flying || (step == shownStep && progress.score == shownScore)) return;
-  shownStep = step;
+  if (!flying && (step != shownStep || progress.score != shownScore)) show(progress);
+}
+
+void HarvestPanel::show(const Progress& progress) {
+  shownStep = dishHarvest::step();
   shownScore = progress.score;
-  bar->show(progress, dishHarvest::prize(step).gifts);
+  bar->show(progress, dishHarvest::prize(shownStep).gifts);
 }
 
 void HarvestPanel::cover(bool covered) {
@@ -73,7 +76,7 @@ void HarvestPanel::receive(const std::string& image, int dishes, Vec2 from) {
   flying = dishes;
   progress.score = std::max(progress.score - dishes, 0);
   progress.percent = 100 * float(progress.score) / float(progress.target);
-  bar->show(progress, dishHarvest::prize(dishHarvest::step()).gifts);
+  show(progress);
 
   const Vec2 to = panel->position - Vec2{107, 0};
   const Vec2 bend{from.x - 207, (from.y + to.y) / 2 + chance::between(-50.0f, 50.0f)};

@@ -17,6 +17,7 @@ class HarvestPanel : public Node {
   void receive(const std::string& picture, int dishes, Vec2 from);  // those of the last level
 
  private:
+  void show(const Progress& progress);
   void land();
   void openPopup();
 
