@@ -131,7 +131,7 @@ void BoostTopPanel::showBoosterTimes() {
     } else if (side.given && rushSeconds > 0) {
       side.time->setText(format("00:%.2d", rushSeconds));
     } else if (side.given || side.infinite) {
-      glv.setBoosterDisable(side.booster);
+      glv.endBooster(side.booster);
       side.icon->visible = side.given = side.infinite = false;
     }
     side.timeTag->visible = side.given || side.infinite;

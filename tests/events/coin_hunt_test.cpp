@@ -1,6 +1,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
+#include "core/progress/result.h"
 #include "core/tags.h"
 #include "play/level/win.h"
 #include "tests/events/event_test.h"
@@ -30,7 +31,9 @@ TEST_F(CoinHuntTest, EachDayCountsItsOwnTask) {
     EXPECT_EQ(score(), 0);
     for (int i = 0; i < 2; ++i) tellEvents(&EventDoor::dish);
     for (const bool liked : {true, false, false}) tellEvents(&EventDoor::customer, ServedCustomer{10, 2, liked, -1});
-    for (const int id : {booster::InstaServe, booster::NoBurn, booster::InstaCook}) tellEvents(&EventDoor::booster, id);
+    for (const int id : {booster::InstaServe, booster::InstaCook}) tellEvents(&EventDoor::booster, id);
+    glv.enableBooster(booster::NoBurn);  // a free one
+    glv.endBooster(booster::NoBurn);
     scoreEvents(winning(500));
     EXPECT_EQ(score(), tasks[day]) << GetEventName(event::CoinHunt);
   }

@@ -14,6 +14,7 @@ void GLV::resetAll() {
   recomBoost = -1;
   boosters.clear();
   acting.clear();
+  ended.clear();
 }
 
 void GLV::enableBooster(int id) {
@@ -27,4 +28,10 @@ void GLV::setBoosterDisable(int id) {
   std::erase(acting, id);
 }
 
+void GLV::endBooster(int id) {
+  if (isBoosterEnable(id)) ended.push_back(id);
+  setBoosterDisable(id);
+}
+
 bool GLV::isBoosterEnable(int id) const { return std::ranges::count(acting, id); }
+bool GLV::hadBooster(int id) const { return isBoosterEnable(id) || std::ranges::count(ended, id); }

@@ -13,11 +13,13 @@ struct GLV {
   void resetAll();  // before each level
   void enableBooster(int id);
   void setBoosterDisable(int id);
+  void endBooster(int id);             // its time is over
   bool isBoosterEnable(int id) const;  // only for 5003, 5004, 5005 and 5009, which act while the level runs
+  bool hadBooster(int id) const;       // of the same: now, or until its time was over
   const std::vector<int>& getEnableBoosters() const { return boosters; }  // in the order they were switched on
   void resetBoosters() { boosters.clear(); }                              // what acts goes on acting
 
  private:
-  std::vector<int> boosters, acting;
+  std::vector<int> boosters, acting, ended;
 };
 extern GLV glv;

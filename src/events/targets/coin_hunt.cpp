@@ -4,6 +4,7 @@
 #include "core/events.h"
 #include "core/goods/boosters.h"
 #include "core/keys.h"
+#include "core/progress/result.h"
 #include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/widgets.h"
@@ -155,6 +156,7 @@ void activate() {
 std::vector<EventGain> won(const Win& win) {
   count(Levels, 1);
   count(Coins, win.coins);
+  count(NoBurn, glv.hadBooster(booster::NoBurn));  // whoever paid for it
   credit();
   return {};
 }
@@ -200,7 +202,6 @@ const ListEvent door{{.event = number,
                       .booster =
                           [](int id) {
                             if (id == booster::InstaServe) count(InstaServe, 1);
-                            if (id == booster::NoBurn) count(NoBurn, 1);
                           },
                       .won = won,
                       .paidAgain =
