@@ -2,6 +2,7 @@
 #include "core/goods/timers.h"
 #include "core/tags.h"
 #include "engine/clock.h"
+#include "hub/deals/special_offer.h"
 #include "hub/tour/steps.h"
 #include "save/records.h"
 #include "tests/hub/hub_test.h"
@@ -54,6 +55,9 @@ TEST_F(AutoOpenTest, RemindersAndOffersWaitForSomeLevels) {
   SaveTimeCommon(slot::SpecialOffer);
   EXPECT_EQ(visits(2), (std::vector<int>{screens::Message, screens::SpecialOffer}));
   EXPECT_EQ(key::PlayedLevelForOffer.get(), 0);
+  key::PlayedLevelForOffer = 5;
+  sysclock::advance(specialOfferSeconds);
+  EXPECT_NE(visits(1).front(), screens::SpecialOffer);  // too late for it
 }
 
 // The play button is there before the map has looked for what is due.

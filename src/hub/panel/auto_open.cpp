@@ -18,6 +18,7 @@
 #include "engine/chance.h"
 #include "events/kit/doors.h"
 #include "events/services.h"
+#include "hub/deals/special_offer.h"
 #include "hub/goals/achievements.h"
 #include "hub/keys.h"
 #include "hub/panel/menu.h"
@@ -242,7 +243,7 @@ bool miniGameStart(Panel& panel) {
 
 bool specialOffer(Panel& panel) {
   if (key::PlayedLevelForOffer <= 4 && key::OfferOnce != 1) return false;
-  if (Common::getReachTruck() < 2 || !getTimerStatus(slot::SpecialOffer)) return false;
+  if (Common::getReachTruck() < 2 || timeLeft(slot::SpecialOffer, specialOfferSeconds) == 0) return false;
   if (!open(panel, screens::SpecialOffer)) return false;
   key::OfferOnce = 2;
   key::PlayedLevelForOffer = 0;
