@@ -96,6 +96,20 @@ TEST_F(RewardsTest, AVideoDoublesTheGiftForWhichItWasWatched) {
   EXPECT_EQ(getCoin(), 400);
 }
 
+TEST_F(RewardsTest, CandiesWithoutRoomComeAsAnotherBooster) {
+  const auto stock = [] {
+    return format("%d %d", Common::getBoosterCount(booster::Candy), Common::getBoosterCount(booster::MagicServe));
+  };
+  give(10, 3);
+  give(10, 3);
+  EXPECT_EQ(stock(), "3 3");
+  openGift(opener, 1000, screens::Gift, {{10, 2}});
+  EXPECT_EQ(stock(), "5 3");
+  Common::decBooster(booster::Candy, 1);
+  openGift(opener, 1000, screens::Gift, {{5008, 1}}, {.doubles = true});  // there is room, but not for two
+  EXPECT_EQ(stock(), "4 4");
+}
+
 TEST_F(RewardsTest, WithoutAVideoTheGiftIsTakenByATap) {
   openGift(opener, 1000, screens::Gift, goods, {.doubles = true});
   play("run 4\ntap 100 100\nrun 5");

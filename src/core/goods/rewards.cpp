@@ -89,13 +89,27 @@ void showOnPanel(CommonCDPanel* panel, int code, Node* source, Node* target) {
 
 }  // namespace
 
-void give(int code, int amount) { credit(code, goodOf(code) == Good::Lives && amount < 1 ? 30 : amount); }
+Gift asGiven(Gift gift, int times) {
+  const int room = getCandyStorage() - Common::getBoosterCount(booster::Candy);
+  if (boosterId(gift.code) == booster::Candy && gift.amount * times > room) gift.code = booster::MagicServe;
+  return gift;
+}
+
+Gifts asGiven(Gifts gifts, int times) {
+  for (Gift& gift : gifts) gift = asGiven(gift, times);
+  return gifts;
+}
+
+void give(int code, int amount) {
+  credit(asGiven({code, amount}).code, goodOf(code) == Good::Lives && amount < 1 ? 30 : amount);
+}
 
 void give(const Gifts& gifts) {
   for (const auto& [code, amount] : gifts) give(code, amount);
 }
 
 void give(int code, int amount, Node* source, Node* target) {
+  code = asGiven({code, amount}).code;
   give(code, amount);
   auto panel = target->child<CommonCDPanel>("CommonCDPanel");
   switch (goodOf(code)) {

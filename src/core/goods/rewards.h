@@ -38,6 +38,11 @@ struct Gift {
 };
 using Gifts = std::vector<Gift>;
 
+// What the player will get: instead of candies for which their store has no room he gets another booster. To be shown
+// before it is given; `times` when a video may double it.
+Gift asGiven(Gift gift, int times = 1);
+Gifts asGiven(Gifts gifts, int times = 1);
+
 // The one way to give: credits at once. With a source the icon flies from there to the counters.
 void give(int code, int amount);
 void give(int code, int amount, Node* source, Node* target);

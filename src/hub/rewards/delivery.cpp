@@ -24,7 +24,7 @@ Vec2 counterOf(const CommonCDPanel& counters, int code) {
 }  // namespace
 
 Delivery::Delivery(const Traits& traits, const Setting<bool>& running, Gifts goods)
-    : Popup(traits), goods(std::move(goods)), running(running) {
+    : Popup(traits), goods(asGiven(std::move(goods))), running(running) {
   running = true;
 }
 

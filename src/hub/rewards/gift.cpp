@@ -45,7 +45,9 @@ Vec2 placeOf(size_t index, size_t count) {
 class CMNGift : public Delivery {
  public:
   CMNGift(const Gifts& goods, const GiftLook& look, std::function<void()> after = {})
-      : Delivery({.name = "CMNGift"}, key::IsCMNGiftOpen, goods), look(look), after(std::move(after)) {
+      : Delivery({.name = "CMNGift"}, key::IsCMNGiftOpen, asGiven(goods, look.doubles ? 2 : 1)),
+        look(look),
+        after(std::move(after)) {
     keepGiftPromise(GiftVideo);
   }
 

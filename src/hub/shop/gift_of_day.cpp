@@ -21,6 +21,10 @@ void drawGiftOfTheDay() {
   key::ShopGiftOfTheDayAvailable = true;
 }
 
+namespace {
+Gift todaysGift() { return asGiven({key::ShopGFDailyGift, key::ShopGFDailyGiftValue}, 2); }
+}  // namespace
+
 void GiftOfTheDay::build() {
   text(this, "Gift Of The Day", top(0, -38), 35, {220, 45}, {.outline = {118, 0, 55}, .width = 2});
   ::picture(this, "Shop_Devider.png", right(5));
@@ -44,7 +48,7 @@ void GiftOfTheDay::addGift() {
   gift = add();
   gift->setSize(size());
   gift->anchor = {0, 0};
-  const int code = key::ShopGFDailyGift, amount = key::ShopGFDailyGiftValue;
+  const auto [code, amount] = todaysGift();
   ::picture(gift, getBoosterIMGBig(code, true), bottom(0, 305));
   MSSprite* plate = ::picture(gift, "Shop_FreeGiftPanel.png", bottom(0, 126));
   text(plate, format(lasts(code) ? "%dm" : "%d", amount), mid(0, 3), 45, {100, 100}, {.width = 2});
@@ -63,8 +67,7 @@ void GiftOfTheDay::refresh() {
 
 bool GiftOfTheDay::claim() {
   if (!take(key::ShopGiftOfTheDayAvailable)) return false;
-  const Gifts gifts{{key::ShopGFDailyGift, key::ShopGFDailyGiftValue}};
-  return openGift(&shop, 1000, screens::Gift, gifts, {.event = "Gift Of The Day", .doubles = true});
+  return openGift(&shop, 1000, screens::Gift, {todaysGift()}, {.event = "Gift Of The Day", .doubles = true});
 }
 
 void GiftOfTheDay::update(float) { time->setText(timeToMidnight()); }
