@@ -34,11 +34,11 @@ MSSprite* addScoreBar(Node* parent, Vec2 at) {
   bar->setPercent(50);
   picture(back, "MultiP_Play.png", mid(), {.z = 1, .name = marker});
   for (const auto& [name, share] : {std::pair{oursName, 0.25f}, {theirsName, 0.75f}})
-    text(back, "0", {0, 0, share, 0.5f}, 28, {100, 28}, {.buttonStyle = 0, .z = 1, .name = name});
+    text(back, "0", {0, 0, share, 0.5f}, 28, {100, 28}, {.buttonStyle = 0, .z = 2, .name = name});
   return back;
 }
 
-// Who leads pushes the marker towards the other.
+// Who leads pushes the marker towards the other, whose number needs room before his portrait.
 void showScores(MSSprite* back, duel::Score score) {
   auto *ours = back->child<Label>(oursName), *theirs = back->child<Label>(theirsName);
   countTo(ours, score.ours);
@@ -48,8 +48,8 @@ void showScores(MSSprite* back, duel::Score score) {
   const auto push = [=](Node* node, float by) { node->run(sequence(wait(0.5f), moveBy(1, {towards * by, 0}))); };
   back->child(filled)->run(sequence(wait(0.5f), progressTo(1, 50 + 20 * towards)));
   push(back->child(marker), 2 * tenth);
-  push(ours, tenth);
-  push(theirs, tenth);
+  push(towards > 0 ? ours : theirs, tenth);
+  push(towards > 0 ? theirs : ours, tenth - 10);
 }
 
 void countTo(Label* label, int score) {
