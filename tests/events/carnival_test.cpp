@@ -67,6 +67,15 @@ TEST_F(CarnivalTest, GrowsAndBringsEachPresentOnce) {
   EXPECT_EQ(getCompleteRewardLevel(), 5);
 }
 
+TEST_F(CarnivalTest, NobodyLeavesBeforeTheRulesWereTold) {
+  miniGame.isMiniGameHintRunning = true;
+  director::replace(carnival::play());
+  play("run 2\nback\nrun 1");
+  EXPECT_FALSE(sees("RZ1_Loading_Truck.png"));
+  play("press Skip\nrun 1\nback\nrun 1");
+  EXPECT_TRUE(sees("RZ1_Loading_Truck.png"));
+}
+
 TEST_F(CarnivalTest, WhoServesAllIsPaidWithTheWin) {
   director::replace(carnival::play());
   run(0.1f);

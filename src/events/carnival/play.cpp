@@ -364,7 +364,7 @@ void CarnivalPlay::leave() {
 void CarnivalPlay::backKey() {
   for (const int tag : {screens::Loading, screens::SyncProgress, screens::Gift, screens::DownloadRunning})
     if (child(tag)) return;
-  if (hints.isHintAvailable || isInAppRunning()) return;
+  if (child(Walkthrough::Tag) || isInAppRunning()) return;
   if (auto* result = child<Popup>(screens::MiniGameResult)) return result->back();
   leave();
 }
