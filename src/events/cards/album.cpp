@@ -64,7 +64,7 @@ void CCEvent_PAPopup::addTotal(const char* icon, const char* caption, Vec2 at, f
   picture(back, icon, left(2));
   text(back, format("%d/%d", count, all), mid(14), 29, {width - 44, 29}, {.colour = CMNTextColor});
   text(back, caption, top(14, 6), 22, {85, 22}, {.colour = CMNTextColor});
-  button(back, [=, words = std::move(words)] { explain(back, words); });
+  button(back, [=, this, words = std::move(words)] { explain(mainLayer, back, words); });
 }
 
 // What double cards brought comes into the bar. The full ones leave it as wild cards.

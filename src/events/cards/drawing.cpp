@@ -50,12 +50,12 @@ ProgressTimer* addTokenBar(Node* parent, At at, int filled, int whole) {
   return bar;
 }
 
-void explain(Node* thing, const std::vector<std::string>& words) {
+void explain(Node* layer, const Node* thing, const std::vector<std::string>& words) {
   constexpr int tag = 9898;  // one at a time
-  Node* layer = thing->parent();
   layer->removeChild(tag);
-  SC9Sprite* bubble = slice(layer, "CMNEvent_RewardBox1.png", thing->position - Vec2{0, 15}, {400, 79},
-                            {.anchor = {0.5f, 1}, .scale = 0, .z = 80, .tag = tag});
+  const Vec2 at = layer->toLocal(thing->worldPosition()) - Vec2{0, 15};
+  SC9Sprite* bubble =
+      slice(layer, "CMNEvent_RewardBox1.png", at, {400, 79}, {.anchor = {0.5f, 1}, .scale = 0, .z = 80, .tag = tag});
   slice(bubble, "CMNEvent_RewardBoxArrow1.png", top(0, -8.5f));
   auto* line = bubble->add<RichText>(0, -1, Size{370, 40});
   line->position = mid(0, 3).on(*bubble);

@@ -14,6 +14,7 @@ MSSprite* addFood(Node* parent, const Card& card, At at, float side = 0);  // 0:
 MSSprite* addSetReward(Node* parent, int truck, At at, float side = 38);  // with its amount on a ribbon
 ProgressTimer* addTokenBar(Node* parent, At at, int filled, int whole);   // its words are the child "Label"
 
-void explain(Node* thing, const std::vector<std::string>& words);  // in a bubble below it; every other piece is red
+// In a bubble below that thing; every other piece is red.
+void explain(Node* layer, const Node* thing, const std::vector<std::string>& words);
 void floatUp(Node* parent, Vec2 from, const std::string& words);
 Node* promptForTap(Node* parent);

@@ -55,8 +55,8 @@ class CCEvent_TruckCardsPopup : public Popup {
     MSSprite* reward = addSetReward(back, truck, right(-43, 2));
     if (isDone) picture(back, "CCE_PA_TruckRightMark.png", right(-43));
     const auto tells = [=, this](Node* thing, const char* words) {
-      button(thing, [=] {
-        if (!isDone) explain(thing, {words});
+      button(thing, [=, this] {
+        if (!isDone) explain(mainLayer, thing, {words});
       });
     };
     tells(icon, "Collect all cards to complete the set!");
@@ -84,7 +84,7 @@ class CCEvent_TruckCardsPopup : public Popup {
   }
 
   void offer(Node* lock, int number) {
-    if (key::WildCardCount < 1) return explain(lock, {"You can collect this card from events and chests."});
+    if (key::WildCardCount < 1) return explain(mainLayer, lock, {"You can collect this card from events and chests."});
     chosen = number;
     use->position = lock->position - Vec2{0, 85};
     use->scale = 0;
