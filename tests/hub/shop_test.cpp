@@ -239,6 +239,16 @@ TEST_F(ShopTest, StreaksAndMilestones) {
   }
 }
 
+TEST_F(ShopTest, TheStripOfDaysShowsToday) {
+  for (const int day : {0, 50, 88, 99}) {
+    panel().closePopups();
+    key::CurrentAccessDay = day;
+    key::ActiveDailyChallenge = true;
+    open(2);
+    play("run 2\npress ShopN2_DRSelected.png");
+  }
+}
+
 // The cross takes what is free first. A clock set by hand forbids that, but keeps nobody in the shop.
 TEST_F(ShopTest, LeavingTakesWhatIsFree) {
   useDouble(screens::FreeDiamonds);

@@ -81,7 +81,7 @@ void FreePage::addDailyReward() {
 
   strip = page->add<ScrollView>(0, -1, Size{595, 162}, false);
   strip->position = {181, 350};
-  strip->setInnerSize({10740, 162});
+  strip->setInnerSize({156 + 108 * float(rewardDays - 1), 162});
   for (int day = 0; day < rewardDays; ++day) addDay(day);
 
   const auto wideButton = [&](const char* image) {
@@ -121,7 +121,6 @@ void FreePage::addDay(int day) {
     TapEffect(touched);
     playSound("item lock sound.mp3");
   };
-  panel->visible = day + 1 < rewardDays;  // the strip ends before the last one
   days.push_back(panel);
   ticks.push_back(tick);
 }
@@ -161,7 +160,9 @@ void FreePage::refresh() {
 void FreePage::showToday() {
   if (std::exchange(todayShown, true)) return;
   strip->jumpTo(100);
-  strip->run(sequence(wait(0.2f), call([this] { strip->scrollTo(float(today), 1); })));  // a percent a day
+  const float before = days[size_t(today)]->position.x - strip->width() / 2;  // today comes to the middle
+  const float percent = 100 * before / (strip->innerSize().width - strip->width());
+  strip->run(sequence(wait(0.2f), call([=, this] { strip->scrollTo(percent, 1); })));
 }
 
 bool FreePage::claim() {
