@@ -67,7 +67,10 @@ void getReward() {
   key::UGameWatchAd += 1;
   if (const int count = key::UserWatchAdCount; count % 10 == 0)
     demoClass::sendTruckDataStar(format("User_WatchAd_%.2dTimes", count), 0);
-  if (const std::string reward = key::TempItem; !reward.empty()) store::set(reward, true);
+  const std::string reward = key::TempItem;
+  if (reward.empty()) return;  // the same video, reported again
+  key::TempItem = "";
+  store::set(reward, true);
 }
 
 void FullAdClosedCallback() {

@@ -65,6 +65,9 @@ TEST_F(HostTest, AWatchedVideoRaisesItsFlagAndTheAppOpenAdWaits) {
   EXPECT_FALSE(isItemUnlock("VideoForHeart"));
   session.isAppComeFromBackground = true;
   EXPECT_TRUE(isItemUnlock("VideoForHeart"));
+  EXPECT_TRUE(take("VideoForHeart"));
+  AndroidJNI::getReward();  // of the same video
+  EXPECT_FALSE(store::getBool("VideoForHeart"));
 
   for (auto [before, after] : {std::pair{0, 1}, {9, 10}, {100000, 100001}, {100001, 1}}) {
     key::UserWatchAdCount = before;
