@@ -58,6 +58,7 @@ struct Lesson : Node {
 
 constexpr const char* serveDishes = "Serve Dishes to complete level";
 constexpr int darkness = 150;
+constexpr float chefSize = 0.57f;    // 0.85 for the real one, whose head alone is seen: all of him would hide an order
 constexpr int upgradeLesson = 1010;  // the others go by their dish or booster
 
 // Steps of the first journey, told when they show and when the player skips them.
@@ -202,7 +203,7 @@ void Walkthrough::placeBubble(const MSSprite* beside, float below) {
 
 // At the left end of the bubble, or mirrored at the right one.
 void Walkthrough::placeChef(bool left) {
-  chefFaces = left ? 0.85f : -0.85f;
+  chefFaces = left ? chefSize : -chefSize;
   chef->position = {left ? -35 : bubble->width() + 35, -7};
   message->position = bubble->size().centre() + Vec2{left ? 50.0f : -50.0f, 0};
 }
@@ -243,7 +244,7 @@ void Walkthrough::ShowHint(HintStep step) {
   if (step.bubble)
     enterCard(bubble, call([this] {
                 chef->scale = {1, 0};
-                chef->run(backOut(scaleTo(0.3f, {chefFaces, 0.85f})));
+                chef->run(backOut(scaleTo(0.3f, {chefFaces, chefSize})));
               }));
   if (!step.bubbleOnly) closeIn(step.ring);
   once(0.25f, "point", [this, step, at] { point(step, at); });

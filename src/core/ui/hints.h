@@ -94,6 +94,6 @@ class Walkthrough : public Layer {
   Label *message = nullptr, *tapLabel = nullptr;
   Skeleton* chef = nullptr;
   SC9Sprite* skip = nullptr;
-  float chefFaces = 0.85f;  // x scale: to the right, or mirrored
+  float chefFaces = 0;  // x scale: to the right, or mirrored
   bool tapAnywhereCloses = false, tapGoesOn = false;
 };
