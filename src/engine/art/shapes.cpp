@@ -127,7 +127,7 @@ void halo(Sketch& s, float w, float h, Paint c) {
 
 void dim(Sketch& s, float w, float h, Paint c) {
   s.fill(
-      span(0, 0, w, h), [](Vec2) { return -1e6f; }, [=](Vec2) { return c.clear(0.72f); });
+      span(0, 0, w, h), [](Vec2) { return -1e6f; }, [=](Vec2) { return c.clear(0.85f); });
 }
 
 // ---- things of a kitchen
