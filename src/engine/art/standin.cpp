@@ -112,6 +112,10 @@ struct StandIn {
     }
     const float side = std::min(w, h) * look.share / 100;
     if (isDigit(look.what[0])) {
+      if (look.tint == "burnt")  // embers along its edge: black food would be lost in a black pan
+        for (const Vec2 aside : {Vec2{-1.5f, -1.5f}, Vec2{1.5f, -1.5f}, Vec2{-1.5f, 1.5f}, Vec2{1.5f, 1.5f}})
+          sketch.image(emoji(look.what), centre + aside, {side, side},
+                       [](Paint ink) { return Paint::hex("E8743C", ink.a); });
       sketch.image(emoji(look.what), centre, {side, side}, [&](Paint ink) { return tinted(ink, look.tint); });
     } else if (look.share <= 0) {
       shapes::draw(sketch, look.what, look.tint);
@@ -225,7 +229,8 @@ Surface drawStandIn(std::string_view name, const catalogue::Row& row, Size size,
   }
 
   const bool filled = row.shape == "bowl" && !tint.empty();
-  if (number >= 2 && isVessel(row.shape)) {  // a part that lies on its container: one more piece, or nothing
+  // A part that lies on its container: one more piece, or nothing. A row for this picture alone means what it says.
+  if (number >= 2 && isVessel(row.shape) && name != row.pattern) {
     if (filled || row.emoji.empty() || (row.shape != "tray" && row.shape != "bowl")) return std::move(sketch.surface);
     Look look(row.emoji);
     look.share = 34;
