@@ -120,7 +120,8 @@ struct StandIn {
     } else if (look.share <= 0) {
       shapes::draw(sketch, look.what, look.tint);
     } else {
-      Sketch piece({std::max(2.0f, side * 1.5f), std::max(2.0f, side)}, density);
+      const bool slim = look.what == "glass" || look.what == "drink";
+      Sketch piece({std::max(2.0f, side * (slim ? 0.75f : 1.5f)), std::max(2.0f, side)}, density);
       shapes::draw(piece, look.what, look.tint);
       sketch.image(piece.surface, centre, piece.size);
     }
