@@ -366,13 +366,11 @@ void snow(Sketch& s, float w, float h, Paint c) {
   }
 }
 
-// Runs along the lower edge; its marks show that one moves.
+// Runs along the lower edge. Its lines are unbroken, since strips of it that overlap would cut marks in half.
 void road(Sketch& s, float w, float h, Paint c) {
   const float edge = h * 0.72f, lane = (edge + h) / 2;
   s.box(span(0, edge, w, h), 0, c.light(0.12f), c.dark(0.2f));
-  for (const float y : {edge, h - 7}) s.box(span(0, y, w, y + 7), 0, cream.clear(0.9f), cream.clear(0.6f));
-  for (float x = w / 24; x < w; x += w / 12)
-    s.box(span(x - 32, lane - 4, x + 32, lane + 4), 4, cream, cream.dark(0.1f));
+  for (const float y : {edge, lane - 3, h - 7}) s.box(span(0, y, w, y + 7), 0, cream.clear(0.9f), cream.clear(0.6f));
 }
 
 void counter(Sketch& s, float w, float h, Paint c) {
