@@ -202,7 +202,10 @@ Piece& pieceFor(uint32_t letter, const TextRun& run, Word& word) {
   return word.pieces.emplace_back(Piece{"", &run, face, script});
 }
 
-std::vector<Word> wordsOf(const std::vector<TextRun>& runs) {
+// The house font's blank is so narrow that outlined words run together.
+constexpr float leastBlank = 0.25f;  // of a font of size 1
+
+std::vector<Word> wordsOf(const std::vector<TextRun>& runs, int outlineWidth) {
   std::vector<Word> words(1);
   const auto end = [&] {
     if (!words.back().pieces.empty()) words.emplace_back();
@@ -223,7 +226,7 @@ std::vector<Word> wordsOf(const std::vector<TextRun>& runs) {
         ++word.breaks;
         word.space = 0;
       } else if (letter == ' ' || letter == '\t') {
-        word.space += shelf().first(run.font).width(" ", latin) * run.size;
+        word.space += std::max(shelf().first(run.font).width(" ", latin), leastBlank) * run.size + float(outlineWidth);
       } else {
         pieceFor(letter, run, word).text.append(run.text, from, at - from);
         if (standsAlone(letter)) end();
@@ -292,12 +295,12 @@ void sortForDrawing(std::vector<const Word*>& words) {
 
 Size TextBlock::measure() const {
   if (box.width > 0 && box.height > 0) return box;
-  const Size extent = set(*this, wordsOf(runs)).extent;
+  const Size extent = set(*this, wordsOf(runs, outlineWidth)).extent;
   return {box.width > 0 ? box.width : extent.width, box.height > 0 ? box.height : extent.height};
 }
 
 TextBlock::Picture TextBlock::draw(float density) const {
-  const std::vector<Word> words = wordsOf(runs);
+  const std::vector<Word> words = wordsOf(runs, outlineWidth);
   Setting setting = set(*this, words);
   const float k = setting.scale;
   const Size text = setting.extent;
