@@ -204,6 +204,7 @@ void CommonCDPanel::InfiniteBoostTimerCheck() {
     const int left = infiniteBoosterLeft(id);
     const BoosterRow* r = row(id);
     r->tag->visible = left > 0;
+    r->count->visible = left <= 0;  // the two have one place
     if (left > 0) r->time->setText(timeText(left, TimeForm::Short));
   }
 }
