@@ -19,6 +19,7 @@
 #include "engine/format.h"
 #include "engine/store.h"
 #include "engine/this_run.h"
+#include "engine/window.h"
 #include "save/cloud.h"
 
 namespace {
@@ -48,12 +49,19 @@ void application::launch(Size display) {
   restart();
 }
 
+void application::followWindow() {
+  if (window::takeResized()) fitCanvas(window::pixels());
+}
+
 void application::restart() {
   session.LoadDefaultPlistOnce = false;
   director::replace(sceneOf<SplashScreen>());
 }
 
-void application::showTitle() { director::replace(sceneOf<RZMainScreen>()); }
+void application::showTitle() {
+  followWindow();
+  director::replace(sceneOf<RZMainScreen>());
+}
 bool application::isTitle(const Node* node) { return dynamic_cast<const RZMainScreen*>(node); }
 
 // An alert that went with its scene, as with the splash, was hardly read: the next scene brings it again.

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <memory>
 
+#include "app/application.h"
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
@@ -14,9 +15,10 @@
 
 void listTrucks() {
   for (int truck = 1; truck <= TruckCount; ++truck)
-    trucks::set(truck, {.table = [truck] { return std::make_unique<TruckTable>(truckData(truck)); },
-                        .kitchen = [truck] { return sceneOf<Kitchen>(kitchenRules(truck)); },
-                        .map = [truck] { return sceneOf<LevelScreen>(mapData(truck)); }});
+    trucks::set(truck,
+                {.table = [truck] { return std::make_unique<TruckTable>(truckData(truck)); },
+                 .kitchen = [truck] { return application::followWindow(), sceneOf<Kitchen>(kitchenRules(truck)); },
+                 .map = [truck] { return application::followWindow(), sceneOf<LevelScreen>(mapData(truck)); }});
 }
 
 void skipToLevel(int truck, int level, int shift, int upgrades) {

@@ -3,6 +3,8 @@
 #include <SDL2/SDL.h>
 
 #include <algorithm>
+#include <cmath>
+#include <utility>
 
 #include "engine/director.h"
 #include "engine/log.h"
@@ -20,7 +22,7 @@ struct State {
   Size pixels{1136, 640};
   uint64_t lastFrame = 0;
   std::function<void(bool)> away;
-  bool typing = false;
+  bool typing = false, resized = false;
 };
 
 State& state() {
@@ -35,6 +37,18 @@ Affine view() {
   const Size canvas = director::canvas(), pixels = state().pixels;
   const float scale = std::min(pixels.width / canvas.width, pixels.height / canvas.height);
   return {scale, 0, 0, -scale, (pixels.width - canvas.width * scale) / 2, (pixels.height + canvas.height * scale) / 2};
+}
+
+// A screen keeps the shape that it was built in. What it has parked beside it isn't for the player's eyes.
+void coverRims() {
+  const State& s = state();
+  const Rect shown = view().bounds({{}, director::canvas()});
+  const int width = int(s.pixels.width), height = int(s.pixels.height);
+  const int side = int(std::lround(shown.left())), edge = int(std::lround(shown.bottom()));
+  const SDL_Rect rims[] = {
+      {0, 0, side, height}, {width - side, 0, side, height}, {0, 0, width, edge}, {0, height - edge, width, edge}};
+  SDL_SetRenderDrawColor(s.renderer, 0, 0, 0, 255);
+  SDL_RenderFillRects(s.renderer, rims, 4);
 }
 
 // `share` is a place in the window, each way from 0 to 1.
@@ -86,7 +100,10 @@ bool take(const SDL_Event& event) {
       goAway(false);
       break;
     case SDL_WINDOWEVENT:
-      if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) measure();
+      if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) {
+        measure();
+        state().resized = true;
+      }
       if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) goAway(true);
       if (event.window.event == SDL_WINDOWEVENT_RESTORED) goAway(false);
       break;
@@ -160,6 +177,7 @@ void close() {
 }
 
 Size pixels() { return state().pixels; }
+bool takeResized() { return std::exchange(state().resized, false); }
 
 bool pump() {
   State& s = state();
@@ -193,6 +211,7 @@ void draw() {
   State& s = state();
   if (!s.painter || !s.frame || !director::scene()) return;
   s.painter->paint(*director::scene(), view());
+  coverRims();
   SDL_RenderPresent(s.renderer);
 }
 
@@ -202,6 +221,7 @@ bool savePng(const std::string& path) {
   if (!s.painter) s.painter = Painter::inMemory(s.pixels);
   if (!s.painter) return false;
   s.painter->paint(*director::scene(), view());
+  if (s.renderer) coverRims();
   return s.painter->photograph().savePng(path);
 }
 

@@ -19,9 +19,10 @@ namespace window {
 bool open(Size pixels, bool headless);  // false, with a line in the log, when there is no screen
 void close();
 Size pixels();
-bool pump();   // hands on touches, keys and typing; false once the player or the game wants to end
-float tick();  // waits for the next frame: the seconds since the last one, long breaks cut short
-void draw();   // the running scene
+bool takeResized();  // has the player given it another size since the last call?
+bool pump();         // hands on touches, keys and typing; false once the player or the game wants to end
+float tick();        // waits for the next frame: the seconds since the last one, long breaks cut short
+void draw();         // the running scene
 bool savePng(const std::string& path);         // the running scene as it is now
 void openAddress(const std::string& address);  // in the browser; without a screen only the log tells of it
 

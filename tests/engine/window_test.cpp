@@ -4,6 +4,8 @@
 #include <gtest/gtest.h>
 
 #include "engine/director.h"
+#include "engine/files.h"
+#include "engine/surface.h"
 #include "engine/widgets.h"
 
 namespace {
@@ -79,6 +81,22 @@ TEST_F(WindowTest, KeysGoToTheFieldThatIsEdited) {
   quit.type = SDL_QUIT;
   send(quit);
   EXPECT_FALSE(window::pump());
+}
+
+// Maps reach far beyond the canvas, popups and edge panels don't.
+TEST_F(WindowTest, NothingBesideTheCanvasIsSeenInAResizedWindow) {
+  director::scene()->add<ColorLayer>(0, -1, Color4B{255, 255, 255}, Size{3000, 3000})->position = {-900, -900};
+  SDL_Window* frame = nullptr;
+  for (uint32_t id = 1; !frame; ++id) frame = SDL_GetWindowFromID(id);
+  SDL_SetWindowSize(frame, 1136, 700);
+  window::pump();
+  EXPECT_TRUE(window::takeResized());
+  EXPECT_FALSE(window::takeResized());
+  const std::string file = testing::TempDir() + "resized.png";
+  ASSERT_TRUE(window::savePng(file));
+  const Surface seen = Surface::decode(files::read(file));
+  for (const auto& [y, light] : {std::pair{28, 0}, {31, 255}, {668, 255}, {671, 0}})
+    EXPECT_EQ(seen.at(5, y).r, light) << y;
 }
 
 TEST_F(WindowTest, LongBreaksAreCutShort) {
