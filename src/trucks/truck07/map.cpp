@@ -10,7 +10,7 @@ const MapData& truck7::map() {
       .focus = 568,
       .gate = gates::a,
       .number = numbers::small,
-      .previousSign = {{293, 525}, 1, 0.82f, 7},
+      .previousSign = {{353, 525}, 1, 0.82f, 7},
       .upgradeButton = {{426, 328}, 1, 1, 0},
       .nextSign = {{4479, 379}, 2},
       .road = {{222, 246},  {291, 159},  {411, 71},   {570, 43},   {706, 98},   {844, 162},  {975, 218},

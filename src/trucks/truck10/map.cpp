@@ -9,7 +9,7 @@ const MapData& truck10::map() {
       .focus = 250,
       .gate = gates::d,
       .number = numbers::small,
-      .previousSign = {{270, 485}},
+      .previousSign = {{330, 485}},
       .upgradeButton = {{499, 324}, 1, 1, 0},
       .nextSign = {{2911, 443}, 2},
       .road = {{262, 250},  {361, 175},  {471, 97},   {572, 26},   {699, 22},   {827, 24},   {942, 54},   {1039, 100},

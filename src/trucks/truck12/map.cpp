@@ -8,7 +8,7 @@ const MapData& truck12::map() {
       .focus = 280,
       .gate = gates::c,
       .number = numbers::small,
-      .previousSign = {{280, 507}},
+      .previousSign = {{340, 507}},
       .upgradeButton = {{250, 284}, 1, 1, 0},
       .nextSign = {{3193, 448}, 2},
       .road = {{340, 56},   {451, 62},   {560, 90},   {601, 180},  {658, 271},  {763, 327},  {828, 419},  {950, 398},

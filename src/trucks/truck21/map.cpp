@@ -8,7 +8,7 @@ const MapData& truck21::map() {
       .focus = 568,
       .gate = gates::d,
       .number = numbers::small,
-      .previousSign = {{310, 488}},
+      .previousSign = {{330, 488}},
       .upgradeButton = {{578, 463}, 1, 1, 0},
       .nextSign = {{3601, 378}, 2},
       .road = {{464, 294},  {466, 175},  {549, 84},   {673, 51},   {802, 43},   {925, 41},   {1040, 35},  {1158, 37},

@@ -8,7 +8,7 @@ const MapData& truck35::map() {
       .focus = 300,
       .gate = gates::f,
       .number = numbers::large,
-      .previousSign = {{300, 500}},
+      .previousSign = {{330, 500}},
       .upgradeButton = {{507, 385}, 1, 1, 0},
       .nextSign = {{3224, 402}, 52},
       .road = {{393, 232},  {476, 156},  {578, 85},   {705, 35},   {856, 33},   {1001, 38},  {1127, 85},  {1254, 146},
