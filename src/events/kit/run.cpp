@@ -7,9 +7,10 @@
 #include "core/events.h"
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
-#include "core/settings.h"
+#include "core/progress/truck.h"
 #include "core/ui/widgets.h"
 #include "engine/clock.h"
+#include "events/list/asleep.h"
 
 namespace {
 
@@ -39,24 +40,39 @@ bool isRunning(int event) {
   return isEventActive(event, false) && getTimerStatus(slot) && (timeLeft(slot, secondsOf(event)) > 0 || !dateCounts());
 }
 
-bool opens(int event) {
+bool mayBegin(int event, bool closed) {
   const EventFacts& facts = factsOf(event);
   const int slot = eventSlot(event);
   if (getReachLevelGlobal() < GetEventUnlockLevelNum(event) || (facts.signIn && !isAnyLogin())) return false;
-  if (!dateCounts()) return false;
-
-  const int today = GetEventOpenDay(event);
+  if (asleep.contains(event) || !dateCounts()) return false;
   const bool was = getTimerStatus(slot), over = was && timeLeft(slot, secondsOf(event)) == 0;
-  if (over || today < 0) setTimerStatus(slot, false);
-  if (today < 0 || (was && !(over && facts.renews))) return false;
+  if (over || closed) setTimerStatus(slot, false);
+  return !closed && (!was || (over && facts.renews));
+}
 
+void switchOn(int event) {
+  setEventActive(event, true);
+  AutoOpenEvent(event) = true;
+}
+
+bool opensOnNewTruck(int event, const Setting<int>& lastTruck) {
+  const int truck = Common::getReachTruck();
+  if (!mayBegin(event) || lastTruck == truck) return false;
+  lastTruck = truck;
+  SaveTimeCommon(eventSlot(event));
+  switchOn(event);
+  return true;
+}
+
+bool opens(int event) {
+  const int slot = eventSlot(event), today = GetEventOpenDay(event);
+  if (!mayBegin(event, today < 0)) return false;
   startTimerOn(slot, today);
   if (timeLeft(slot, secondsOf(event)) == 0) {  // the open days outlast it
     setTimerStatus(slot, false);
     return false;
   }
-  setEventActive(event, true);
-  AutoOpenEvent(event) = true;
+  switchOn(event);
   return true;
 }
 

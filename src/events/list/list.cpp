@@ -14,6 +14,7 @@
 #include "engine/this_run.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
+#include "events/list/asleep.h"
 #include "events/list/open.h"
 #include "events/list/row.h"
 #include "events/services.h"
@@ -28,9 +29,10 @@ using namespace event;
 constexpr float rowHeight = 130;
 
 std::vector<int> column() {  // from the top
-  return eventsWith([](const EventFacts& event) { return event.row != EventFacts::None; },
-                    {ChefFortune, CookPass, EndlessTreasure, FoodRush, CoinHunt, TeamTreasure, CarRace, Duel, KeyLeague,
-                     TeamTournament, LikeFever, BoosterRush, SpringSeason, TeamQuest, LavaQuest});
+  return eventsWith(
+      [](const EventFacts& event) { return event.row != EventFacts::None && !asleep.contains(event.number); },
+      {ChefFortune, CookPass, EndlessTreasure, FoodRush, CoinHunt, TeamTreasure, CarRace, Duel, KeyLeague,
+       TeamTournament, LikeFever, BoosterRush, SpringSeason, TeamQuest, LavaQuest});
 }
 
 bool hasRow(int event) {
@@ -45,11 +47,11 @@ bool hasRow(int event) {
 
 bool isTicking(int event) { return timeLeft(eventSlot(event), secondsOf(event)) > 0; }
 
-// Nothing starts these any more, but an old saved game may still run them.
-void endOldEvents() {
-  for (const int event : {SignatureDish, Tournament, Tree, Dice, Cap, Market, CookingHarvest})
-    setTimerStatus(eventSlot(event), false);
-  for (const int event : {Tournament, DeliveryBox, Tree, Dice, Cap, CookingHarvest}) setEventActive(event, false);
+void endAsleep() {
+  for (const int event : asleep) {
+    if (const int slot = eventSlot(event)) setTimerStatus(slot, false);
+    setEventActive(event, false);
+  }
 }
 
 }  // namespace
@@ -57,7 +59,7 @@ void endOldEvents() {
 void AllEventListPopup::build() {
   loadAllEventTexturePack();
   loadLeaderBoardTexturePack();
-  endOldEvents();
+  endAsleep();
   if (getReachLevelGlobal() >= GetEventUnlockLevelNum(DailyTasks)) setEventActive(DailyTasks, true);
 
   mainLayer = add<Layer>();

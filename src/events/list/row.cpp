@@ -56,6 +56,7 @@ void EventRow::addIcon() {
 
 void EventRow::addTime() {
   panel = ::picture(this, "AllEventListScrollTimer1.png", bottom());
+  panel->visible = event == event::DailyTasks || eventSlot(event);  // else it has no end
   clock = ::picture(panel, "AllEventListScrollTimerIcon1.png", left(15, 2), {.z = 1});
   time = text(panel, "00:00", mid(11, 3), 22, {70, 22}, {.colour = CMNTextColor});
 }

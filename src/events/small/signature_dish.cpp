@@ -49,6 +49,7 @@ const Prize meal{
 // By ingredient, 1 to 4.
 const Settings<int, int> found{"SDEIngredientValue%d"}, done{"SDEIngredientDone%d"};
 const Setting<bool> complete{"ISSDishEventComplete"};
+const Setting<int> lastTruck{"SDishActivateTruck"};
 
 int target(int ingredient) { return SDishTotalIngredient[ingredient - 1]; }
 bool isReady(int ingredient) { return found(ingredient) >= target(ingredient) && done(ingredient) < 1; }
@@ -258,7 +259,17 @@ std::vector<EventGain> won(const Win&) {
   return {{DBGetGiftImage(13 + ingredient), perFind[ingredient - 1]}};
 }
 
+void activate() {
+  if (!opensOnNewTruck(number, lastTruck)) return;
+  for (int i = 1; i <= ingredients; ++i) {
+    found(i) = 0;
+    done(i) = 0;
+  }
+  complete = false;
+}
+
 const ListEvent door{{.event = number,
+                      .activate = activate,
                       .waiting = [] { return firstReady() > 0; },
                       .popup = [] { return isRunning(number) || firstReady() ? int(screens::SignatureDish) : 0; },
                       .won = won}};

@@ -43,6 +43,7 @@ const Prize prizes[] = {
 const Setting<int> score{"BPEventFlowerScore"}, collected{"BPEventGiftBoxCollected"};
 int boxesTaken() { return std::clamp<int>(collected, 0, int(bar.targets.size())); }
 const Setting<bool> started{"BPEventStarted"};
+const Setting<int> lastTruck{"BPEventActivateTruck"};
 
 bool isBoxFull() {
   const int next = boxesTaken();
@@ -204,6 +205,14 @@ const ListPopup<TreePopup> listed{screens::Tree};
 int flowers = 0;  // of the running level
 const OfThisRun flowersRun{flowers};
 
+void activate() {
+  flowers = 0;
+  if (!opensOnNewTruck(number, lastTruck)) return;
+  score = 0;
+  collected = 0;
+  started = false;
+}
+
 int popup() {
   if (!isRunning(number) && !isBoxFull()) return 0;
   return started ? screens::Tree : screens::TreeStart;
@@ -211,7 +220,7 @@ int popup() {
 
 const ListEvent door{
     {.event = number,
-     .activate = [] { flowers = 0; },
+     .activate = activate,
      .waiting = isBoxFull,
      .popup = popup,
      .marks = [] { return started && score < bar.targets.back() ? CustomerMarks{{flower}} : CustomerMarks{}; },

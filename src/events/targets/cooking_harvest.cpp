@@ -3,6 +3,7 @@
 
 #include "core/goods/timers.h"
 #include "core/tags.h"
+#include "engine/clock.h"
 #include "engine/this_run.h"
 #include "events/kit/prizes.h"
 #include "events/kit/run.h"
@@ -11,7 +12,7 @@
 
 using namespace goods;
 
-// The older harvest: each of its 25 steps counts something else. Nothing starts it any more.
+// The older harvest: each of its 25 steps counts something else.
 
 namespace {
 
@@ -47,6 +48,8 @@ Progress progress() {
   return {std::min(100.0f * float(counted) / float(target()), 100.0f), counted, target()};
 }
 
+bool isReached() { return step() <= steps && counted >= target(); }
+
 void count(int kind, int amount) {
   if (CHEvent_getLevelWiseWhichTarget() == kind) gained += amount;
 }
@@ -56,7 +59,7 @@ struct Look {
   const char *ground, *wanted, *counted;
 };
 Look look() {
-  const int kind = std::max(CHEvent_getLevelWiseWhichTarget(), 0);
+  const int kind = kinds[std::min(step(), steps) - 1];
   const Look all[] = {{"DHE_StartProgressDish.png", "CHE_TargetBackIMG1.png", "Dishes to Win the Reward!", "dishes"},
                       {DBGetGiftImage(13), "CHE_TargetBackIMG3.png", "Coins to Win the Reward!", "coins"},
                       {DBGetGiftImage(1), "CHE_TargetBackIMG2.png", "Customers to Win the Reward!", "customers"},
@@ -98,7 +101,7 @@ class DirozerHarvest_StartPopup : public HarvestStart {
   }
 
   void collect() {
-    if (step() > steps || counted < target()) return;
+    if (!isReached()) return;
     const Prize& won = prizes[size_t(step()) - 1];
     reached = step() + 1;
     counted = 0;
@@ -115,9 +118,27 @@ const ListPopup<DirozerHarvest_StartPopup> listed{screens::CookingHarvest};
 
 // ---- what it counts
 
+// Four weeks of each month, from the 1st on.
+void activate() {
+  gained = 0;
+  const int today = sysclock::local().tm_mday;
+  if (!mayBegin(number) || today > 28) return;
+  startTimerOn(eventSlot(number), today - (today - 1) % 7);
+  switchOn(number);
+  reached = 1;
+  counted = 0;
+  started = false;
+}
+
+int popup() {
+  const bool isOpen = isRunning(number) && step() <= steps;
+  return isOpen || isReached() ? screens::CookingHarvest : 0;
+}
+
 const ListEvent door{{.event = number,
-                      .activate = [] { gained = 0; },
-                      .popup = [] { return isRunning(number) && step() <= steps ? screens::CookingHarvest : 0; },
+                      .activate = activate,
+                      .waiting = isReached,
+                      .popup = popup,
                       .finished = [] { return step() > steps; },
                       .progress = progress,
                       .icon = [] { return look().picture; },

@@ -5,9 +5,12 @@
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/events.h"
+#include "core/goods/timers.h"
+#include "core/keys.h"
 #include "core/settings.h"
 #include "core/tags.h"
 #include "engine/chance.h"
+#include "engine/clock.h"
 #include "engine/format.h"
 #include "engine/this_run.h"
 #include "events/kit/doors.h"
@@ -176,6 +179,19 @@ namespace {
 int points = 0;  // of the running level
 const OfThisRun pointsRun{points};
 
+// The season counts from the day before the 1st, at the present hour. The last one waits until the player has seen how
+// he did.
+void activate() {
+  points = 0;
+  constexpr int lastDay = 20;
+  const int slot = eventSlot(number), today = sysclock::local().tm_mday;
+  if (!mayBegin(number) || today > lastDay || league::reached() == 0 || league::running() > 0) return;
+  SaveTimeCommon(slot);
+  key::SaveTimerSavedTimeStamp(slot) -= today * 86400;
+  switchOn(number);
+  if (ownRecord()->get("LeagueReach") == "0") change({{"LeagueReach", 1}});
+}
+
 int popup() {
   if (league::prize()) return screens::TournamentChampion;
   if (league::running() > 0) return screens::Tournament;
@@ -183,8 +199,8 @@ int popup() {
 }
 
 const ListEvent door{{.event = number,
-                      .activate = [] { points = 0; },
-                      .waiting = [] { return league::openBox() >= 0; },
+                      .activate = activate,
+                      .waiting = [] { return league::openBox() >= 0 || league::isOver(); },
                       .popup = popup,
                       .dish = [] { points += league::running() == 2; },
                       .customer =

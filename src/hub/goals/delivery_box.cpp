@@ -5,6 +5,7 @@
 #include "core/tags.h"
 #include "engine/chance.h"
 #include "events/kit/doors.h"
+#include "events/kit/run.h"
 #include "hub/services.h"
 
 namespace {
@@ -27,7 +28,12 @@ std::vector<EventGain> winTickets(const Win&) {
   return {{DBGetGiftImage(17 + box), count}};
 }
 
+void activate() {
+  if (mayBegin(event::DeliveryBox)) switchOn(event::DeliveryBox);
+}
+
 const ListEvent door{{.event = event::DeliveryBox,
+                      .activate = activate,
                       .waiting = [] { return !boxes(true).empty(); },
                       .popup = [] { return screens::DeliveryBox; },
                       .won = winTickets}};
