@@ -2,6 +2,17 @@
 
 #include <algorithm>
 
+Affine Affine::turned(float degrees, Scale scale) {
+  if (degrees == 0) return {scale.x, 0, 0, scale.y, 0, 0};
+  const float angle = -degrees * float(M_PI) / 180, cosine = std::cos(angle), sine = std::sin(angle);
+  return {cosine * scale.x, sine * scale.x, -sine * scale.y, cosine * scale.y, 0, 0};
+}
+
+Affine Affine::bringing(Vec2 from, Vec2 to) const {
+  const Vec2 now = (*this)(from);
+  return {a, b, c, d, tx + to.x - now.x, ty + to.y - now.y};
+}
+
 Affine Affine::operator*(const Affine& i) const {
   return {a * i.a + c * i.b, b * i.a + d * i.b,        a * i.c + c * i.d,
           b * i.c + d * i.d, a * i.tx + c * i.ty + tx, b * i.tx + d * i.ty + ty};

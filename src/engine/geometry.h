@@ -72,6 +72,9 @@ struct Color4B {
 struct Affine {
   float a = 1, b = 0, c = 0, d = 1, tx = 0, ty = 0;
 
+  static Affine turned(float degrees, Scale scale);  // first scaled
+  Affine bringing(Vec2 from, Vec2 to) const;         // moved so that `from` gets there
+
   Vec2 operator()(Vec2 p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
   // First the inner one, then this.
   Affine operator*(const Affine& inner) const;

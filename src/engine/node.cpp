@@ -128,20 +128,12 @@ void Node::dropEverythingRunning() {
 Affine Node::toParent() const {
   const Size own = size();
   const Vec2 pivot{own.width * anchor.x, own.height * anchor.y};
-  Affine turn{scale.x, 0, 0, scale.y, 0, 0};
-  if (rotation != 0) {
-    const float angle = -rotation * float(M_PI) / 180, cosine = std::cos(angle), sine = std::sin(angle);
-    turn = Affine{cosine, sine, -sine, cosine, 0, 0} * turn;
-  }
+  Affine turn = Affine::turned(rotation, scale);
   if (skew != Vec2{}) {
     const float degree = float(M_PI) / 180;
     turn = turn * Affine{1, std::tan(skew.y * degree), std::tan(skew.x * degree), 1, 0, 0};
   }
-  const Vec2 moved = turn(pivot);
-  const Vec2 at = ignoreAnchor ? position + pivot : position;
-  turn.tx = at.x - moved.x;
-  turn.ty = at.y - moved.y;
-  return turn;
+  return turn.bringing(pivot, ignoreAnchor ? position + pivot : position);
 }
 
 Affine Node::toWorldTransform() const {

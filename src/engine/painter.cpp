@@ -200,6 +200,7 @@ void Painter::paintItems(std::vector<Item> items) {
     }
     node_ = item.node;
     transform_ = item.transform;
+    pixelsPerPoint_ = std::max(Vec2{transform_.a, transform_.b}.length(), Vec2{transform_.c, transform_.d}.length());
     item.node->draw(*this);
   }
 }
@@ -256,10 +257,6 @@ std::vector<uint32_t> Painter::read(const SDL_Rect& area) {
 
 // ---- pictures
 
-float Painter::pixelsPerPoint() const {
-  return std::max(Vec2{transform_.a, transform_.b}.length(), Vec2{transform_.c, transform_.d}.length());
-}
-
 bool Painter::inSight(Rect own) const { return transform_.bounds(own).meets(sight_); }
 
 Painter::Ink Painter::ink(bool glow) const {
@@ -270,10 +267,10 @@ Painter::Ink Painter::ink(bool glow) const {
 Painter::Texture& Painter::textureOf(const Picture& picture, Size size, float hueTurn, bool exact) {
   const Artwork& art = Artwork::of(picture);
   const int hue = int(std::lround(hueTurn / 10)) % 36;
-  float density = stepped(pixelsPerPoint());
+  float density = stepped(pixelsPerPoint_);
   if (art.row) {
     constexpr float large = 700 * 700, longest = 4096;  // backdrops are soft anyway, and a texture has its limits
-    if (exact) density = std::min(pixelsPerPoint(), density);
+    if (exact) density = std::min(pixelsPerPoint_, density);
     if (size.width * size.height > large) density = std::min(density, 1.0f);
     density = std::min({density, longest / size.width, longest / size.height});
     return textures_->get(LookHash(&art, art.version, size, density, hue), [&](Texture&) {
@@ -345,7 +342,7 @@ void Painter::nineSlice(const Picture& picture, Size size, const NineSlice::Inse
 void Painter::text(uint64_t look, const std::function<TextBlock()>& block) {
   const Size size = node_->size();
   if (!inSight({{-size.width, -size.height}, size * 3})) return;  // text may hang over its box
-  const float density = stepped(pixelsPerPoint());
+  const float density = stepped(pixelsPerPoint_);
   Texture& texture = textures_->get(LookHash(look, density), [&](Texture& made) {
     TextBlock::Picture drawn = block().draw(density);
     made.area = drawn.area;

@@ -34,6 +34,7 @@ class Painter {
 
   // ---- for Node::draw: everything in the node's own space, in its colour and opacity
 
+  void bend(const Affine& by) { transform_ = transform_ * by; }  // all that this node draws from now on
   using Look = PictureLook;
   // `part` is the share of the picture that is drawn, from its lower left corner.
   void picture(const Picture& picture, Rect area, Look look = {}, Rect part = {{0, 0}, {1, 1}});
@@ -70,7 +71,6 @@ class Painter {
   std::vector<uint32_t> maskOf(Node& stencil, const Affine& transform, const struct SDL_Rect& area);
   Texture& textureOf(const Picture& picture, Size size, float hueTurn, bool exact = false);
   void quad(Texture& texture, Rect source, Rect to, Look look, Ink ink, bool crisp = false);
-  float pixelsPerPoint() const;
   bool inSight(Rect own) const;
   Ink ink(bool glow = false) const;
 
@@ -85,5 +85,6 @@ class Painter {
   Size pixels_;
   Rect sight_;  // what can be seen, in pixels
   Affine transform_;
+  float pixelsPerPoint_ = 1;  // of the node
   const Node* node_ = nullptr;
 };

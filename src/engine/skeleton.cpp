@@ -5,7 +5,7 @@
 #include <cstdlib>
 #include <sstream>
 
-#include "engine/art/catalogue.h"
+#include "engine/art/artwork.h"
 #include "engine/files.h"
 #include "engine/painter.h"
 
@@ -43,7 +43,7 @@ const Skeleton::Pose& Skeleton::poseOf(const std::string& file) {
 Skeleton::Skeleton(std::string_view skel, std::string_view, float scale)
     : file_(skel), picture_(pictures::find(skel)), pose_(poseOf(file_)) {
   this->scale = scale;
-  middle_.world = figure().centre();
+  age_ = float(std::hash<std::string>()(file_) % 16);  // so that neighbours don't breathe as one
   updateEveryFrame();
 }
 
@@ -57,17 +57,16 @@ Rect Skeleton::box() const { return toParent().bounds(figure()); }
 // ---- tracks
 
 void Skeleton::setAnimation(int track, std::string_view animation, bool loop) {
-  tracks_[track] = {{std::string(animation), loop, 0}};
+  begin(tracks_[track], {{std::string(animation), loop, 0}});
 }
 
 void Skeleton::addAnimation(int track, std::string_view animation, bool loop, float delay) {
-  std::vector<Entry>& queue = tracks_[track];
-  float start = 0;
-  if (!queue.empty()) {  // a loop is not cut short
-    const float length = duration(queue.back().animation), elapsed = queue.back().elapsed;
-    const bool over = !queue.back().loop && elapsed >= length;
-    start = delay > 0 ? delay : length <= 0 || over ? elapsed : length * (std::floor(elapsed / length) + 1);
-  }
+  Queue& queue = tracks_[track];
+  if (queue.empty()) return setAnimation(track, animation, loop);
+  // A loop is not cut short.
+  const float length = duration(queue.back().animation), elapsed = queue.back().elapsed;
+  const bool over = !queue.back().loop && elapsed >= length;
+  const float start = delay > 0 ? delay : length <= 0 || over ? elapsed : length * (std::floor(elapsed / length) + 1);
   queue.push_back({std::string(animation), loop, start});
 }
 
@@ -88,6 +87,7 @@ float Skeleton::duration(std::string_view animation) const {
 }
 
 void Skeleton::update(float seconds) {
+  age_ += seconds * timeScale;
   std::vector<std::pair<int, std::string>> over;
   for (auto& [track, queue] : tracks_) {
     queue.front().elapsed += seconds * timeScale;
@@ -98,7 +98,7 @@ void Skeleton::update(float seconds) {
       if (finished && passed && (now.loop || before < length)) over.emplace_back(track, now.animation);
       if (queue.size() < 2 || now.elapsed < queue[1].start) break;
       queue[1].elapsed = now.elapsed - queue[1].start;
-      queue.erase(queue.begin());
+      begin(queue, {std::make_move_iterator(queue.begin() + 1), std::make_move_iterator(queue.end())});
     }
   }
   const Watch<Skeleton> self(this);
@@ -106,7 +106,40 @@ void Skeleton::update(float seconds) {
     if (self && finished) finished(track, animation);
 }
 
-// ---- looks: one still picture, so every bone is its middle and single slots have nothing to show
+// ---- looks: one picture, so every bone is its middle and single slots have nothing to show
+
+void Skeleton::begin(Queue& track, Queue entries) {
+  before_ = stance();
+  track = std::move(entries);
+  shown_ = &track;
+  move_ = &moves::find(track.front().animation, file_);
+  if (move_->look != "same") look_ = findLook(move_->look);
+}
+
+const Picture* Skeleton::findLook(const std::string& look) const {
+  if (look.empty() || !picture_) return nullptr;
+  const std::string ending = "_" + look + ".skel";
+  const Picture* found = pictures::find(file_.substr(0, file_.rfind('.')) + ending);
+  if (!found || !Artwork::of(*found).row) return found;
+  // The catalogue has something for every name: only a row for this look counts, and none beside real art.
+  const bool suits = Artwork::of(*picture_).row && Artwork::of(*found).row->pattern.ends_with(ending);
+  return suits ? found : nullptr;
+}
+
+moves::Stance Skeleton::stance() const {
+  if (!shown_) return {};
+  const Entry& now = shown_->front();
+  const float length = duration(now.animation), passes = length > 0 ? now.elapsed / length : 0;
+  const moves::Stance next = move_->at({now.loop ? passes - std::floor(passes) : std::min(passes, 1.0f), age_});
+  constexpr float turning = 0.15f;  // seconds from one animation to the next
+  return move_->sudden || now.elapsed >= turning ? next : before_.towards(next, now.elapsed / turning);
+}
+
+Affine Skeleton::bent(const moves::Stance& stance) const {
+  const Rect area = figure();
+  const Vec2 foot{area.centre().x, area.bottom()};
+  return Affine::turned(stance.turn, stance.stretch).bringing(foot, foot + stance.offset * area.size.height);
+}
 
 void Skeleton::setSkin(std::string_view skin) { skin_ = skin; }
 void Skeleton::setSlotAlpha(std::string_view, float) {}
@@ -114,8 +147,15 @@ void Skeleton::setSlotsAlphaLike(std::string_view part, float alpha) {
   if (part.empty()) hidden_ = alpha <= 0;
 }
 
-const Skeleton::Bone* Skeleton::bone(std::string_view) const { return picture_ ? &middle_ : nullptr; }
+std::optional<Skeleton::Bone> Skeleton::bone(std::string_view) const {
+  if (!picture_) return {};
+  const moves::Stance now = stance();
+  return Bone{bent(now)(figure().centre()), {now.stretch.y, now.stretch.x}, -now.turn};
+}
 
 void Skeleton::draw(Painter& painter) {
-  if (picture_ && !hidden_) painter.picture(*picture_, figure());
+  if (!picture_ || hidden_) return;
+  const moves::Stance now = stance();
+  painter.bend(bent(now));
+  painter.picture(look_ && now.changed ? *look_ : *picture_, figure());
 }

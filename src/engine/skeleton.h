@@ -2,15 +2,17 @@
 
 #include <functional>
 #include <map>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
 
+#include "engine/art/moves.h"
 #include "engine/node.h"
 #include "engine/pictures.h"
 
-// An animated figure with named animations on two tracks. Without its art it stands still and only keeps
-// time: how long each animation lasts is told by a small table, because the game waits for them to end.
+// An animated figure with named animations on two tracks. Without its art it is one picture that is bent as it moves.
+// How long each animation lasts is told by a small table, because the game waits for them to end.
 class Skeleton : public Node {
  public:
   Skeleton(std::string_view skel, std::string_view atlas = {}, float scale = 1);
@@ -30,7 +32,7 @@ class Skeleton : public Node {
     Scale scale;
     float rotation = 0;
   };
-  const Bone* bone(std::string_view name) const;  // null when there is none
+  std::optional<Bone> bone(std::string_view name) const;
 
   Rect box() const override;  // of the figure; the node itself is a point without size
   void update(float seconds) override;
@@ -46,14 +48,23 @@ class Skeleton : public Node {
     float start;  // seconds after the entry before it began
     float elapsed = 0;
   };
+  using Queue = std::vector<Entry>;
   struct Pose;
   static const Pose& poseOf(const std::string& file);
   Rect figure() const;
+  void begin(Queue& track, Queue entries);
+  const Picture* findLook(const std::string& look) const;
+  moves::Stance stance() const;
+  Affine bent(const moves::Stance& stance) const;
 
   std::string file_, skin_;
   const Picture* picture_;
   const Pose& pose_;
-  Bone middle_;
-  std::map<int, std::vector<Entry>> tracks_;
+  std::map<int, Queue> tracks_;
+  const Queue* shown_ = nullptr;  // the track whose animation began last
+  const moves::Move* move_ = nullptr;
+  moves::Stance before_;           // when it began
+  const Picture* look_ = nullptr;  // while it moves so, if it has one of its own
+  float age_;
   bool hidden_ = false;  // all its slots
 };

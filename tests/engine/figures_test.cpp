@@ -1,3 +1,4 @@
+#include "engine/painter.h"
 #include "engine/particles.h"
 #include "engine/skeleton.h"
 #include "tests/engine/stage.h"
@@ -31,11 +32,36 @@ TEST_F(FiguresTest, AMissingSkeletonHasNoAnimations) {
   pictures::hide("Nobody.skel");
   auto* nobody = director::scene()->add<Skeleton>(0, -1, "Nobody.skel");
   EXPECT_EQ(nobody->duration("Idle"), 0);
-  EXPECT_EQ(nobody->bone("Object"), nullptr);
+  EXPECT_FALSE(nobody->bone("Object"));
   nobody->setAnimation(0, "Idle", true);
   nobody->addAnimation(0, "Walk", true);
   run(0.1f);
   EXPECT_EQ(nobody->current(0), "Walk");
+}
+
+TEST_F(FiguresTest, AStillPictureTellsWhatAFigureFeelsAndWhetherAPresentIsEmpty) {
+  const auto painter = Painter::inMemory({200, 400});
+  const auto seen = [&](const char* name, std::initializer_list<const char*> animations) {
+    auto* figure = root->add<Skeleton>(0, -1, name);
+    figure->position = Vec2{100, 200} - figure->box().centre();
+    for (const char* animation : animations) {
+      figure->setAnimation(0, animation, true);
+      run(1);
+    }
+    painter->paint(*director::scene(), Size{200, 400});
+    figure->remove();
+    return painter->photograph().pixels;
+  };
+  const auto full = seen("ChestBox.skel", {"Idle_0"}), empty = seen("ChestBox.skel", {"OpneIdle"});
+  EXPECT_TRUE(full != empty);
+  EXPECT_TRUE(seen("ChestBox.skel", {"Chest_Open", "OpneIdle"}) == empty);
+  // Who walks away takes along what he felt last.
+  const auto walking = seen("zari.skel", {"Walk"}), storming = seen("zari.skel", {"Angry", "Walk"});
+  EXPECT_TRUE(storming != walking);
+  EXPECT_TRUE(storming != seen("zari.skel", {"Happy", "Walk"}));
+  EXPECT_TRUE(seen("zari.skel", {"Angry", "Idle", "Walk"}) == walking);
+  // One without such a look doesn't turn into what the catalogue shows for unknown names.
+  EXPECT_TRUE(seen("Worker.skel", {"Idle_0"}) == seen("Worker.skel", {"OpneIdle"}));
 }
 
 TEST_F(FiguresTest, ABurstOfParticlesEndsAndCanBeRepeated) {

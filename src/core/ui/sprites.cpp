@@ -46,7 +46,7 @@ void SkeletonSprite::build() { updateEveryFrame(); }
 void SkeletonSprite::AttachBone(std::string_view name) { bone_ = name; }
 
 void SkeletonSprite::update(float) {
-  const Skeleton::Bone* bone = figure_ && !bone_.empty() ? figure_->bone(bone_) : nullptr;
+  const auto bone = figure_ && !bone_.empty() ? figure_->bone(bone_) : std::nullopt;
   if (!bone) return;
   // The pictures lie across their bones: what is along the bone is across the picture.
   if (followsScale) scale = {bone->scale.y + offsetScale.y, bone->scale.x + offsetScale.x};
