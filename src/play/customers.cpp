@@ -1,6 +1,7 @@
 #include "play/customers.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "core/ui/screen.h"
 #include "engine/chance.h"
@@ -10,6 +11,8 @@ namespace {
 
 constexpr float SkeletonScale = 0.8f;
 constexpr float LeftDoor = -500, RightDoor = 1300;
+
+const char* animationOf(Mood mood) { return mood == Angry ? "Angry" : mood == Sad ? "Sad" : "Idle"; }
 
 }  // namespace
 
@@ -26,9 +29,18 @@ void Character::build() {
 void Character::update(float) {
   if (!skeleton->current(0).empty() && skeleton->hasQueued(0)) return;
   if (walking) return skeleton->addAnimation(0, "Walk", false);
-  if (mood == Angry) return skeleton->addAnimation(0, "Angry", false);
-  if (mood == Sad) return skeleton->addAnimation(0, "Sad", false);
+  if (mood != Calm) return skeleton->addAnimation(0, animationOf(mood), false);
   for (const char* idle : {"Idle", "Idle", "Idle_EB", "Idle"}) skeleton->addAnimation(0, idle, false);
+}
+
+void Character::feel(Mood now) {
+  if (std::exchange(mood, now) == now || walking) return;
+  skeleton->setAnimation(0, animationOf(mood), false);  // at once: he may not stay much longer
+}
+
+void Character::cheer() {
+  skeleton->setAnimation(0, mood == Calm ? "FullHappy" : "Happy", false);
+  mood = Calm;
 }
 
 void Character::face(bool left) { skeleton->scale.x = left ? -SkeletonScale : SkeletonScale; }
@@ -41,6 +53,7 @@ void Character::walkIn(int slot, Vec2 to, float seconds, bool fromRight) {
   cameFromRight = fromRight;
   setZ(3);
   face(fromRight);
+  skeleton->setAnimation(0, "Idle", false);  // what he felt at his last visit is forgotten
   skeleton->setAnimation(0, "Walk", true);
   updateEveryFrame();
   position = parked;
@@ -102,7 +115,11 @@ Character* CustomerLayer::standingAt(int slot) const {
 }
 
 void CustomerLayer::changeCustMood(int slot, Mood mood) {
-  if (Character* customer = standingAt(slot)) customer->mood = mood;
+  if (Character* customer = standingAt(slot)) customer->feel(mood);
+}
+
+void CustomerLayer::cheer(int slot) {
+  if (Character* customer = standingAt(slot)) customer->cheer();
 }
 
 void CustomerLayer::CustomerOut(int slot) {

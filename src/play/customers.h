@@ -14,6 +14,8 @@ class Character : public Node {
   void build() override;
   void update(float) override;  // feeds the skeleton, by mood
 
+  void feel(Mood now);
+  void cheer();  // served
   void walkIn(int slot, Vec2 to, float seconds, bool fromRight);
   void walkOut();
   bool isFree() const { return !active && !walking; }
@@ -42,6 +44,7 @@ class CustomerLayer : public Node {
   int getNextCharacter();  // -1: all are busy
   void createCustomer(int character, int slot, float seconds, bool fromRight);
   void changeCustMood(int slot, Mood mood);
+  void cheer(int slot);
   void CustomerOut(int slot);
 
  private:

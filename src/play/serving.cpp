@@ -92,6 +92,7 @@ void PATopPanel::orderComplete(int slot) {
   incDailyChallangeValue(daily::CustomersServed, 1);
   IncreaseCustomerCount();
   flyers->praise(getPopupPOS(slot));
+  customerLayer->cheer(slot);
 
   const bool liked = plan.target() == GoalLikes && customer.patience() >= CustPopup::LikeThreshold;
   if (liked) {

@@ -57,6 +57,28 @@ TEST_F(ServingTest, WhoLeavesInAngerPaysNothing) {
   EXPECT_EQ(glv.doubleCoinEarn, 0);
 }
 
+TEST_F(ServingTest, CustomersShowAtOnceWhatTheyFeel) {
+  plan.CustWaitTime = 5;
+  openWith({GoalCoins, LimitCustomers}, {{501}});
+  const auto shown = [this]() -> std::string {
+    for (const Node* layer : panel->children())
+      for (const Node* each : layer->children())
+        if (const auto* customer = dynamic_cast<const Character*>(each); customer && !customer->isFree())
+          return dynamic_cast<Skeleton&>(*customer->children().front()).current(0);
+    return "nobody";
+  };
+  std::string seen;
+  for (float seconds : {3.6f, 0.8f}) {
+    run(seconds);
+    seen += shown() + " ";
+  }
+  kitchen->serve(501);
+  run(0.2f);
+  seen += shown() + " ";
+  run(0.6f);
+  EXPECT_EQ(seen + shown(), "Sad Angry Happy Walk");
+}
+
 TEST_F(ServingTest, QuickServesMakeCombos) {
   glv.enableBooster(booster::DoubleCoin);
   openWith({GoalDishes, LimitCustomers}, {{501, 502, 503}, {501, 502, 503}});
