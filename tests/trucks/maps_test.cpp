@@ -130,6 +130,19 @@ TEST_F(MapTest, KeysFlyOneAVisitAndOpenTheGate) {
   EXPECT_EQ(current.WhichLevel, 4);
 }
 
+TEST_F(MapTest, WhereAGateStoodBesideALowRoadTheNextLevelStandsOnIt) {
+  for (int level = 1; level <= 9; ++level) {
+    finish(21, level);
+    setLevelKeyAnim(21, level, KeyCollected);
+  }
+  open(21);
+  run(1);
+  map->AutoOpenBox();
+  run(5);
+  EXPECT_EQ(map->StationBreak(), 20);
+  tapSlot(10);
+}
+
 TEST_F(MapTest, AKeyIsCountedBeforeAPopupHidesIt) {
   key::UIScreenHint(1011) = 1;
   finish(1, 1);
@@ -200,13 +213,18 @@ TEST_F(MapTest, TheHubHidesNeitherTheLevelToPlayNextNorItsGate) {
       EXPECT_EQ(current.WhichLevel, level);
       const Vec2 at = ground()->toWorld(data.road[size_t(level - 1)]);
       EXPECT_TRUE(isSeen(at, 118)) << "level " << truck << "-" << level << " at " << at.x << ", " << at.y;
+      for (const Node* thumb : ground()->children())
+        for (const int part : {206, 209}) {  // the next gate's box and its count, wherever the map is dragged
+          const Node* node = thumb->child(part);
+          EXPECT_TRUE(!node || node->toWorld({}).y >= 85) << "gate after " << truck << "-" << level;
+        }
       finish(truck, level);
       setLevelKeyAnim(truck, level, KeyEarned);
       if (std::ranges::count(stations, level)) {
         open(truck);
         run(3);
-        const Vec2 gate = ground()->toWorld(data.road[size_t(level)] + data.gate.box);
-        EXPECT_TRUE(isSeen(gate, 100)) << "gate " << truck << "-" << level << " at " << gate.x << ", " << gate.y;
+        const float gate = ground()->toWorld(data.road[size_t(level)] + data.gate.box).x;
+        EXPECT_TRUE(isSeen({gate, 170}, 100)) << "gate " << truck << "-" << level << " at " << gate;
       }
       setLevelKeyAnim(truck, level, KeyCollected);
     }

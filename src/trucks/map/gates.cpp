@@ -38,6 +38,7 @@ void LevelScreen::buildGate(int index) {
   slot.thumb->stopActions();
   slot.thumb->rotation = 0;
   slot.thumb->position = map.road[size_t(index)];
+  slot.thumb->position.y = std::max(slot.thumb->position.y, 165.0f);  // behind a low road: the event bar hides its edge
   slot.thumb->scale = 1;
   slot.thumb->opacity = 0;
   slot.number->visible = false;

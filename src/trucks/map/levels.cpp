@@ -120,6 +120,7 @@ void LevelScreen::revealLevels() {
   if (oldGate >= 0 && size_t(oldGate) < slots.size()) {
     Slot& old = slots[size_t(oldGate)];
     old.thumb->removeChildren();
+    old.thumb->position = map.road[size_t(oldGate)];
     const bool reached = oldGate < reach;
     old.thumb->setPicture(reached ? "LvlCMNThumb1.png" : "LvlCMNThumb6.png");
     old.thumb->opacity = reached ? 255 : 254;

@@ -226,8 +226,7 @@ float LevelScreen::clampScroll(float x, float store) const {
 // Where the ground has to be for a slot to stand at that x of the screen. A low one stands beside the event bar, which
 // hides the middle of the lower edge.
 float LevelScreen::scrollTo(int slot, float x) const {
-  constexpr float leftOfBar = 320, rightOfBar = 810;
-  const float low = slot == gateLevel ? 160 : 125;
+  constexpr float low = 125, leftOfBar = 320, rightOfBar = 810;
   const MSSprite* thumb = slots[size_t(slot)].thumb;
   const float home = thumb->worldPosition().x - mapLayer->position.x;
   if (thumb->position.y > low) return clampScroll(x - home);
