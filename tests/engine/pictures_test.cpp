@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <filesystem>
 #include <set>
 #include <sstream>
@@ -7,6 +8,7 @@
 
 #include "engine/art/artwork.h"
 #include "engine/art/shapes.h"
+#include "engine/art/standin.h"
 #include "engine/files.h"
 #include "engine/sprite.h"
 
@@ -59,7 +61,10 @@ TEST_F(PicturesTest, EveryLookOfTheCatalogueIsReachedAndCanBeDrawn) {
     std::istringstream names(cells[0]);
     for (std::string name; names >> name;)
       if (name.find_first_of("*?%") == name.npos) {
-        EXPECT_EQ(catalogue::find(name).pattern, name) << "an earlier row hides it";
+        const catalogue::Row& found = catalogue::find(name);
+        EXPECT_EQ(found.pattern, name) << "an earlier row hides it";
+        if (found.shape == "none" || !found.emoji.empty() || found.size.width > 300) continue;
+        EXPECT_TRUE(std::ranges::any_of(drawStandIn(name, found, found.size, 0.2f).pixels, &Color4B::a)) << name;
       }
     looks.insert({cells[3], cells[4]});
     if (cells[4].ends_with("words")) continue;  // its last column spells a name
