@@ -12,7 +12,7 @@ namespace {
 using OffersTest = GameTest;
 
 TEST_F(OffersTest, APurchaseIsDeliveredOnce) {
-  const Offer offer{17, "$ 2.99", {{12, 200}, {11, 30}}};
+  const Offer offer{17, "$ 2.99", {{goods::Diamonds, 200}, {goods::InfiniteLives, 30}}};
   EXPECT_FALSE(bought(offer));
   store::set(productFlag(17), true);
   store::set("InAppQuantity", 2);

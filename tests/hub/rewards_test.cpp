@@ -37,7 +37,7 @@ class RewardsTest : public HubTest {
   }
 
   Opener* opener = nullptr;
-  const Gifts goods{{13, 100}, {2627, 5}, {11, 30}, {9, 1}};
+  const Gifts goods{{goods::Coins, 100}, {goods::Diamonds, 5}, {goods::InfiniteLives, 30}, {goods::MagicServe, 1}};
 };
 
 // A game that ends at any moment from then on has all of it, once.
@@ -48,7 +48,11 @@ TEST_F(RewardsTest, GiftsAndPurchasesAreThePlayersWhenTheyOpen) {
   EXPECT_EQ(opener->told, 1);
   EXPECT_FALSE(isInAppRunning());
 
-  openCart(opener, {{13, 100}, {2627, 5}, {9, 1}, {12, 0}, {11, -1}});
+  openCart(opener, {{goods::Coins, 100},
+                    {goods::Diamonds, 5},
+                    {goods::MagicServe, 1},
+                    {goods::Diamonds, 0},
+                    {goods::InfiniteLives, -1}});
   for (int moment = 0; moment < 10; ++moment, run(0.7f)) EXPECT_EQ(wealth(), "200 10 2") << moment;
   EXPECT_EQ(opener->told, 2);
   EXPECT_FALSE(isInAppRunning());
@@ -58,7 +62,7 @@ TEST_F(RewardsTest, GiftsAndPurchasesAreThePlayersWhenTheyOpen) {
 TEST_F(RewardsTest, MoreThanTheScreenHolds) {
   for (const bool cart : {false, true}) {
     const int coins = getCoin();
-    const Gifts many(20, {13, 10});
+    const Gifts many(20, {goods::Coins, 10});
     cart ? openCart(opener, many) : openGift(opener, 1000, screens::Gift, many);
     EXPECT_EQ(getCoin(), coins + 200);
     play(cart ? "run 10" : "run 4\npress Tap To Claim\nrun 6");
@@ -103,10 +107,10 @@ TEST_F(RewardsTest, CandiesWithoutRoomComeAsAnotherBooster) {
   give(10, 3);
   give(10, 3);
   EXPECT_EQ(stock(), "3 3");
-  openGift(opener, 1000, screens::Gift, {{10, 2}});
+  openGift(opener, 1000, screens::Gift, {{goods::Candy, 2}});
   EXPECT_EQ(stock(), "5 3");
   Common::decBooster(booster::Candy, 1);
-  openGift(opener, 1000, screens::Gift, {{5008, 1}}, {.doubles = true});  // there is room, but not for two
+  openGift(opener, 1000, screens::Gift, {{goods::Candy, 1}}, {.doubles = true});  // there is room, but not for two
   EXPECT_EQ(stock(), "4 4");
 }
 

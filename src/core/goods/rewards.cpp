@@ -91,7 +91,7 @@ void showOnPanel(CommonCDPanel* panel, int code, Node* source, Node* target) {
 
 Gift asGiven(Gift gift, int times) {
   const int room = getCandyStorage() - Common::getBoosterCount(booster::Candy);
-  if (boosterId(gift.code) == booster::Candy && gift.amount * times > room) gift.code = booster::MagicServe;
+  if (boosterId(gift.code) == booster::Candy && gift.amount * times > room) gift.code = goods::MagicServe;
   return gift;
 }
 
@@ -101,7 +101,7 @@ Gifts asGiven(Gifts gifts, int times) {
 }
 
 void give(int code, int amount) {
-  credit(asGiven({code, amount}).code, goodOf(code) == Good::Lives && amount < 1 ? 30 : amount);
+  credit(asGiven({goods::Code(code), amount}).code, goodOf(code) == Good::Lives && amount < 1 ? 30 : amount);
 }
 
 void give(const Gifts& gifts) {
@@ -109,7 +109,7 @@ void give(const Gifts& gifts) {
 }
 
 void give(int code, int amount, Node* source, Node* target) {
-  code = asGiven({code, amount}).code;
+  code = asGiven({goods::Code(code), amount}).code;
   give(code, amount);
   auto panel = target->child<CommonCDPanel>("CommonCDPanel");
   switch (goodOf(code)) {

@@ -7,7 +7,7 @@ class Node;
 
 // Goods by their gift code, each with an amount.
 namespace goods {
-enum {
+enum Code {
   // boosters, a count. Their ids, 5000 to 5009 (core/goods/boosters.h), serve as well
   ExtraCustomer = 1,
   ExtraTime,
@@ -34,7 +34,8 @@ enum {
 };
 }  // namespace goods
 struct Gift {
-  int code, amount;
+  goods::Code code;  // so that nobody's own "Coins" is taken for it
+  int amount;
 };
 using Gifts = std::vector<Gift>;
 

@@ -220,7 +220,7 @@ class AlertPopupCommon : public Popup {
     updateEveryFrame(false);
     if (key::NTFRewardCollected) return close();
     key::NTFRewardCollected = true;
-    openGift(this, 1000, screens::Gift, {{12, 50}}, {.event = "Notification Reward"});
+    openGift(this, 1000, screens::Gift, {{goods::Diamonds, 50}}, {.event = "Notification Reward"});
   }
 
   const OpenAlert open;

@@ -91,7 +91,7 @@ const Gifts& reward(Pass pass, Track track, int stage) { return table[stage][2 *
 
 Gift grandPrize(Pass pass) {
   const int steps = std::max(CP_getEventReachLevel() - lastStage, 0);
-  return pass == Gem ? Gift{12, 5 * steps} : Gift{13, 250 * steps};
+  return pass == Gem ? Gift{Diamonds, 5 * steps} : Gift{Coins, 250 * steps};
 }
 
 Setting<bool> claimed(Pass pass, Track track, int stage) {
@@ -132,7 +132,7 @@ void keep(const Gifts& leftovers) {
 Gifts takeKept() {
   Gifts all;
   for (int code = 1; code <= mostCode; ++code) {
-    if (kept(code) > 0) all.push_back({code, kept(code)});
+    if (kept(code) > 0) all.push_back({Code(code), kept(code)});
     kept(code) = 0;
   }
   return all;

@@ -48,6 +48,6 @@ int DayRace::popup() const {
 }
 
 std::vector<Prize> leaguePrizes() {
-  return {{{{13, 3000}}, 4, 0, 1}, {{{13, 2000}}, 4}, {{{13, 1000}}, 2},
-          {{{9, 2}}, 0, 20},       {{{7, 2}}, 0, 10}, {{{4, 2}}, 0, 5}};
+  return {{{{goods::Coins, 3000}}, 4, 0, 1}, {{{goods::Coins, 2000}}, 4},      {{{goods::Coins, 1000}}, 2},
+          {{{goods::MagicServe, 2}}, 0, 20}, {{{goods::AutoServe, 2}}, 0, 10}, {{{goods::InstaCook, 2}}, 0, 5}};
 }

@@ -201,7 +201,7 @@ class FreeRewards : public Popup {
     give(goods::Diamonds, diamonds, diamond, this);
     showVideos();
     if (watched < videosForGift) return;
-    const Gifts earned{{giftBooster, 1}};
+    const Gifts earned{{goods::Code(giftBooster.get()), 1}};
     watched = 0;
     chooseGift();
     openGift(this, 1000, screens::Gift, earned, {.event = "Watch Ad Gift"});

@@ -121,7 +121,7 @@ class LavaQuestPA : public Popup {
   void arrive(int rest) {
     players = rest;
     seen = earned;
-    if (seen >= stones) award(this, {{{13, coins / rest}}}, {.event = GetEventName(number)});
+    if (seen >= stones) award(this, {{{goods::Coins, coins / rest}}}, {.event = GetEventName(number)});
   }
 
   void update(float) override { showEventTime(clock, number); }

@@ -256,7 +256,7 @@ std::vector<EventGain> won(const Win&) {
   if (missing.empty()) return {};
   const int ingredient = chance::pick(missing);
   setSDEIngredientValue(ingredient, 0);
-  return {{DBGetGiftImage(13 + ingredient), perFind[ingredient - 1]}};
+  return {{DBGetGiftImage(Ingredient + ingredient - 1), perFind[ingredient - 1]}};
 }
 
 void activate() {

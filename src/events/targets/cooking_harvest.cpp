@@ -61,8 +61,8 @@ struct Look {
 Look look() {
   const int kind = kinds[std::min(step(), steps) - 1];
   const Look all[] = {{"DHE_StartProgressDish.png", "CHE_TargetBackIMG1.png", "Dishes to Win the Reward!", "dishes"},
-                      {DBGetGiftImage(13), "CHE_TargetBackIMG3.png", "Coins to Win the Reward!", "coins"},
-                      {DBGetGiftImage(1), "CHE_TargetBackIMG2.png", "Customers to Win the Reward!", "customers"},
+                      {DBGetGiftImage(goods::Coins), "CHE_TargetBackIMG3.png", "Coins to Win the Reward!", "coins"},
+                      {DBGetGiftImage(ExtraCustomer), "CHE_TargetBackIMG2.png", "Customers to Win the Reward!", "customers"},
                       {"CHE_Target3xCombo.png", "CHE_TargetBackIMG4.png", "3x Combos to Win the Reward!", "3x Combo"},
                       {"CHE_Target4xCombo.png", "CHE_TargetBackIMG4.png", "4x Combos to Win the Reward!", "4x Combo"},
                       {"CHE_Target5xCombo.png", "CHE_TargetBackIMG4.png", "5x Combos to Win the Reward!", "5x Combo"}};

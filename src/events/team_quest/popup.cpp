@@ -87,7 +87,7 @@ class TeamQuest_PAPopup : public Popup {
   void refresh() {
     records = online.changes;
     if (const int done = teamQuest::finish(); done >= 0) {
-      Gifts pay{{13, teamQuest::tasks[done].coins}};
+      Gifts pay{{goods::Coins, teamQuest::tasks[done].coins}};
       award(this, {pay}, {.event = GetEventName(number)});
       celebrate();
     }

@@ -19,11 +19,11 @@ constexpr int number = event::TeamTournament;
 constexpr const char* keyPicture = "TT_Score_KeyIMG.png";
 const TeamPoints points{"TeamTrmScore", {"TTEventScore"}, {"TTEventScoreOutdated"}};
 const Setting<bool> completed{"IsTeamTournamentComplete"};
-const std::vector<Prize> prizes{{{{11, 20}, {13, 1000}, {9, 2}}, 100, 500},
-                                {{{11, 15}, {13, 500}}, 100},
-                                {{{11, 15}, {13, 400}}, 50},
-                                {{{11, 10}, {13, 300}}},
-                                {{{11, 5}, {13, 200}}}};
+const std::vector<Prize> prizes{{{{goods::InfiniteLives, 20}, {goods::Coins, 1000}, {goods::MagicServe, 2}}, 100, 500},
+                                {{{goods::InfiniteLives, 15}, {goods::Coins, 500}}, 100},
+                                {{{goods::InfiniteLives, 15}, {goods::Coins, 400}}, 50},
+                                {{{goods::InfiniteLives, 10}, {goods::Coins, 300}}},
+                                {{{goods::InfiniteLives, 5}, {goods::Coins, 200}}}};
 
 std::vector<Racer> rankedTeams() {
   constexpr size_t most = 50;

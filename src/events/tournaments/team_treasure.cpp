@@ -27,7 +27,7 @@ const Setting<bool> completed{"IsTTreasureCompleted"}, isOwnPrizePaid{"IsTTreasu
 constexpr Gift ownPrizes[] = {{MagicServe, 1}, {InstaCook, 1}, {NoBurn, 1}};  // for those who have brought most
 
 Prize prizeOf(int box) {
-  const Gift autoServe{25, getEventRDINFTimeABMidValue()};
+  const Gift autoServe{InfiniteAutoServe, getEventRDINFTimeABMidValue()};
   switch (box) {
     case 0:
       return {{{InfiniteLives, 20}, {Coins, 100}, autoServe}};

@@ -28,8 +28,9 @@ bool canOpen() { return GetMysteryKeyAchieved() >= keysNeeded; }
 
 // Coins, and some minutes of a booster that the player knows.
 Gifts drawContents() {
-  constexpr int infinite[] = {23, 22, 25}, ids[] = {booster::NoBurn, booster::InstaCook, booster::AutoServe};
-  std::vector<int> known;
+  constexpr Code infinite[] = {InfiniteNoBurn, InfiniteInstaCook, InfiniteAutoServe};
+  constexpr int ids[] = {booster::NoBurn, booster::InstaCook, booster::AutoServe};
+  std::vector<Code> known;
   for (size_t i = 0; i < std::size(ids); ++i)
     if (Common::getBoostUnlockLevel(ids[i]) <= getReachLevelGlobal()) known.push_back(infinite[i]);
   Gifts contents{{Coins, 100}};

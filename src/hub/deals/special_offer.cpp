@@ -25,7 +25,7 @@ const Setting<int> WhichSpecialOffer{"WhichSpecialOffer"},  // 1: the first them
 
 struct Theme {
   const char *ground, *card;  // names of the pictures, without what all have in common
-  int boosters[3];
+  Code boosters[3];
   float lower = 0;  // the cards; the title, too
   Color4B outline{3, 33, 65};
 };

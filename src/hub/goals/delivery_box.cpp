@@ -25,7 +25,7 @@ std::vector<EventGain> winTickets(const Win&) {
   if (open.empty()) return {};
   const int box = chance::pick(open), count = chance::between(2, 4);
   DeliveryBoxScoreINC(box, count);
-  return {{DBGetGiftImage(17 + box), count}};
+  return {{DBGetGiftImage(goods::DeliveryCard + box - 1), count}};
 }
 
 void activate() {

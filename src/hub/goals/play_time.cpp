@@ -27,7 +27,7 @@ Gifts giftsAt(int mark) {
   Gifts gifts;
   if (found == playTime.TimePlayGiftList_Map.end()) return gifts;
   const auto& [codes, amounts] = found->second;
-  for (size_t i = 0; i < codes.size(); ++i) gifts.push_back({codes[i], amounts[i]});
+  for (size_t i = 0; i < codes.size(); ++i) gifts.push_back({goods::Code(codes[i]), amounts[i]});
   return gifts;
 }
 

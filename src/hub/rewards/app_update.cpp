@@ -19,7 +19,10 @@ class RZUpdateAppPopup : public Greeting {
     const bool free = !device.IsUpdateCompulsary;  // to go on without it
     if (installed) {
       lay("Reward", "New Version Of this App Is Updated Successfully", {400, 120}, 60, free);
-      present(key::AppUpdateReward, {{11, 30}, {8, 1}, {23, getEventRDINFTimeABMidValue()}}, "App Update Rewards");
+      using namespace goods;
+      present(key::AppUpdateReward,
+              {{InfiniteLives, 30}, {InstaServe, 1}, {InfiniteNoBurn, getEventRDINFTimeABMidValue()}},
+              "App Update Rewards");
       return;
     }
     lay("Update", "New Version Of The App Is Available,Get Reward On the Update App!", {400, 120}, 60, free);

@@ -19,7 +19,7 @@ bool keepGiftPromise(const std::string& video) {
   if (!take(video)) return false;
   Gifts goods;
   std::istringstream list(promised(video.c_str()).get());
-  for (Gift gift; list >> gift.code >> gift.amount;) goods.push_back(gift);
+  for (int code, amount; list >> code >> amount;) goods.push_back({goods::Code(code), amount});
   give(goods);
   promiseGift(video, {});
   return !goods.empty();

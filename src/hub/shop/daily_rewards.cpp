@@ -62,7 +62,7 @@ void getDailyRewardList(int day) {
   Gifts gifts = day >= 0 && day < rewardDays ? rewards[day] : Gifts{{Diamonds, 10}};
   if (key::CurrentAccessDay < key::DailyRewardMaxStreak)
     for (const auto& less : secondTime)
-      if (less.day == day) gifts = {{12, less.diamonds}};
+      if (less.day == day) gifts = {{Diamonds, less.diamonds}};
   rewardsOfThisRun.emplace(day, gifts);
 }
 

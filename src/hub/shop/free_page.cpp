@@ -40,10 +40,9 @@ struct VideoReward {
   float x;
   At countAt;
 };
-const VideoReward videoRewards[] = {
-    {key::WatchAdFreeBooster, 36, {booster::NoBurn, 1}, "Booster", 281, {-35, 30, 1, 0}},
-    {key::WatchAdFreeDiamond, 52, {Diamonds, 10}, "Diamond", 568, {-25, 4, 1, 0}},
-    {key::WatchAdFreeCoin, 51, {Coins, 100}, "Coin", 854, {-35, 35, 1, 0}}};
+const VideoReward videoRewards[] = {{key::WatchAdFreeBooster, 36, {NoBurn, 1}, "Booster", 281, {-35, 30, 1, 0}},
+                                    {key::WatchAdFreeDiamond, 52, {Diamonds, 10}, "Diamond", 568, {-25, 4, 1, 0}},
+                                    {key::WatchAdFreeCoin, 51, {Coins, 100}, "Coin", 854, {-35, 35, 1, 0}}};
 
 std::string dayText(int day) { return format("%s %d", MultiLanguage("Day").c_str(), day); }
 

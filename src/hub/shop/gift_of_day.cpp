@@ -22,7 +22,7 @@ void drawGiftOfTheDay() {
 }
 
 namespace {
-Gift todaysGift() { return asGiven({key::ShopGFDailyGift, key::ShopGFDailyGiftValue}, 2); }
+Gift todaysGift() { return asGiven({goods::Code(key::ShopGFDailyGift.get()), key::ShopGFDailyGiftValue}, 2); }
 }  // namespace
 
 void GiftOfTheDay::build() {

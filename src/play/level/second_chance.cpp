@@ -335,7 +335,9 @@ std::optional<Gifts> boughtChances() {
       const Bundle& bundle = bundleList[i];
       if (const auto goods = bought({each.product + i,
                                      bundle.price,
-                                     {{12, bundle.diamonds}, {each.booster, bundle.boosters}, {11, bundle.minutes}}}))
+                                     {{goods::Diamonds, bundle.diamonds},
+                                      {goods::Code(each.booster), bundle.boosters},
+                                      {goods::InfiniteLives, bundle.minutes}}}))
         return goods;
     }
   return {};
