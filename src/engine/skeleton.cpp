@@ -106,8 +106,6 @@ void Skeleton::update(float seconds) {
     if (self && finished) finished(track, animation);
 }
 
-// ---- looks: one picture, so every bone is its middle and single slots have nothing to show
-
 void Skeleton::begin(Queue& track, Queue entries) {
   before_ = stance();
   track = std::move(entries);
@@ -115,6 +113,8 @@ void Skeleton::begin(Queue& track, Queue entries) {
   move_ = &moves::find(track.front().animation, file_);
   if (move_->look != "same") look_ = findLook(move_->look);
 }
+
+// ---- looks
 
 const Picture* Skeleton::findLook(const std::string& look) const {
   if (look.empty() || !picture_) return nullptr;
@@ -141,6 +141,7 @@ Affine Skeleton::bent(const moves::Stance& stance) const {
   return Affine::turned(stance.turn, stance.stretch).bringing(foot, foot + stance.offset * area.size.height);
 }
 
+// It is one picture, so every bone is its middle and single slots have nothing to show.
 void Skeleton::setSkin(std::string_view skin) { skin_ = skin; }
 void Skeleton::setSlotAlpha(std::string_view, float) {}
 void Skeleton::setSlotsAlphaLike(std::string_view part, float alpha) {

@@ -16,6 +16,8 @@ float wave(float turns) { return std::sin(2 * float(M_PI) * turns); }
 float part(float whole) { return whole - std::floor(whole); }
 float bow(float share) { return std::sin(float(M_PI) * std::clamp(share, 0.0f, 1.0f)); }  // up to 1 and back
 
+float spring(float share) { return wave(0.25f + share * 1.5f) * (1 - share) * (1 - share); }  // from 1 to rest
+
 // Taller by that share, and slimmer, as if made of dough.
 Scale taller(float by) { return {1 - 0.7f * by, 1 + by}; }
 
@@ -54,7 +56,7 @@ Stance fall(Moment now) {
   constexpr float landing = 0.4f;
   const float share = now.share / landing, after = (now.share - landing) / (1 - landing);
   if (share < 1) return {.offset = {0, 1.6f * (1 - share * share)}, .stretch = taller(0.08f * share)};
-  return {.stretch = taller(-0.16f * wave(0.25f + after * 1.5f) * (1 - after) * (1 - after))};
+  return {.stretch = taller(-0.16f * spring(after))};
 }
 
 // What is in the box wants out; then there is a rest.
@@ -71,12 +73,13 @@ Stance spin(Moment now) {  // about its middle
   return {.offset = Vec2{-wave(turns), 1 - wave(turns + 0.25f)} / 2, .turn = 360 * part(turns)};
 }
 
-Stance open(Moment now) {
-  constexpr float burst = 0.55f;
-  const float before = now.share / burst, after = (now.share - burst) / (1 - burst);
-  if (before < 1)
-    return {.turn = 4 * before * wave(before * 4), .stretch = taller(-0.14f * before * before), .changed = false};
-  return {.stretch = taller(0.2f * wave(0.25f + after * 1.5f) * (1 - after) * (1 - after))};
+Stance burst(Moment now) { return {.stretch = taller(0.2f * spring(now.share))}; }
+
+Stance open(Moment now) {  // first it ducks and trembles
+  constexpr float bursts = 0.55f;
+  const float before = now.share / bursts;
+  if (before >= 1) return burst({(now.share - bursts) / (1 - bursts), now.age});
+  return {.turn = 4 * before * wave(before * 4), .stretch = taller(-0.14f * before * before), .changed = false};
 }
 
 // A finger that comes from below.
@@ -93,7 +96,7 @@ constexpr struct {
   bool sudden = false;
 } all[] = {{"rest", rest}, {"breathe", breathe}, {"sway", sway},       {"walk", walk},   {"jump", jump},
            {"sink", sink}, {"fall", fall, true}, {"tremble", tremble}, {"shake", shake}, {"open", open, true},
-           {"tap", tap},   {"taps", tapThrice},  {"beckon", beckon},   {"spin", spin}};
+           {"tap", tap},   {"taps", tapThrice},  {"beckon", beckon},   {"spin", spin},   {"burst", burst, true}};
 
 std::vector<Move> table() {
   std::vector<Move> rows;
