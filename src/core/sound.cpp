@@ -4,7 +4,6 @@
 
 #include "core/app_keys.h"
 #include "engine/audio.h"
-#include "engine/files.h"
 #include "engine/this_run.h"
 
 Volumes volumes;
@@ -14,7 +13,7 @@ namespace {
 
 float clamped(float volume) { return volume > 0 ? std::min(volume, 1.0f) : 0.00001f; }
 
-bool isThere(const std::string& file) { return file.size() > 4 && files::exists(file); }
+bool isThere(const std::string& file) { return file.size() > 4 && audio::exists(file); }
 
 }  // namespace
 
@@ -36,10 +35,10 @@ void setMusicVolume(float volume) {
 
 void setMusicVolumeZero() { audio::setVolume(volumes.MusicId, 0); }
 void setEffectVolume(float volume) { volumes.EffectVolume = clamped(volume); }
+void applyEffectVolume() { audio::setVolumeExcept(volumes.MusicId, volumes.EffectVolume); }
 void stopEffect(int id) { audio::stop(id); }
 
 void pauseAllEffectss() {
-  if (key::IsGamePauseonAds) return;
   key::IsGamePauseonAds = true;
   audio::pauseAllExcept(volumes.MusicId);
 }

@@ -9,13 +9,14 @@ struct Volumes {
 };
 extern Volumes volumes;
 
-// Both give the sound's id; 0 when there is no such file.
+// Both give the sound's id; 0 when there is neither such a file nor a stand-in.
 int playSound(const std::string& file, bool loop = false);
 int playMusic(const std::string& file);  // in place of the music before it
 
 void setMusicVolume(float volume);
-void setMusicVolumeZero();  // until the next track or setting
-void setEffectVolume(float volume);
+void setMusicVolumeZero();           // until the next track or setting
+void setEffectVolume(float volume);  // of those that start from now on
+void applyEffectVolume();            // to those that play already
 void stopEffect(int id);
 void pauseAllEffectss();  // the music goes on
 void resumeAllEffectss();

@@ -1,6 +1,7 @@
 #include "engine/audio.h"
 
 #include <SDL_mixer.h>
+#include <SDL_timer.h>
 
 #include <algorithm>
 #include <map>
@@ -10,6 +11,7 @@
 
 #include "engine/files.h"
 #include "engine/log.h"
+#include "engine/sounds.h"
 
 namespace audio {
 
@@ -25,6 +27,7 @@ constexpr int silent = -1;
 struct Sound {
   int channel;
   bool loop;
+  uint32_t started;
 };
 
 struct State {
@@ -32,6 +35,7 @@ struct State {
   int lastId = 0;
   std::map<int, Sound> sounds;
   std::map<std::string, Chunk> loaded;  // by path; a broken file stays as null
+  std::map<const synth::Sound*, Chunk> made;
 };
 
 State& state() {
@@ -39,9 +43,7 @@ State& state() {
   return state;
 }
 
-Mix_Chunk* load(std::string_view file) {
-  const std::string path = files::find(file);
-  if (path.empty()) return nullptr;
+Mix_Chunk* load(const std::string& path) {
   const auto [entry, isNew] = state().loaded.try_emplace(path);
   if (isNew) {
     entry->second.reset(Mix_LoadWAV(path.c_str()));
@@ -50,10 +52,24 @@ Mix_Chunk* load(std::string_view file) {
   return entry->second.get();
 }
 
-int start(std::string_view file, bool loop) {
-  Mix_Chunk* chunk = state().open ? load(file) : nullptr;
-  return chunk ? Mix_PlayChannel(-1, chunk, loop ? -1 : 0) : silent;
+Mix_Chunk* make(const synth::Sound* sound) {
+  if (!sound) return nullptr;
+  const auto [entry, isNew] = state().made.try_emplace(sound);
+  if (isNew) {
+    const std::string wave = synth::wave(synth::make(*sound));
+    entry->second.reset(Mix_LoadWAV_RW(SDL_RWFromConstMem(wave.data(), int(wave.size())), 1));
+  }
+  return entry->second.get();
 }
+
+// Cut off at once, a sound would click. One that is paused would wait with its end until it goes on.
+void end(int channel) {
+  constexpr int softly = 50;  // milliseconds
+  if (channel == silent) return;
+  Mix_Paused(channel) ? Mix_HaltChannel(channel) : Mix_FadeOutChannel(channel, softly);
+}
+
+int asMix(float volume) { return int(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME); }
 
 bool running(const Sound& sound) { return sound.loop || (sound.channel != silent && Mix_Playing(sound.channel)); }
 
@@ -62,19 +78,46 @@ void forgetFinished() {
   std::erase_if(state().sounds, [](const auto& entry) { return !running(entry.second); });
 }
 
+// Three pans sizzle like one, and a bell that rings twice in one moment would only be louder.
+int channelOf(const Mix_Chunk* chunk, bool loop) {
+  constexpr uint32_t moment = 30;  // milliseconds
+  for (const auto& [id, sound] : state().sounds)
+    if (sound.channel != silent && sound.loop == loop && Mix_GetChunk(sound.channel) == chunk &&
+        (loop || SDL_GetTicks() - sound.started < moment))
+      return sound.channel;
+  return silent;
+}
+
+int start(std::string_view file, bool loop, float volume) {
+  if (!state().open) return silent;
+  const std::string path = files::find(file);
+  Mix_Chunk* chunk = path.empty() ? make(sounds::find(file)) : load(path);
+  if (!chunk) return silent;
+  if (const int channel = channelOf(chunk, loop); channel != silent) return channel;
+  const int channel = Mix_PlayChannel(-1, chunk, loop ? -1 : 0);
+  if (channel == silent) return silent;
+  std::erase_if(state().sounds, [=](const auto& entry) { return entry.second.channel == channel; });  // over just now
+  Mix_Volume(channel, asMix(volume));
+  return channel;
+}
+
 Sound* find(int id) {
   forgetFinished();
   const auto found = state().sounds.find(id);
   return found == state().sounds.end() ? nullptr : &found->second;
 }
 
-int asMix(float volume) { return int(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME); }
+bool isLong(const Sound& sound) {
+  constexpr uint32_t seconds = 2, bytes = 4;  // of a sample on both sides
+  return sound.loop || Mix_GetChunk(sound.channel)->alen > seconds * bytes * synth::rate;
+}
 
 }  // namespace
 
 bool open() {
   if (state().open) return true;
-  if (Mix_OpenAudio(44100, AUDIO_S16SYS, 2, 1024) != 0) {
+  // At our own rate, whatever the device's: loops that are converted one by one get a seam.
+  if (Mix_OpenAudioDevice(synth::rate, AUDIO_S16SYS, 2, 1024, nullptr, 0) != 0) {
     log_("audio: no sound here: %s", Mix_GetError());
     return false;
   }
@@ -83,24 +126,33 @@ bool open() {
 }
 
 void close() {
-  stopAll();
+  state().sounds.clear();
   state().loaded.clear();
+  state().made.clear();
   if (std::exchange(state().open, false)) Mix_CloseAudio();
+}
+
+bool exists(std::string_view file) { return files::exists(file) || sounds::find(file); }
+
+bool runs(std::string_view file) {
+  const synth::Sound* sound = files::exists(file) ? nullptr : sounds::find(file);
+  return sound && sound->runs();
 }
 
 int play(std::string_view file, bool loop, float volume) {
   forgetFinished();
-  const int channel = start(file, loop);
-  if (channel != silent) Mix_Volume(channel, asMix(volume));
-  state().sounds[++state().lastId] = {channel, loop};
+  const Sound sound{start(file, loop, volume), loop, SDL_GetTicks()};
+  state().sounds.emplace(++state().lastId, sound);
   return state().lastId;
 }
 
 void stop(int id) {
   const Sound* sound = find(id);
   if (!sound) return;
-  if (sound->channel != silent) Mix_HaltChannel(sound->channel);
+  const int channel = sound->channel;
   state().sounds.erase(id);
+  if (std::ranges::none_of(state().sounds, [=](const auto& entry) { return entry.second.channel == channel; }))
+    end(channel);
 }
 
 void setVolume(int id, float volume) {
@@ -108,19 +160,21 @@ void setVolume(int id, float volume) {
   if (sound && sound->channel != silent) Mix_Volume(sound->channel, asMix(volume));
 }
 
+void setVolumeExcept(int id, float volume) {
+  forgetFinished();
+  for (const auto& [other, sound] : state().sounds)
+    if (other != id && sound.channel != silent) Mix_Volume(sound.channel, asMix(volume));
+}
+
+// Paused, a tap would be heard when the game goes on.
 void pauseAllExcept(int id) {
   forgetFinished();
   for (const auto& [other, sound] : state().sounds)
-    if (other != id && sound.channel != silent) Mix_Pause(sound.channel);
+    if (other != id && sound.channel != silent && isLong(sound)) Mix_Pause(sound.channel);
 }
 
 void resumeAll() {
   if (state().open) Mix_Resume(-1);
-}
-
-void stopAll() {
-  if (state().open) Mix_HaltChannel(-1);
-  state().sounds.clear();
 }
 
 bool playing(int id) { return find(id) != nullptr; }

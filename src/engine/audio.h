@@ -2,15 +2,17 @@
 
 #include <string_view>
 
-// Sounds by file name. A missing file still gets an id and stays silent.
+// Sounds by file name, or their stand-ins. One that nobody knows still gets an id and stays silent.
 namespace audio {
 bool open();  // until then, and without a sound card, everything is silent
 void close();
+bool exists(std::string_view file);
+bool runs(std::string_view file);  // a stand-in that goes on until it is stopped, if played in a loop
 int play(std::string_view file, bool loop = false, float volume = 1);  // never 0
 void stop(int id);                                                     // unknown ids are ignored
 void setVolume(int id, float volume);
-void pauseAllExcept(int id);
+void setVolumeExcept(int id, float volume);  // of all others
+void pauseAllExcept(int id);                 // short ones ring out
 void resumeAll();
-void stopAll();
 bool playing(int id);
 }  // namespace audio

@@ -1,20 +1,24 @@
 #include "engine/audio.h"
 
+#include <SDL_mixer.h>
 #include <gtest/gtest.h>
 
 #include <chrono>
+#include <cmath>
 #include <filesystem>
+#include <fstream>
+#include <iterator>
+#include <regex>
+#include <set>
 #include <thread>
 
 #include "engine/files.h"
+#include "engine/sounds.h"
 
 namespace {
 
 // A twentieth of a second of silence.
-std::string wave() {
-  std::string header("RIFF\xc5\1\0\0WAVEfmt \x10\0\0\0\1\0\1\0\x40\x1f\0\0\x40\x1f\0\0\1\0\x08\0data\x90\1\0\0", 44);
-  return header + std::string(400, '\x80');
-}
+std::string wave() { return synth::wave(std::vector<int16_t>(synth::rate / 20)); }
 
 TEST(Sounds, KeepTheirIdsWithAndWithoutADevice) {
   const std::string file = testing::TempDir() + "sound-test.wav";
@@ -36,6 +40,86 @@ TEST(Sounds, KeepTheirIdsWithAndWithoutADevice) {
   }
   audio::close();
   std::filesystem::remove(file);
+}
+
+TEST(Sounds, MachinesOfAKindSoundLikeOne) {
+  ASSERT_TRUE(audio::open());
+  const int pan = audio::play("SOUP BOIL_TRUCK 13.mp3", true), other = audio::play("RICE BOIL_TRUCK 6.mp3", true);
+  const int tap = audio::play("UI TAP_COMMON.mp3");
+  EXPECT_EQ(Mix_Playing(-1), 2);
+  audio::pauseAllExcept(0);
+  EXPECT_EQ(Mix_Paused(-1), 1) << "the tap is heard now, not when the game goes on";
+  audio::setVolumeExcept(0, 0);
+  EXPECT_EQ(Mix_Volume(0, -1), 0);
+  audio::stop(pan);
+  EXPECT_TRUE(audio::playing(other) && audio::playing(tap));
+  EXPECT_EQ(Mix_Paused(-1), 1);
+  audio::stop(other);
+  EXPECT_EQ(Mix_Paused(-1), 0) << "nothing may wait to be resumed";
+  audio::close();
+}
+
+// ---- the stand-ins
+
+TEST(Sounds, RealFilesTakeOver) {
+  const std::string name = "MIXER RUN_TRUCK 7.mp3", before = files::writablePath(), file = testing::TempDir() + name;
+  files::setWritablePath(testing::TempDir());
+  EXPECT_TRUE(audio::runs(name));
+  files::write(file, wave());
+  EXPECT_TRUE(audio::exists(name) && !audio::runs(name));
+  std::filesystem::remove(file);
+  files::setWritablePath(before);
+}
+
+// Every name in the code.
+std::set<std::string> soundNames() {
+  std::set<std::string> names;
+  const std::filesystem::path assets = std::filesystem::path(files::find("sounds.tsv")).parent_path();
+  const std::regex sound("\"([^\"]+\\.mp3)\"");
+  for (const auto& file : std::filesystem::recursive_directory_iterator(assets / "../src")) {
+    if (!file.is_regular_file()) continue;
+    std::ifstream stream(file.path());
+    const std::string code(std::istreambuf_iterator<char>(stream), {});
+    for (std::sregex_iterator found(code.begin(), code.end(), sound), end; found != end; ++found)
+      for (const char* number : {"1", "2", "3"})
+        names.insert(std::regex_replace(found->str(1), std::regex("%d"), number));
+  }
+  return names;
+}
+
+float decibels(float level) { return 20 * std::log10(level / 32768); }
+
+TEST(Sounds, EveryNameHasASoftStandIn) {
+  const std::set<std::string> names = soundNames();
+  EXPECT_GT(names.size(), 85u);
+  for (const std::string& name : names) {
+    SCOPED_TRACE(name);
+    const synth::Sound* sound = sounds::find(name);
+    if (name.ends_with("MUSIC.mp3")) {
+      EXPECT_FALSE(sound) << "a short loop is worse than silence";
+      continue;
+    }
+    ASSERT_TRUE(sound);
+    const std::vector<int16_t> samples = synth::make(*sound);
+    float peak = 0, step = 0, power = 0;
+    for (size_t i = 0; i < samples.size(); ++i) {
+      peak = std::max(peak, std::abs(float(samples[i])));
+      if (i > 0) step = std::max(step, std::abs(float(samples[i] - samples[i - 1])));
+      power += float(samples[i]) * float(samples[i]) / float(samples.size());
+    }
+    const float seconds = float(samples.size()) / synth::rate, loudness = decibels(std::sqrt(power));
+    const bool isTap = std::regex_search(name, std::regex("TAP|tap|^PICK|^pick"));
+    if (sound->runs()) {
+      EXPECT_LE(std::abs(samples.front() - samples.back()), step) << "a seam";
+      EXPECT_LT(decibels(peak), -15);
+      EXPECT_LT(loudness, -35);
+    } else {
+      EXPECT_LE(std::abs(samples.front()) + std::abs(samples.back()), 10) << "a click";
+      EXPECT_LT(decibels(peak), -8);
+      EXPECT_LE(seconds, isTap ? 0.12f : 1.5f);
+      EXPECT_TRUE(!isTap || loudness > -27) << loudness;
+    }
+  }
 }
 
 }  // namespace

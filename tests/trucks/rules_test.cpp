@@ -3,6 +3,7 @@
 #include <set>
 
 #include "core/progress/upgrades.h"
+#include "engine/audio.h"
 #include "tests/trucks/kitchen_test.h"
 #include "trucks/all.h"
 #include "trucks/keys.h"
@@ -67,6 +68,25 @@ TEST_F(EveryKitchen, FollowingTheHandServesEveryDish) {
         run(0.3f);
       }
       ASSERT_EQ(panel->dishesServed, before + 2);
+    }
+  });
+}
+
+// What is heard while a machine works ends with it, and with the level.
+TEST_F(EveryKitchen, MachinesFallSilent) {
+  const auto heard = [before = audio::play("")] {
+    int count = 0;
+    for (int id = before, last = audio::play(""); id < last; ++id) count += audio::playing(id);
+    return count;
+  };
+  each([&](int truck) {
+    for (const bool leaves : {true, false}) {
+      open(truck, truckLevels[truck - 1]);
+      for (const Cooker& cooker : std::vector(rules().cookers))
+        if (const int source = whatStarts(cooker); source && answering(source)) tap(source);
+      EXPECT_GT(heard(), 0);
+      leaves ? director::reset() : run(100);
+      EXPECT_EQ(heard(), 0);
     }
   });
 }

@@ -3,6 +3,7 @@
 #include "core/sound.h"
 #include "core/ui/screen.h"
 #include "core/ui/sprites.h"
+#include "engine/audio.h"
 #include "engine/chance.h"
 #include "engine/format.h"
 #include "engine/particles.h"
@@ -105,7 +106,7 @@ namespace {
 
 struct Sounding final : TimedOf<Sounding> {
   Sounding(std::string file, float seconds, bool loop) : TimedOf(seconds), file(std::move(file)), loop(loop) {}
-  void begin(Node&) override { id = playSound(file, loop); }
+  void begin(Node&) override { id = playSound(file, loop || audio::runs(file)); }
   void at(Node&, float share) override {
     if (share >= 1) stopEffect(id);
   }

@@ -39,6 +39,7 @@ void SettingSwitch::flip() {
     case Sound:
       key::Setting_effects = volumes.effects = volume;
       setEffectVolume(volume);
+      applyEffectVolume();  // the machines of a paused level
       break;
     case Music:
       key::Setting_music = volumes.music = volume;

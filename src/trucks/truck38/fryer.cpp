@@ -1,4 +1,4 @@
-#include "core/sound.h"
+#include "core/ui/effects.h"
 #include "engine/clip.h"
 #include "engine/particles.h"
 #include "engine/progress.h"
@@ -53,11 +53,8 @@ void tipBottle(Kitchen& k) {
                        together(moveTo(2, {857, 247}), rotateTo(2, -90)),
                        together(moveTo(0.25f, bottle->home()), rotateTo(0.25f, 0))));
   Node* stream = k.playArea->child(OilPour);
-  stream->run(sequence(wait(0.25f), call([&k] {
-                         playSound("DRINK POUR_TRUCK 1.mp3");
-                         blow(k.playArea, OilPour, true);
-                       }),
-                       wait(2.25f), call([&k] { blow(k.playArea, OilPour, false); })));
+  stream->run(sequence(wait(0.25f), call([&k] { blow(k.playArea, OilPour, true); }),
+                       SoundAction("DRINK POUR_TRUCK 1.mp3", 2.25f), call([&k] { blow(k.playArea, OilPour, false); })));
 }
 
 void refill(Kitchen& k) {
