@@ -177,6 +177,10 @@ void resumeAll() {
   if (state().open) Mix_Resume(-1);
 }
 
+void mute(bool on) {
+  if (state().open) Mix_MasterVolume(on ? 0 : MIX_MAX_VOLUME);
+}
+
 bool playing(int id) { return find(id) != nullptr; }
 
 }  // namespace audio

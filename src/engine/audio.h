@@ -14,5 +14,6 @@ void setVolume(int id, float volume);
 void setVolumeExcept(int id, float volume);  // of all others
 void pauseAllExcept(int id);                 // short ones ring out
 void resumeAll();
+void mute(bool on);  // all goes on unheard
 bool playing(int id);
 }  // namespace audio

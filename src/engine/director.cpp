@@ -4,6 +4,7 @@
 #include <map>
 #include <mutex>
 
+#include "engine/audio.h"
 #include "engine/stage.h"
 #include "engine/store.h"
 
@@ -105,8 +106,14 @@ void frame(float seconds) {
   store::commit();
 }
 
-void pause() { state().paused = true; }
-void resume() { state().paused = false; }
+void pause() {
+  state().paused = true;
+  audio::mute(true);
+}
+void resume() {
+  state().paused = false;
+  audio::mute(false);
+}
 bool paused() { return state().paused; }
 void end() { state().ended = true; }
 bool ended() { return state().ended; }
@@ -128,7 +135,8 @@ void reset() {
     std::lock_guard lock(postLock);
     posted.clear();
   }
-  s.paused = s.ended = false;
+  resume();
+  s.ended = false;
   s.input = true;
 }
 
