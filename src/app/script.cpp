@@ -29,8 +29,10 @@
 #include "engine/clip.h"
 #include "engine/clock.h"
 #include "engine/director.h"
+#include "engine/files.h"
 #include "engine/format.h"
 #include "engine/label.h"
+#include "engine/sounds.h"
 #include "engine/store.h"
 #include "engine/widgets.h"
 #include "engine/window.h"
@@ -258,6 +260,13 @@ void nodes(Node& node, int depth) {
   for (Node* child : node.children()) nodes(*child, depth + 1);
 }
 
+void sound(std::istream& line) {
+  const std::string name = word(line, "a sound's name"), file = rest(line);
+  const synth::Sound* made = sounds::find(name);
+  if (!made) fail("there is no stand-in for " + name);
+  if (!files::write(file, synth::wave(synth::make(*made)))) fail("can't save a sound as \"" + file + "\"");
+}
+
 void away(float seconds) {
   application::toBackground();
   store::commit();
@@ -290,6 +299,7 @@ void obey(const std::string& command, std::istream& line, const Frame& frame) {
     if (file.empty() || !window::savePng(file)) fail("can't save a picture as \"" + file + "\"");
     return;
   }
+  if (command == "sound") return sound(line);
   fail("unknown command " + command);
 }
 
