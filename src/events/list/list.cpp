@@ -18,6 +18,7 @@
 #include "events/list/open.h"
 #include "events/list/row.h"
 #include "events/services.h"
+#include "save/records.h"
 
 EventRewards eventRewards;
 const OfThisRun eventRewardsRun{eventRewards};
@@ -130,8 +131,11 @@ void AllEventListPopup::addRow(Node* parent, int event, Vec2 at) {
 // he may be just about to claim the last one's prizes.
 void AllEventListPopup::update(float) {
   // A team's prize shows with the online records, which may come late.
-  const auto isMissing = [this](int event) { return !std::ranges::count(runningEvents, event) && hasRow(event); };
-  if (!hints.isHintAvailable && std::ranges::any_of(column(), isMissing)) addRows();
+  if (records != online.changes && !hints.isHintAvailable) {
+    records = online.changes;
+    const auto isMissing = [this](int event) { return !std::ranges::count(runningEvents, event) && hasRow(event); };
+    if (std::ranges::any_of(column(), isMissing)) addRows();
+  }
   if (!device.IsDeviceTimeAuto) return;
   std::erase_if(ticking, [](int event) {
     if (isTicking(event)) return false;

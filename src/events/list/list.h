@@ -26,6 +26,7 @@ class AllEventListPopup : public Layer {
 
   RZUI_TopPanel& hub;
   std::vector<int> ticking;  // events whose run has not ended
+  int records = -1;          // the online ones that it has seen
   Layer* mainLayer = nullptr;
   MSSprite* listBack = nullptr;
   ScrollView* eventScroll = nullptr;
