@@ -80,7 +80,7 @@ void forgetFinished() {
 
 // Three pans sizzle like one, and a bell that rings twice in one moment would only be louder.
 int channelOf(const Mix_Chunk* chunk, bool loop) {
-  constexpr uint32_t moment = 30;  // milliseconds
+  constexpr uint32_t moment = 50;  // milliseconds
   for (const auto& [id, sound] : state().sounds)
     if (sound.channel != silent && sound.loop == loop && Mix_GetChunk(sound.channel) == chunk &&
         (loop || SDL_GetTicks() - sound.started < moment))
