@@ -1,5 +1,7 @@
 #include "core/screens.h"
 
+#include <cstdio>
+#include <cstdlib>
 #include <map>
 
 #include "engine/this_run.h"
@@ -22,7 +24,11 @@ const ScreenOpener* opener(int tag) {
 
 }  // namespace
 
-ListScreen::ListScreen(int tag, ScreenOpener opener) { listed()[tag] = std::move(opener); }
+ListScreen::ListScreen(int tag, ScreenOpener opener) {
+  if (listed().emplace(tag, std::move(opener)).second) return;
+  std::fprintf(stderr, "Two screens have the tag %d (core/tags.h)\n", tag);
+  std::_Exit(1);  // before the game has begun
+}
 
 namespace screens {
 

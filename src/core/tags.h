@@ -1,8 +1,8 @@
 #pragma once
 
 // The tags of popups and screens; core/screens.h opens them. A popup's node carries its tag, too: by it others find and
-// close it. Free are 1218, 1256 and 1258 for what the hub may close (isPopup), and for the rest the tags from 1413 on.
-// Nothing opens for VipPass and NoAds.
+// close it. New ones: from 1500 on what the hub may close (isPopup), from 1413 on the rest. Nothing opens for VipPass
+// and NoAds.
 namespace screens {
 enum Tag {
   // ---- the hub's own
@@ -133,5 +133,7 @@ enum Tag {
 };
 
 // Covers a map and can be closed: not the world screen, which is only hidden, and not a hint.
-constexpr bool isPopup(int tag) { return tag >= Candy && tag <= OtherGamesList && tag != World && tag != HintLayer; }
+constexpr bool isPopup(int tag) {
+  return (tag >= Candy && tag <= OtherGamesList && tag != World && tag != HintLayer) || (tag >= 1500 && tag < 2000);
+}
 }  // namespace screens

@@ -24,7 +24,7 @@ constexpr int backKeyGuard = 6060;
 Popup* popupOn(const Node* screen) {
   const bool inPopup = dynamic_cast<const Popup*>(screen);  // what opens in it may have any tag
   for (Node* child : screen->children() | std::views::reverse) {
-    const bool tagged = inPopup || (child->tag >= screens::Candy && child->tag <= screens::OtherGamesList);
+    const bool tagged = inPopup || screens::isPopup(child->tag);
     const bool stays = child->tag == screens::World || child->tag == screens::BonusLevel;
     if (auto* popup = dynamic_cast<Popup*>(child); popup && tagged && !stays) return popup;
   }
