@@ -169,6 +169,17 @@ constexpr EventFacts list[] = {
   {.number = Keys, .name = "Key Collect", .greyIcon = "SDish"},
 };
 // clang-format on
+
+constexpr bool twoShare(int EventFacts::*number) {
+  for (const EventFacts& one : list)
+    for (const EventFacts& other : list)
+      if (&one != &other && one.*number != 0 && one.*number == other.*number) return true;
+  return false;
+}
+static_assert(!twoShare(&EventFacts::number), "two rows for one event");
+static_assert(!twoShare(&EventFacts::slot), "two events on one clock");
+static_assert(std::ranges::all_of(list, [](const EventFacts& event) { return event.slot <= slot::Last; }));
+
 constexpr EventFacts unknown{.greyIcon = "SDish"};
 
 }  // namespace

@@ -21,13 +21,14 @@ struct EventFacts {
 
   // ---- who can play it
   static constexpr int lastKey = -1;
-  int level = 30, trucks = 3;    // that unlock it; level `lastKey`: with the last key of the game
+  int level = 30;                // that unlocks it, counted over all trucks; `lastKey`: with the last key of the game
+  int trucks = 3;                // only told, by GetEventUnlockTruckNum
   bool trueClock = false;        // not who sets the clock by hand
   const char* signIn = nullptr;  // nor who isn't signed in: this is said to him
   const char* team = nullptr;    // nor who has no team
 
   // ---- when
-  int slot = 0;         // of its clock (a new one: slot::Last); 0: none
+  int slot = 0;         // of its clock (free ones: core/goods/timers.h); 0: none
   int lasts = 0;        // seconds, from midnight of the day on which it opens
   bool renews = false;  // a run that is over gives way at once; else the next visit to the hub begins the new one
   Days days[12] = {};   // on which it is open; each run begins with the first of them

@@ -25,7 +25,7 @@ void watchClock();  // at each visit to the hub
 // Slots that more than one file names. The events' own stand in core/event_facts.cpp.
 namespace slot {
 enum {
-  Last = 61,  // a new slot comes behind it, and takes its place here
+  Last = 99,  // free from 62 on
   InfiniteLives30 = 1,
   LifeRefill = 2,
   FreeSpin = 3,
