@@ -197,6 +197,7 @@ void howToPlay(Popup* popup, int event) {
 }
 
 void infoButton(Popup* popup, Node* parent, At at, int event) {
+  if (explanationOf(event).steps.empty()) return;
   MSSprite* info = picture(parent, "CMNEvent_Info.png", at, {.scale = 0.9f, .z = 5});
   popup->button(info, [=] { howToPlay(popup, event); }, {0.2f, 0.3f});
 }
