@@ -10,7 +10,8 @@
 
 namespace DataSave {
 
-// The host deletes the player's documents, then restarts the game, or reports that it failed.
+// The host deletes all that is kept online of the player, then calls RestartGame, or DataDeleteFailCallback. A phone's
+// host may be too old to know this method: without it nobody can delete his account.
 void RemoveAllDataFromServer() {
   cloud.isDataDeleting = true;
   if (!host::call({"removeAllDocuments"}, {account.UserID})) dataDeleteFailed();
