@@ -86,6 +86,7 @@ TEST_F(TeamEventsTest, APrizeShowsAsSoonAsTheRecordsCome) {
   enter();
   EXPECT_FALSE(isEventExclamation(event::TeamTournament));
   online.LBUserDetailsNew = records;
+  ++online.changes;
   play("run 1\npress Team Tournament\nrun 2\npress Claim\nrun 0.25");
   EXPECT_EQ(getCoin(), 1000);
 }
