@@ -7,7 +7,7 @@ class Node;
 
 // Goods by their gift code, each with an amount.
 namespace goods {
-enum Code {
+enum Code : int {  // any number may come from a saved game
   // boosters, a count. Their ids, 5000 to 5009 (core/goods/boosters.h), serve as well
   ExtraCustomer = 1,
   ExtraTime,
