@@ -68,6 +68,14 @@ std::string read(std::string_view name) {
   return std::string(std::istreambuf_iterator<char>(file), {});
 }
 
+std::vector<std::string> rows(std::string_view table) {
+  std::vector<std::string> rows;
+  std::istringstream text(read(table));
+  for (std::string line; std::getline(text, line);)
+    if (!line.empty() && line[0] != '#') rows.push_back(std::move(line));
+  return rows;
+}
+
 bool write(const std::string& path, std::string_view bytes) {
   const std::string draft = path + ".new";
   std::ofstream file(draft, std::ios::binary | std::ios::trunc);

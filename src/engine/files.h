@@ -9,6 +9,7 @@ namespace files {
 std::string find(std::string_view name);  // full path, or ""
 bool exists(std::string_view name);
 std::string read(std::string_view name);
+std::vector<std::string> rows(std::string_view table);        // its lines, without empty ones and comments
 bool write(const std::string& path, std::string_view bytes);  // whole or not at all
 std::string writablePath();                                   // ends in "/"
 void setWritablePath(const std::string& folder);

@@ -20,9 +20,7 @@ struct Skeleton::Pose {
 const Skeleton::Pose& Skeleton::poseOf(const std::string& file) {
   static const std::vector<Pose> poses = [] {
     std::vector<Pose> rows;
-    std::istringstream text(files::read("skeletons.tsv"));
-    for (std::string line; std::getline(text, line);) {
-      if (line.empty() || line[0] == '#') continue;
+    for (const std::string& line : files::rows("skeletons.tsv")) {
       Pose row;
       std::string animation;
       std::istringstream cells(line);

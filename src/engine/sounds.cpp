@@ -40,9 +40,8 @@ synth::Note note(const std::string& text) {
 
 std::vector<Row> read() {
   std::vector<Row> rows;
-  std::istringstream text(files::read("sounds.tsv"));
-  for (std::string line; std::getline(text, line);) {
-    if (line.empty() || line[0] == '#' || line.starts_with("pattern\t")) continue;
+  for (const std::string& line : files::rows("sounds.tsv")) {
+    if (line.starts_with("pattern\t")) continue;
     std::array<std::string, 7> cells;
     std::istringstream stream(line);
     for (std::string& cell : cells) std::getline(stream, cell, '\t');

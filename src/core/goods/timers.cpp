@@ -71,6 +71,7 @@ void begin(int slot, std::time_t start) {
 }  // namespace
 
 void SaveTimeCommon(int slot) { begin(slot, now()); }
+void startTimerAgo(int slot, int seconds) { begin(slot, now() - seconds); }
 
 void startTimerOn(int slot, int day) {
   std::tm date = sysclock::local();

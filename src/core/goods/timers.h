@@ -11,7 +11,8 @@
 
 void SaveTimeCommon(int slot);             // starts it, or starts it anew
 void startTimerOn(int slot, int day = 0);  // at midnight of that day of the month, or of today: events count from there
-double getSavedTimeCommon(int slot);       // seconds since then; 0 when never started
+void startTimerAgo(int slot, int seconds);  // as if it had been so long ago
+double getSavedTimeCommon(int slot);        // seconds since then; 0 when never started
 void setTimerStatus(int slot, bool running);
 bool getTimerStatus(int slot);
 int timeLeft(int slot, int length);  // whole seconds; 0 when over or not running

@@ -100,9 +100,7 @@ constexpr struct {
 
 std::vector<Move> table() {
   std::vector<Move> rows;
-  std::istringstream text(files::read("moves.tsv"));
-  for (std::string line; std::getline(text, line);) {
-    if (line.empty() || line[0] == '#') continue;
+  for (const std::string& line : files::rows("moves.tsv")) {
     Move row;
     std::string name;
     std::istringstream(line) >> row.animation >> row.figure >> name >> row.look;

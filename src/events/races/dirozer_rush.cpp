@@ -82,8 +82,7 @@ void beginWeek() {
   sunday.tm_mday -= sunday.tm_wday;
   sunday.tm_hour = sunday.tm_min = sunday.tm_sec = 0;
   sunday.tm_isdst = -1;
-  SaveTimeCommon(slot);
-  key::SaveTimerSavedTimeStamp(slot) = int(std::mktime(&sunday));
+  startTimerAgo(slot, int(std::time_t(sysclock::seconds()) - std::mktime(&sunday)));
   setEventActive(event::BonusLevel, true);
   dirozerRush.points = 0;
   dirozerRush.done = false;

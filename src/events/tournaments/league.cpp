@@ -6,7 +6,6 @@
 #include "core/account.h"
 #include "core/events.h"
 #include "core/goods/timers.h"
-#include "core/keys.h"
 #include "core/settings.h"
 #include "core/tags.h"
 #include "engine/chance.h"
@@ -184,10 +183,9 @@ const OfThisRun pointsRun{points};
 void activate() {
   points = 0;
   constexpr int lastDay = 20;
-  const int slot = eventSlot(number), today = sysclock::local().tm_mday;
+  const int today = sysclock::local().tm_mday;
   if (!mayBegin(number) || today > lastDay || league::reached() == 0 || league::running() > 0) return;
-  SaveTimeCommon(slot);
-  key::SaveTimerSavedTimeStamp(slot) -= today * 86400;
+  startTimerAgo(eventSlot(number), today * 86400);
   switchOn(number);
   if (ownRecord()->get("LeagueReach") == "0") change({{"LeagueReach", 1}});
 }

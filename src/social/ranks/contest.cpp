@@ -39,10 +39,9 @@ std::string own(const char* field) {
 
 void activateWeeklyContest(bool newGroup) {
   if (!isAnyLogin() || getTimerStatus(contest::slot)) return;
-  SaveTimeCommon(contest::slot);
   const std::tm now = sysclock::local();
   const int sinceSunday = ((now.tm_wday * 24 + now.tm_hour) * 60 + now.tm_min) * 60 + now.tm_sec;
-  key::SaveTimerSavedTimeStamp(contest::slot) = int(sysclock::seconds()) - sinceSunday;
+  startTimerAgo(contest::slot, sinceSunday);
   key::WeeklySCORE = 0;
   key::isWeeklyClaimed = false;
   key::WeeklyContestTimerActivated = true;
