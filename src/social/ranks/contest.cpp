@@ -10,7 +10,6 @@
 #include "core/account.h"
 #include "core/goods/timers.h"
 #include "core/ids.h"
-#include "core/keys.h"
 #include "engine/chance.h"
 #include "engine/clock.h"
 #include "save/online.h"
