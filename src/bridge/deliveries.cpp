@@ -6,6 +6,7 @@
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "bridge/reports.h"
+#include "core/profile.h"
 #include "engine/log.h"
 #include "hub/services.h"
 #include "save/online.h"
@@ -28,8 +29,29 @@ void fetchOwnPhotos(const std::string& user) {
   if (user == account.UserID) createImageFromData(user);
 }
 
+// The phone shows the player as all others see him.
+void takeProfile(const Record& own) {
+  if (!own.get("DisplayName").empty()) setPlayerName(own.get("DisplayName"));
+  if (own.has("AvtarPic")) setAvatarPic(own.number("AvtarPic"));
+  if (own.has("AvtarFrame")) setAvatarFrame(own.number("AvtarFrame"));
+  if (own.has("LBSlogan")) setUserSlogan(own.get("LBSlogan"));
+  if (own.has("LBGender")) setUserGender(own.number("LBGender"));
+  if (own.has("LBZodiacSign")) setUserZodiac(own.number("LBZodiacSign"));
+}
+
+// For the first record that comes for an account.
+void welcome(const Record& own, const char* log) {
+  key::SetProfilePICForceFully = true;
+  takeProfile(own);
+  if (own.has("AvtarPic")) return;
+  const int avatar = own.has("FBLoginID") ? 12 : 13;  // the social network's photo, or the account's
+  log_("Avtar Force Set %s%d", log, avatar == 12 ? 2 : 4);
+  setAvatarPic(avatar);
+  publishChoice({{"AvtarPic", std::to_string(avatar)}});
+}
+
 // Makes the player's own record if there is none, and brings it in line with the sign-in.
-void tendOwnRecord(const char* log) {
+void tendOwnRecord() {
   const Record* own = online.me();
   if (!own) {
     DataSave::LBSaveUserFirstTime();
@@ -38,13 +60,6 @@ void tendOwnRecord(const char* log) {
     if (country != own->get("Country")) DataSave::LBUpdateUser(account.UserID, {"Country"}, {country});
   }
   DataSave::setDefaultTRMData();
-  if (!own || key::SetProfilePICForceFully) return;
-
-  const int avatar = own->has("FBLoginID") ? 12 : 13;  // the social network's photo, or the account's
-  log_("Avtar Force Set %s%d", log, avatar == 12 ? 2 : 4);
-  setAvatarPic(avatar);
-  DataSave::LBUpdateUser(account.UserID, {"AvtarPic"}, {std::to_string(avatar)});
-  key::SetProfilePICForceFully = true;
 }
 
 // Friends and the weekly contest know the player by it.
@@ -58,7 +73,7 @@ void catchUp() {
   const Record* own = online.me();
   if (!own) return;
   if (!signedIn.FBUserID.empty() && own->get("FBLoginID") != signedIn.FBUserID) tellSocialId();
-  sendMissedWins();
+  sendWhatWaits();
   DataSave::LBChatReadAllHeartReqest();
 }
 
@@ -75,6 +90,7 @@ void updateUsers(const Rows& users, const char* log) {
     if (!user.has("ID")) continue;
     const std::string id = user.get("ID");
     online.LBUserDetailsNew[id] = std::move(user);
+    if (id == account.UserID) settleWaiting(recordOf(row.fields));
     if (known) DataSave::LBSetOnlineUserInMap(id);
     fetchOwnPhotos(id);
   }
@@ -191,7 +207,11 @@ void LBUserDetails(const Rows& users) {
     online.LBUserDetailsNew.emplace(id, std::move(user));
     fetchOwnPhotos(id);
   }
-  tendOwnRecord("");
+  if (const Record* own = online.me()) {
+    settleWaiting(*own);
+    key::SetProfilePICForceFully ? takeProfile(*own) : welcome(*own, "");
+  }
+  tendOwnRecord();
   online.isUserMAPUpdating = false;
   ++online.changes;
   catchUp();
@@ -207,7 +227,8 @@ void LBUserUpdateDetails(const Rows& users) {
 void LBCurrentUserUpdateDetails(const Rows& users) {
   online.isUserMAPUpdating = true;
   updateUsers(users, "LBCurrentUserUpdateDetails");
-  tendOwnRecord("Update ");
+  if (online.me() && !key::SetProfilePICForceFully) welcome(*online.me(), "Update ");
+  tendOwnRecord();
   online.isUserMAPUpdating = false;
 }
 

@@ -1,8 +1,11 @@
 #include "bridge/call.h"
+#include "bridge/keys.h"
 #include "core/account.h"
+#include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/progress/level.h"
 #include "engine/store.h"
+#include "hub/services.h"
 #include "save/cloud.h"
 #include "save/keys.h"
 
@@ -92,9 +95,16 @@ void setUserID(const std::string& id) {
       store::set(getTruckDocName(truck), false);
       store::set(getTruckScoreDocName(truck), false);
     }
-    for (const char* points : {"TTEventScore", "TTreasureEventScore", "WeeklySCORE", "TeamQuestScore"})
-      store::set(points, 0);  // its own stand in its online record
-    for (const char* flag : {"TTEventScoreOutdated", "TTreasureEventScoreOutdated"}) store::set(flag, false);
+    // The next player's own stand in his online record.
+    for (const char* number : {"TTEventScore", "TTreasureEventScore", "TeamQuestScore", "TeamQuestSelectedTask",
+                               "WeeklySCORE", "WeeklyBegan"})
+      store::set(number, 0);
+    for (const char* flag : {"WeeklyContestTimerActivated", "isWeeklyClaimed"}) store::set(flag, false);
+    setTimerStatus(slot::WeeklyContest, false);
+    if (!key::UserLoginID.get().empty()) {
+      key::SetProfilePICForceFully = false;
+      setAvatarPic(0);
+    }
   }
   key::UserLoginID = id;
   cloud.readsUnderWay = cloud.readsOutdated = 0;

@@ -1,4 +1,5 @@
 #include "bridge/call.h"
+#include "bridge/keys.h"
 #include "bridge/state.h"
 #include "core/account.h"
 #include "core/profile.h"
@@ -8,6 +9,7 @@
 #include "engine/format.h"
 #include "engine/log.h"
 #include "engine/store.h"
+#include "hub/services.h"
 #include "save/keys.h"
 #include "save/online.h"
 
@@ -28,7 +30,8 @@ std::string firstValue(int field) {
   if (field < 5) return signedIn.FBUserDetails.get(signIn[field]);
   if (field == ReachLevel) return std::to_string(getReachLevelGlobal());
   if (field == ReachTruck) return std::to_string(Common::getReachTruck());
-  if (field == AvtarPic) return "13";
+  if (field == AvtarPic)
+    return std::to_string(key::SetProfilePICForceFully || getAvatarPic() <= 0 ? 13 : getAvatarPic());
   if (field == LeagueReach) return "1";
   if (field == LBGender || field == LBZodiacSign) return "-1";
   if (field == InstallDate) {

@@ -1,6 +1,10 @@
 #include <algorithm>
 #include <cstdlib>
+#include <iterator>
+#include <map>
+#include <sstream>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "bridge/host.h"
@@ -27,14 +31,86 @@ void change(Records& records, const std::string& id, const Record& fields,
   send(id, names, values);
 }
 
-// What a won level changed in the record of whoever was signed in last. He may have started without a connection.
-Setting<int> missed(const std::string& field) {
-  return {format("%s_Missed%s", key::UserLoginID.get().c_str(), field.c_str())};
+// Fields that count for one run of an event, or for one week, and the one that says for which. Some also belong to the
+// team for which the player won them.
+struct Counted {
+  std::string_view field;
+  const char* start;
+  bool ofTeam = false;
+};
+constexpr Counted counted[] = {{"TeamTrmScore", "TeamTrmStartTime", true},
+                               {"TTreasureScore", "TTreasureStartTime", true},
+                               {"TeamQuestScore", "TeamQuestStartTime", true},
+                               {"TeamQuestTask", "TeamQuestStartTime", true},
+                               {"TeamQuestFinished", "TeamQuestStartTime", true},
+                               {"FB_LBWeeklySCORE", "FBWeeklyStartTime"},
+                               {"BonusLvlScore", "BonusLvlStartTime"}};
+
+const Counted* countedAs(const std::string& field) {
+  const auto found = std::ranges::find(counted, field, &Counted::field);
+  return found == std::end(counted) ? nullptr : found;
+}
+
+// Runs begin at midnight, which isn't the same moment everywhere.
+constexpr int sameRun = 86400;
+
+// ---- what waits
+
+struct News {
+  std::string text;
+  int start = 0;        // of the run for which it counts
+  bool chosen = false;  // it replaces what the record has, while of what was won the larger counts
+
+  bool isNewIn(const Record& record, const std::string& field) const {
+    if (!record.has(field)) return true;
+    if (start) {
+      const int later = start - record.number(countedAs(field)->start);
+      if (std::abs(later) > sameRun) return later > 0;
+    }
+    return chosen ? text != record.get(field) : std::atoi(text.c_str()) > record.number(field);
+  }
+};
+using Waiting = std::map<std::string, News>;  // by field
+
+// Of whoever was signed in last: he may have started without a connection.
+Setting<std::string> ofPlayer(const char* form) { return {format("%s_", key::UserLoginID.get().c_str()) + form}; }
+
+// A line for each: "won 1764892800 TeamTrmScore 3".
+Waiting readWaiting() {
+  Waiting all;
+  std::istringstream lines(ofPlayer("Waiting").get());
+  for (std::string how, field; lines >> how;) {
+    News news;
+    news.chosen = how == "chosen";
+    lines >> news.start >> field;
+    lines.ignore();
+    std::getline(lines, news.text);
+    all[field] = news;
+  }
+  return all;
+}
+
+void keepWaiting(const Waiting& all) {
+  std::string lines;
+  for (const auto& [field, news] : all)
+    lines += format("%s %d ", news.chosen ? "chosen" : "won", news.start) + field + " " + news.text + "\n";
+  if (const auto saved = ofPlayer("Waiting"); saved.get() != lines) saved = lines;
+}
+
+Record fieldsOf(const Waiting& all) {
+  Record fields;
+  for (const auto& [field, news] : all) fields.merge(ofRun({{field, news.text}}, news.start));
+  return fields;
 }
 
 }  // namespace
 
 void changeUser(const std::string& user, const Record& fields) {
+  if (user == account.UserID) {
+    Waiting all = readWaiting();
+    std::erase_if(all, [&](const auto& each) { return fields.has(each.first); });
+    keepWaiting(all);
+  }
   change(online.LBUserDetailsNew, user, fields, DataSave::LBUpdateUser);
 }
 
@@ -42,27 +118,63 @@ void changeTeam(const std::string& team, const Record& fields) {
   change(online.LBTeamDetailsNew, team, fields, DataSave::LBUpdateTeam);
 }
 
-void sendWithLevel(const std::string& field, int value) {
-  online.LBDataUpdateKey.push_back(field);
-  online.LBDataUpdateValue.push_back(std::to_string(value));
+void publishChoice(const Record& fields, int start) {
+  Waiting all = readWaiting();
+  for (const auto& [field, text] : fields) all[field] = {text, countedAs(field) ? start : 0, true};
+  keepWaiting(all);
+  change(online.LBUserDetailsNew, account.UserID, fields, DataSave::LBUpdateUser);
+}
+
+void sendWithLevel(const std::string& field, int value, int start) {
+  const News news{std::to_string(value), start};
+  if (online.me() && !news.isNewIn(*online.me(), field)) return;  // won on another phone
+  Waiting all = readWaiting();
+  all[field] = {news.text, start, all[field].chosen};
+  keepWaiting(all);
+  for (const auto& [name, text] : fieldsOf({{field, news}})) {
+    if (online.me() && online.me()->get(name) == text) continue;  // it names that run already
+    if (online.me()) online.LBUserDetailsNew[account.UserID][name] = text;
+    online.LBDataUpdateKey.push_back(name);
+    online.LBDataUpdateValue.push_back(text);
+  }
 }
 
 void sendWins() {
-  const DataSave::Texts &fields = online.LBDataUpdateKey, &values = online.LBDataUpdateValue;
-  const bool arrives = isAnyLogin() && online.me() && demoClass::CheckInternetConnection();
-  for (size_t i = 0; i < fields.size(); ++i) missed(fields[i]) = arrives ? 0 : std::atoi(values[i].c_str());
-  DataSave::LBUpdateUser(account.UserID, fields, values);
+  if (!online.LBDataUpdateKey.empty())
+    DataSave::LBUpdateUser(account.UserID, online.LBDataUpdateKey, online.LBDataUpdateValue);
 }
 
-// Where the record holds more, the player has won that on another phone.
-void sendMissedWins() {
-  Record more;
-  for (const auto& [field, text] : *online.me()) {
-    const int value = missed(field);
-    if (value > online.me()->number(field)) more[field] = std::to_string(value);
-    if (value) missed(field) = 0;
-  }
-  if (!more.empty()) changeUser(account.UserID, more);
+void sendWhatWaits() {
+  const Record fields = fieldsOf(readWaiting());
+  if (!fields.empty() && demoClass::CheckInternetConnection())
+    change(online.LBUserDetailsNew, account.UserID, fields, DataSave::LBUpdateUser);
+}
+
+void settleWaiting(const Record& delivered) {
+  if (!online.me()) return;
+  Record& own = online.LBUserDetailsNew[account.UserID];
+  const Setting<std::string> lastTeam = ofPlayer("LastTeam");
+  const std::string team = own.get("TeamID"), last = lastTeam;
+  if (last != team) lastTeam = team;
+  Waiting all = readWaiting();
+  std::erase_if(all, [&](const auto& each) {
+    const auto& [field, news] = each;
+    const bool ofLastTeam = countedAs(field) && countedAs(field)->ofTeam && !last.empty() && last != team;
+    return ofLastTeam || !news.isNewIn(delivered, field);
+  });
+  keepWaiting(all);
+  for (const auto& [field, text] : fieldsOf(all)) own[field] = text;
+}
+
+Record ofRun(Record fields, int start) {
+  if (start) fields[countedAs(fields.begin()->first)->start] = std::to_string(start);
+  return fields;
+}
+
+bool isOfRun(const Record& record, const std::string& field, int start) {
+  const char* named = countedAs(field)->start;
+  if (record.has(named)) return record.number(named) >= start - sameRun;
+  return &record != online.me() && record.number("LastUpdateTime") >= start;
 }
 
 int levelOf(const Record& player) {

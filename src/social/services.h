@@ -25,10 +25,17 @@ void whenKnown(Popup* popup, std::function<void()> then);  // the player's own r
 // ---- online records. A change stands here at once, before the answer comes, and online soon after
 void changeUser(const std::string& user, const Record& fields);
 void changeTeam(const std::string& team, const Record& fields);
-void sendWithLevel(const std::string& field, int value);  // of the player's own, with all else that a won level changes
-void sendWins();                                          // all of that. Without a connection or the record it waits
-void sendMissedWins();                                    // what waited; the record is there now
-int levelOf(const Record& player);                        // others may write anything there
+// What the player wins and chooses also waits on this phone, for his account, until a delivery of his record has it.
+// changeUser ends that: it is for what begins anew.
+void publishChoice(const Record& fields, int start = 0);
+void sendWithLevel(const std::string& field, int value, int start = 0);  // with all else that a won level changes
+void sendWins();                                                         // all of that
+void sendWhatWaits();                                                    // once more
+void settleWaiting(const Record& delivered);                             // his record, as it came
+// Some fields count for one run of an event: its `start` goes with them. Records of older games don't name it.
+Record ofRun(Record fields, int start);  // with the field that names it
+bool isOfRun(const Record& record, const std::string& field, int start);
+int levelOf(const Record& player);                          // others may write anything there
 std::string listOf(const std::vector<std::string>& users);  // "u1234,u5678,", and "0" for nobody
 
 // ---- teams

@@ -252,13 +252,13 @@ TEST_F(RushTest, RanksTheGroupAndFillsItWithRivals) {
 }
 
 TEST_F(RushTest, JoinsTheFirstGroupWithRoom) {
-  for (const auto& [others, group] : {std::pair{9, "1"}, {10, "2"}, {20, "3"}}) {
+  for (const auto& [others, group] : {std::pair{9, "1,0,"}, {10, "2,0,"}, {20, "3,0,"}}) {
     for (int i = 0; i < others; ++i) meet(format("other%d", i), 1 + i / 10, 1);
     host::reset();
     joinRushGroup();
     const auto sent = host::calls("LBUpdateUser");
     ASSERT_EQ(sent.size(), 1u);
-    EXPECT_TRUE(sent[0].arguments.back().starts_with(std::string("0,") + group)) << sent[0].arguments.back();
+    EXPECT_TRUE(sent[0].arguments.back().starts_with(group)) << sent[0].arguments.back();
   }
 }
 

@@ -27,7 +27,8 @@ class TeamEventsTest : public EventTest {
     for (int i = 0; i < members; ++i) {
       const std::string mate = id + std::to_string(i);
       team[mate] = mate;
-      online.LBUserDetailsNew[mate] = each;
+      Record& record = online.LBUserDetailsNew[mate] = each;
+      record["LastUpdateTime"] = "2000000000";  // it names no run: an older game, but played since
     }
   }
   Record& me() { return online.LBUserDetailsNew["me"]; }
@@ -58,6 +59,26 @@ TEST_F(TeamEventsTest, ARecordThatComesLateBringsNoPointsOfTheLastRun) {
   me() = {{"TeamID", "ours"}, {"TTreasureScore", "70"}};
   win(event::TeamTreasure);
   EXPECT_EQ(me()["TTreasureScore"], "3");
+}
+
+TEST_F(TeamEventsTest, PointsOfTheLastRunCountForNobody) {
+  goTo(12);
+  const int began = int(sysclock::seconds()) - 20 * 3600, week = 7 * 86400;
+  me()["TeamTrmScore"] = mate("ours0")["TeamTrmScore"] = mate("ours1")["TeamTrmScore"] = "70";
+  me()["TeamTrmStartTime"] = mate("ours0")["TeamTrmStartTime"] = std::to_string(began - week);
+  mate("ours1")["LastUpdateTime"] = std::to_string(began - 10);
+  mate("ours2") = {{"TeamTrmScore", "5"}, {"TeamTrmStartTime", std::to_string(began + 3600)}};  // another country
+  activateEvents();
+  win(event::TeamTournament);
+  open(screens::TeamTournament);
+  EXPECT_TRUE(sees("6"));
+  EXPECT_EQ(me()["TeamTrmScore"], "1");
+
+  store::clear();  // a new phone, in the middle of the run
+  reach(50);
+  activateEvents();
+  EXPECT_EQ(me()["TeamTrmScore"], "1");
+  EXPECT_EQ(store::getInt("TTEventScore"), 1);
 }
 
 TEST_F(TeamEventsTest, ABestTeamIsPaidOnceAndOnlyAfterTheEnd) {

@@ -1,12 +1,16 @@
 #include "bridge/reports.h"
+#include "core/profile.h"
 #include "engine/store.h"
+#include "hub/services.h"
 #include "save/cloud.h"
 #include "social/services.h"
 #include "tests/social/social_test.h"
 
 namespace {
 
-// What a player wins is sent with the level, and his record may not be there yet.
+constexpr int lastRun = 1764000000, thisRun = lastRun + 7 * 86400, nextRun = thisRun + 7 * 86400;
+
+// What a player wins and chooses waits until a delivery of his record has it.
 class WinsTest : public SignedInTest {
  protected:
   void SetUp() override {
@@ -16,38 +20,51 @@ class WinsTest : public SignedInTest {
   static void win(int points) {
     online.LBDataUpdateKey.clear();
     online.LBDataUpdateValue.clear();
-    sendWithLevel("TeamTrmScore", points);
+    sendWithLevel("TeamTrmScore", points, thisRun);
     sendWins();
   }
-  static int arrives(const std::string& points) {  // the records of all players; what this one's holds then
-    Record own = {{"ID", account.UserID}, {"TeamTrmScore", points}};
+  static Record with(int points, int run = thisRun, const char* team = "ours") {
+    return {{"ID", account.UserID},
+            {"AvtarPic", "5"},
+            {"TeamID", team},
+            {"TeamTrmScore", std::to_string(points)},
+            {"TeamTrmStartTime", std::to_string(run)}};
+  }
+  static int arrives(const Record& own) {  // the records of all players; the points in this one's then
     AndroidJNI::LBUserDetails({{"", {own.begin(), own.end()}}});
     return online.me()->number("TeamTrmScore");
   }
 };
 
-TEST_F(WinsTest, TheyWaitForTheRecordAndLowerNothingInIt) {
-  win(2);
+TEST_F(WinsTest, TheyWaitUntilTheRecordHasThem) {
   win(3);
   forgetRun();
   signIn();
-  EXPECT_EQ(arrives("1"), 3);
-  EXPECT_TRUE(sent("LBUpdateUser").starts_with("me01|TeamTrmScore"));
-  EXPECT_EQ(arrives("0"), 0);  // the answer came twice, or another run has begun
-
-  online.LBUserDetailsNew.clear();
-  win(4);
-  EXPECT_EQ(arrives("9"), 9);  // won on another phone
+  EXPECT_EQ(arrives(with(1)), 3);
+  EXPECT_NE(sent("LBUpdateUser").find("TeamTrmScore"), std::string::npos);
+  AndroidJNI::LBCurrentUserUpdateDetails({{"me01", {{"LBVisiterList", ""}}}});  // not the whole record
+  EXPECT_EQ(arrives(with(2)), 3);                                               // the write failed
+  EXPECT_EQ(arrives(with(4)), 4);                                               // won on another phone
+  EXPECT_EQ(arrives(with(0)), 0);
+  const size_t before = timesSent("LBUpdateUser");
+  sendWhatWaits();
+  EXPECT_EQ(timesSent("LBUpdateUser"), before);
 }
 
-TEST_F(WinsTest, WithoutAConnectionTheyWaitForTheNextStart) {
-  arrives("1");
-  host::answer("isInternetConnected", false);
-  win(2);
-  EXPECT_EQ(arrives("1"), 2);
-  host::answer("isInternetConnected", true);
-  win(3);
-  EXPECT_EQ(arrives("0"), 0);  // that one has arrived
+TEST_F(WinsTest, TheyCountForTheirRunAndTheirTeam) {
+  struct Case {
+    Record before, after;
+    int points;
+  };
+  for (const auto& [before, after, points] :
+       {Case{with(70, lastRun), with(70, lastRun), 3}, Case{with(1), with(0, nextRun), 0},
+        Case{with(1), with(0, thisRun, "theirs"), 0}, Case{with(1), with(0, thisRun + 3600), 3}}) {
+    arrives(before);
+    win(3);
+    EXPECT_EQ(arrives(after), points) << after.get("TeamTrmStartTime") << after.get("TeamID");
+    changeUser("me01", {{"TeamTrmScore", "0"}});  // begins anew
+    EXPECT_EQ(arrives(with(0)), 0);
+  }
 }
 
 TEST_F(WinsTest, TheyStayWithWhoeverWonThem) {
@@ -55,9 +72,25 @@ TEST_F(WinsTest, TheyStayWithWhoeverWonThem) {
   store::set("TTEventScore", 3);
   AndroidJNI::GetSignedInAccountName("you01");
   EXPECT_EQ(store::getInt("TTEventScore"), 0);
-  EXPECT_EQ(arrives("1"), 1);
+  EXPECT_EQ(arrives(with(1)), 1);
   AndroidJNI::GetSignedInAccountName("me01");
-  EXPECT_EQ(arrives("1"), 3);
+  EXPECT_EQ(arrives(with(1)), 3);
+}
+
+TEST_F(WinsTest, AProfileComesToANewPhoneAndAChoiceReplacesIt) {
+  Record own = with(0);
+  own.merge(Record{{"DisplayName", "Ada"}, {"AvtarFrame", "3"}, {"LBSlogan", "Hi = you"}, {"LBGender", "-1"}});
+  arrives(own);
+  EXPECT_EQ(getPlayerName() + getUserSlogan(), "AdaHi = you");
+  EXPECT_EQ(getAvatarPic(), 5);
+  EXPECT_EQ(getAvatarFrame(), 3);
+  EXPECT_EQ(getUserGender(), -1);
+  publishChoice({{"AvtarPic", "2"}, {"LBSlogan", ""}});  // and the write fails
+  forgetRun();
+  signIn();
+  arrives(own);
+  EXPECT_EQ(getAvatarPic(), 2);
+  EXPECT_EQ(getUserSlogan(), "");
 }
 
 }  // namespace

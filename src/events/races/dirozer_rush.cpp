@@ -72,8 +72,9 @@ std::vector<Racer> standing() {
 }
 
 void send(int group) {
-  DataSave::LBUpdateUser(account.UserID, {"BonusLvlScore", "BonusLvlGrp", "BonusLvlStartTime"},
-                         {std::to_string(dirozerRush.score()), std::to_string(group), std::to_string(weekStart())});
+  changeUser(account.UserID, {{"BonusLvlScore", std::to_string(dirozerRush.score())},
+                              {"BonusLvlGrp", std::to_string(group)},
+                              {"BonusLvlStartTime", std::to_string(weekStart())}});
 }
 
 void beginWeek() {
@@ -109,7 +110,7 @@ std::vector<EventGain> creditRound(const Win&) {
   if (!bonusLevel.IsBonusLevelEnable || !isRunning(event::BonusLevel)) return {};
   dirozerRush.add(1);
   placeInRush();
-  if (isAnyLogin()) sendWithLevel("BonusLvlScore", dirozerRush.score());
+  if (isAnyLogin()) sendWithLevel("BonusLvlScore", dirozerRush.score(), weekStart());
   return {};
 }
 

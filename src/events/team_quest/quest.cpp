@@ -1,25 +1,26 @@
 #include "events/team_quest/quest.h"
 
 #include <algorithm>
-#include <cmath>
 #include <cstdlib>
 #include <functional>
 #include <sstream>
 #include <utility>
 
 #include "core/account.h"
+#include "core/events.h"
 #include "core/goods/boosters.h"
-#include "core/goods/timers.h"
 #include "core/ids.h"
+#include "core/keys.h"
 #include "core/progress/level_table.h"
 #include "core/progress/result.h"
 #include "core/tags.h"
-#include "engine/clock.h"
+#include "engine/format.h"
 #include "engine/this_run.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
 #include "events/services.h"
 #include "play/level/win.h"
+#include "save/keys.h"
 #include "save/online.h"
 #include "social/services.h"
 
@@ -47,21 +48,23 @@ enum Kind {
 
 const Setting<int> SelectedTask{"TeamQuestSelectedTask"};  // counted from 1, as in the records; 0: none
 const Setting<int> Score{"TeamQuestScore"};
-const Setting<std::string> RunStart{"TeamQuestRunStart"};    // seconds since 1970, as the records name the run
-const Setting<std::string> PaidTasks{"TeamQuestPaidTasks"};  // in this run
+const Setting<int> RunStart{"TeamQuestRunStart"};
 
 const Record* own() { return online.me(); }
 
-// Runs begin at midnight, which isn't the same moment for all members of a team.
-bool isOfThisRun(const Record& record) {
-  constexpr long long day = 86400;
-  return std::atoll(record.get("TeamQuestStartTime").c_str()) >= std::atoll(RunStart.get().c_str()) - day;
-}
+bool isOfThisRun(const Record& record) { return isOfRun(record, "TeamQuestTask", RunStart); }
 
 void write(const Record& fields) { changeUser(account.UserID, fields); }
 
+// Of the account, not of the phone.
+Setting<std::string> paidTasks() { return {key::UserLoginID.get() + "_TeamQuestPaidTasks"}; }
+
 // Who changes the team begins anew, so each of his teams counts for itself.
-std::string markOf(int task) { return (own() ? own()->get("TeamID") : "") + "-" + std::to_string(task + 1); }
+std::string markOf(int task) {
+  return format("%d-", int(RunStart)) + (own() ? own()->get("TeamID") : "") + format("-%d", task + 1);
+}
+
+bool isPaid(int task) { return holds(paidTasks(), markOf(task)); }
 
 std::vector<int> tasksIn(const std::string& list) {
   constexpr size_t longest = 3 * teamQuest::taskCount;
@@ -128,18 +131,18 @@ int teamQuest::progress() {
 void teamQuest::choose(int task) {
   SelectedTask = task + 1;
   Score = 0;
-  write({{"TeamQuestScore", "0"}, {"TeamQuestTask", std::to_string(task + 1)}});
+  publishChoice({{"TeamQuestScore", "0"}, {"TeamQuestTask", std::to_string(task + 1)}}, RunStart);
 }
 
 bool teamQuest::isDone() {
   const int present = task();
-  return present >= 0 && progress() >= tasks[present].target && !holds(PaidTasks, markOf(present));
+  return present >= 0 && progress() >= tasks[present].target && !isPaid(present);
 }
 
 int teamQuest::finish() {
   if (!isDone()) return -1;
   const int done = task();
-  PaidTasks = with(PaidTasks, markOf(done));
+  paidTasks() = with(paidTasks(), markOf(done));
   SelectedTask = 0;
   Score = 0;
   recordFinished(done);
@@ -148,12 +151,9 @@ int teamQuest::finish() {
 
 void teamQuest::catchUp() {
   if (!own() || !isRunning(number)) return;
-  if (own()->get("TeamQuestStartTime") != RunStart.get())
-    write({{"TeamQuestScore", "0"},
-           {"TeamQuestTask", "0"},
-           {"TeamQuestFinished", "0"},
-           {"TeamQuestStartTime", RunStart}});
-  else if (const int present = task(); present >= 0 && holds(PaidTasks, markOf(present)))
+  if (!isOfThisRun(*own()))
+    write(ofRun({{"TeamQuestScore", "0"}, {"TeamQuestTask", "0"}, {"TeamQuestFinished", "0"}}, RunStart));
+  else if (const int present = task(); present >= 0 && isPaid(present))
     recordFinished(present);  // it got lost on its way
 }
 
@@ -212,10 +212,8 @@ void credit(int amount) {
 void activate() {
   gained = 0;
   if (opens(number)) {
-    const auto start =
-        static_cast<long long>(sysclock::seconds()) - std::llround(getSavedTimeCommon(eventSlot(number)));
-    RunStart = std::to_string(start);
-    PaidTasks = "";
+    RunStart = key::SaveTimerSavedTimeStamp(eventSlot(number));
+    paidTasks() = "";
     SelectedTask = 0;
     Score = 0;
     teamQuest::chests.reset();
@@ -229,7 +227,7 @@ std::vector<EventGain> won(const Win& win) {
   count(Coins, win.coins);
   if (gained == 0) return {};
   credit(std::exchange(gained, 0));
-  sendWithLevel("TeamQuestScore", Score);
+  sendWithLevel("TeamQuestScore", Score, RunStart);
   return {};
 }
 

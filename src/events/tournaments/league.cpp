@@ -16,6 +16,7 @@
 #include "events/kit/run.h"
 #include "events/tournaments/own_record.h"
 #include "save/records.h"
+#include "social/services.h"
 
 using namespace goods;
 
@@ -149,7 +150,7 @@ void join() {
 
 void add(int points) {
   if (!ownRecord() || !demoClass::CheckInternetConnection()) return void(unsent += points);
-  if (const int league = running()) changeWithLevel(scoreField(league), score() + unsent + points);
+  if (const int league = running()) sendWithLevel(scoreField(league), score() + unsent + points);
   unsent = 0;
 }
 

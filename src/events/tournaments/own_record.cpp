@@ -12,8 +12,3 @@ void change(const Numbers& fields) {
   for (const auto& [field, number] : fields) texts[field] = std::to_string(number);
   changeUser(account.UserID, texts);
 }
-
-void changeWithLevel(const std::string& field, int number) {
-  if (ownRecord()) online.LBUserDetailsNew[account.UserID][field] = std::to_string(number);
-  sendWithLevel(field, number);
-}

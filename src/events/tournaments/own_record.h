@@ -10,4 +10,3 @@ struct Record;
 const Record* ownRecord();  // null: not delivered, or just being renewed
 using Numbers = std::vector<std::pair<std::string, int>>;
 void change(const Numbers& fields);
-void changeWithLevel(const std::string& field, int number);  // sent along with all else that a won level changes

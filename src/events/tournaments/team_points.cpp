@@ -3,33 +3,38 @@
 #include <algorithm>
 
 #include "core/account.h"
+#include "core/events.h"
+#include "core/keys.h"
 #include "events/tournaments/own_record.h"
 #include "save/online.h"
 #include "social/services.h"
 
+bool TeamPoints::inRecord() const { return ownRecord() && isOfRun(*ownRecord(), field, began); }
+
 void TeamPoints::reset() const {
   own = 0;
-  outdated = true;
   renew();
 }
 
 void TeamPoints::renew() const {
-  if (!outdated || !ownRecord()) return;
-  change({{field, own}});
-  outdated = false;
+  if (const int start = key::SaveTimerSavedTimeStamp(eventSlot(event))) began = start;
+  if (!ownRecord()) return;
+  if (inRecord())
+    own = mine();  // there may be more from another phone, and a new team begins at 0
+  else
+    changeUser(account.UserID, ofRun({{field, std::to_string(own)}}, began));
 }
 
 void TeamPoints::add() const {
-  own = std::max(own.get(), mine()) + 1;  // there may be more from another phone
-  changeWithLevel(field, own);
-  if (ownRecord()) outdated = false;
+  own = mine() + 1;
+  sendWithLevel(field, own, began);
 }
 
 int TeamPoints::of(const std::string& user) const {
   constexpr int highest = 10000;  // what others write of themselves may be any number
-  if (user == account.UserID && outdated) return own;
+  if (user == account.UserID && !inRecord()) return own;
   const Record* record = online.user(user);
-  return record ? std::clamp(record->number(field), 0, highest) : 0;
+  return record && isOfRun(*record, field, began) ? std::clamp(record->number(field), 0, highest) : 0;
 }
 
 int TeamPoints::mine() const { return of(account.UserID); }

@@ -6,18 +6,22 @@
 
 // What each player brings his team in an event. Kept here, and in the online record for his mates to see.
 struct TeamPoints {
+  int event;
   const char* field;  // of the record
   Setting<int> own;
-  Setting<bool> outdated;  // the record still has those of the last run: it wasn't there when this one began
+  Setting<int> began;  // the run: its prizes may be claimed when its clock has long stopped
 
-  void reset() const;
-  void renew() const;  // the record, if it is outdated and there by now
+  void reset() const;  // for a new run
+  void renew() const;  // brings the record and what is kept here in line
   void add() const;    // one, for a won level
 
   int of(const std::string& user) const;
   int mine() const;
   int sum(const Record& team) const;
   std::vector<Racer> members() const;  // of the player's team, best first
+
+ private:
+  bool inRecord() const;  // the player's own has come, and counts for this run
 };
 constexpr size_t teamSize = 10;  // smaller teams don't take part
 const Record* fullTeam();        // the player's; null: none, or too small

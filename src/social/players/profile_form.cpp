@@ -135,7 +135,7 @@ bool ProfileForm::publish(int avatar, int frame) {
                    {"LBSlogan", slogan->text()}};
   if (std::ranges::all_of(own, [=](const auto& field) { return known->get(field.first) == field.second; }))
     return false;
-  changeUser(account.UserID, own);
+  publishChoice(own);
   if (const Record* team = ownTeam(); team && team->has(account.UserID))
     changeTeam(team->get("TeamID"), {{account.UserID, called}});
   if (signedIn.FBUserDetails.has("name")) signedIn.FBUserDetails["name"] = called;

@@ -1,9 +1,12 @@
 #include "social/ranks/contest.h"
 
 #include <algorithm>
+#include <cstdio>
+#include <cstdlib>
 #include <ctime>
 #include <functional>
 #include <set>
+#include <sstream>
 #include <utility>
 
 #include "bridge/host.h"
@@ -12,14 +15,16 @@
 #include "core/ids.h"
 #include "engine/chance.h"
 #include "engine/clock.h"
+#include "engine/format.h"
 #include "save/online.h"
 #include "social/services.h"
 
 using namespace goods;
 
 namespace key {
-const Setting<int> WeeklySCORE{"WeeklySCORE"};
+const Setting<int> WeeklySCORE{"WeeklySCORE"}, WeeklyBegan{"WeeklyBegan"};
 const Setting<bool> isWeeklyClaimed{"isWeeklyClaimed"}, WeeklyContestTimerActivated{"WeeklyContestTimerActivated"};
+const Setting<std::string> WeeklyStandings{"WeeklyStandings"};  // at its end: "me 7 anna 9"
 }  // namespace key
 
 namespace {
@@ -36,25 +41,68 @@ std::string own(const char* field) {
 
 // ---- the week
 
-void activateWeeklyContest(bool newGroup) {
-  if (!isAnyLogin() || getTimerStatus(contest::slot)) return;
-  const std::tm now = sysclock::local();
-  const int sinceSunday = ((now.tm_wday * 24 + now.tm_hour) * 60 + now.tm_min) * 60 + now.tm_sec;
-  startTimerAgo(contest::slot, sinceSunday);
+namespace {
+
+constexpr const char *score = "FB_LBWeeklySCORE", *start = "FBWeeklyStartTime", *past = "FBWeeklyPast";
+
+void begin(int since) {
+  startTimerAgo(contest::slot, int(sysclock::seconds()) - since);
+  key::WeeklyBegan = since;
   key::WeeklySCORE = 0;
   key::isWeeklyClaimed = false;
   key::WeeklyContestTimerActivated = true;
-  if (newGroup)
-    changeUser(account.UserID, {{"FBWeeklyGRP", WeeklyEventGetLvlGrpNumberToJoin()}, {"FB_LBWeeklySCORE", "0"}});
+  key::WeeklyStandings = "";
+}
+
+int sunday() {
+  const std::tm now = sysclock::local();
+  return int(sysclock::seconds()) - (((now.tm_wday * 24 + now.tm_hour) * 60 + now.tm_min) * 60 + now.tm_sec);
+}
+
+bool isLater(int week, int than) { return week > than + contest::week / 2; }
+
+// Who comes late to the claim must still see how the others did: ",1764460800:12,1765065600:7".
+std::string resultsWithThisOne() {
+  constexpr size_t weeks = 10;
+  std::vector<std::string> all = ids(with(own(past), format("%d:%d", int(key::WeeklyBegan), WeeklyGetScore())));
+  if (all.size() > weeks) all.erase(all.begin());
+  return listOf(all);
+}
+
+int scoreOf(const Record& player) {
+  const int week = key::WeeklyBegan;
+  if (!isOfRun(player, score, week)) return 0;
+  if (!isLater(player.number(start), week)) return std::clamp(player.number(score), 0, mostPoints);
+  for (const std::string& result : ids(player.get(past))) {
+    int began = 0, points = 0;
+    if (std::sscanf(result.c_str(), "%d:%d", &began, &points) == 2 && !isLater(began, week) && !isLater(week, began))
+      return std::clamp(points, 0, mostPoints);
+  }
+  return 0;
+}
+
+}  // namespace
+
+void activateWeeklyContest(bool newGroup) {
+  if (!isAnyLogin() || getTimerStatus(contest::slot)) return;
+  const std::string results = key::WeeklyBegan > 0 ? resultsWithThisOne() : own(past);
+  begin(sunday());
+  if (!newGroup) return void(key::WeeklySCORE = std::atoi(own(score).c_str()));  // made by an older game
+  publishChoice({{"FBWeeklyGRP", WeeklyEventGetLvlGrpNumberToJoin()}, {past, results}});
+  changeUser(account.UserID, ofRun({{score, "0"}}, key::WeeklyBegan));
 }
 
 void joinWeeklyContest() {
-  if (getTimerStatus(contest::slot) || !IsUserFirstFBLoginDone()) return;
+  if (!IsUserFirstFBLoginDone()) return;
   if (demoClass::ISFBLogin() && !demoClass::ISFBFriendFetch()) return;  // friends come into the group first
-  if (own("FBWeeklyGRP").size() <= noGroup || key::isWeeklyClaimed)
-    activateWeeklyContest(true);
-  else if (!key::WeeklyContestTimerActivated)  // the group was made on another device
-    activateWeeklyContest(false);
+  if (const int there = online.me()->number(start); isLater(there, key::WeeklyBegan)) begin(there);  // on another phone
+  if (timeLeft(contest::slot, contest::week) == 0) endTimer(contest::slot);
+  const bool grouped = own("FBWeeklyGRP").size() > noGroup;
+  if (getTimerStatus(contest::slot)) {
+    if (!grouped) publishChoice({{"FBWeeklyGRP", WeeklyEventGetLvlGrpNumberToJoin()}});
+  } else if (!grouped || key::isWeeklyClaimed || !key::WeeklyContestTimerActivated) {
+    activateWeeklyContest(!grouped || key::isWeeklyClaimed);
+  }
 }
 
 bool IsUserFirstFBLoginDone() {
@@ -85,35 +133,42 @@ std::string WeeklyEventGetLvlGrpNumberToJoin() {
   return listOf(group);
 }
 
-std::vector<std::string> weeklyRanking() {
-  std::vector<std::string> group = ids(own("FBWeeklyGRP")), players;
+std::vector<Racer> weeklyRanking() {
+  std::vector<Racer> players;
+  std::istringstream standings(key::WeeklyStandings.get());
+  for (Racer each; standings >> each.user >> each.score;)
+    if (online.user(each.user)) players.push_back(each);
+  if (!players.empty()) return players;
+
+  std::vector<std::string> group = ids(own("FBWeeklyGRP"));
   if (group.size() > mostPlayers) group.resize(mostPlayers);
   for (const std::string& user : group) {
-    if (online.user(user)) players.push_back(user);
+    if (const Record* record = online.user(user))
+      players.push_back({user, user == account.UserID ? WeeklyGetScore() : scoreOf(*record)});
     DataSave::LBGetSpecificUserData(user);
   }
-  std::ranges::stable_sort(players, std::greater(),
-                           [](const std::string& user) { return online.user(user)->number("FB_LBWeeklySCORE"); });
+  std::ranges::stable_sort(players, std::greater(), &Racer::score);
+  if (isWeekOver() && players.size() == group.size()) {
+    std::string lines;
+    for (const auto& [user, points, rival] : players) lines += user + format(" %d\n", points);
+    key::WeeklyStandings = lines;
+  }
   return players;
 }
 
-int weeklyPlace() {
-  const std::vector<std::string> players = weeklyRanking();
-  const auto found = std::ranges::find(players, account.UserID);
-  return found == players.end() ? 0 : int(found - players.begin()) + 1;
-}
+int weeklyPlace() { return placeOf(weeklyRanking(), account.UserID); }
 
 // ---- the score
 
 int WeeklyGetScore() {
   const Record* record = online.me();
-  return std::clamp(std::max<int>(key::WeeklySCORE, record ? record->number("FB_LBWeeklySCORE") : 0), 0, mostPoints);
+  return std::max(std::clamp<int>(key::WeeklySCORE, 0, mostPoints), record ? scoreOf(*record) : 0);
 }
 
 void WeeklyINCScore(int amount) {
   if (getTimerStatus(contest::slot) && timeLeft(contest::slot, contest::week) == 0) return;
   key::WeeklySCORE = WeeklyGetScore() + amount;
-  sendWithLevel("FB_LBWeeklySCORE", key::WeeklySCORE);
+  sendWithLevel(score, key::WeeklySCORE, key::WeeklyBegan);
 }
 
 // ---- the prize

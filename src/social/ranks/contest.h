@@ -5,6 +5,7 @@
 
 #include "core/goods/rewards.h"
 #include "core/goods/timers.h"
+#include "events/kit/rivals.h"
 
 // The weekly contest: a point for each won level, among ten players, from Sunday to Sunday. It wants a sign-in to the
 // social network.
@@ -17,8 +18,9 @@ std::string WeeklyEventGetLvlGrpNumberToJoin();  // "me,anna,bert,": friends fir
 int WeeklyGetScore();
 bool IsUserFirstFBLoginDone();  // to the social network, at some time
 
-std::vector<std::string> weeklyRanking();  // the player's group, the best first; who isn't known yet is asked for
-int weeklyPlace();                         // of this player, from 1; 0: not among them
-Gifts weeklyPrize(int place);              // none beyond the third
-bool isWeekOver();                         // and its prize waits
-Gifts claimWeek();                         // that prize, once: the next week begins. Give it in the same frame
+// The player's group, the best first; who isn't known yet is asked for. Once the week is over it stays as it is.
+std::vector<Racer> weeklyRanking();
+int weeklyPlace();             // of this player, from 1; 0: not among them
+Gifts weeklyPrize(int place);  // none beyond the third
+bool isWeekOver();             // and its prize waits
+Gifts claimWeek();             // that prize, once: the next week begins. Give it in the same frame

@@ -38,6 +38,7 @@ class WeeklyRanks : public Layer {
   }
 
   void update(float) override {
+    joinWeeklyContest();
     if (clock) tick();
     if (state != now() || (records != online.changes && !(list && list->touched()))) show();
   }
@@ -49,10 +50,8 @@ class WeeklyRanks : public Layer {
       clock->setText(format("%dd %dh", left / day, left / hour % 24));
     else if (left > 0)
       clock->setText(format("%dh %dm", left / hour, left / 60 % 60));
-    else {
-      endTimer(contest::slot);
+    else
       clock->setText(MultiLanguage("Finished"));
-    }
   }
 
   void show() {
@@ -64,7 +63,7 @@ class WeeklyRanks : public Layer {
     list = nullptr;
     if (state == SignedOut) return addSignInPoster(popup, ground, "TLV_FBLoginBack.png", {568, 325}, {569, 57});
     slice(ground, "JQ1_RE_CMN_FB_Inner.png", {568, 302}, {705, 507});
-    const std::vector<std::string> players = weeklyRanking();
+    const std::vector<Racer> players = weeklyRanking();
     if (!players.empty()) addHead();
     constexpr Vec2 places[] = {{568, 412}, {350, 406}, {786, 406}};
     for (size_t i = 0; i < players.size() && i < 3; ++i) addToPodium(players[i], int(i) + 1, places[i]);
@@ -88,12 +87,12 @@ class WeeklyRanks : public Layer {
     tick();
   }
 
-  void addToPodium(const std::string& user, int place, Vec2 at) {
-    const Record* record = online.user(user);
+  void addToPodium(const Racer& player, int place, Vec2 at) {
+    const Record* record = online.user(player.user);
     const Record* team = online.team(record->get("TeamID"));
     MSSprite* box = picture(ground, format("TLV_WKNumberBox%d.png", place), at);
     picture(box, format("TLV_WKNumberTag%d.png", place), {12, -8, 0, 1}, {.z = 1});
-    portrait(box, {42, 122}, faceOf(user), 65);
+    portrait(box, {42, 122}, faceOf(player.user), 65);
     addName(box, record->get("DisplayName"), 12, {80, 136}, 20, {46, 55, 101});
     if (team) {
       picture(box, format("FB_TeamBadge%d.png", team->number("TeamIcon")), {90, 112}, {.scale = 0.15f});
@@ -102,8 +101,7 @@ class WeeklyRanks : public Layer {
     if (place == 1) picture(box, "TLV_WKGiftGlow1.png", {102, 66});
     MSSprite* gift = picture(box, "TLV_WKGift1.png", {102, 66});
     MSSprite* panel = picture(box, "TLV_WKScorePanel.png", {102, 20});
-    const int score = std::max(record->number("FB_LBWeeklySCORE"), 0);
-    createLabelSystemFONT(panel, format("Score : %d", score), 30, {150, 30}, mid().on(*panel), {91, 36, 2});
+    createLabelSystemFONT(panel, format("Score : %d", player.score), 30, {150, 30}, mid().on(*panel), {91, 36, 2});
     popup.button(gift, [=, this] { goodsBubble(this, at + Vec2{0, 10}, weeklyPrize(place)); }, {0, 0.3f});
     popup.button(box, [=, this, id = record->get("TeamID")] { offerTeam(id, at); }, {0, 0.3f});
   }
@@ -120,11 +118,10 @@ class WeeklyRanks : public Layer {
     popup.button(view, [=, this] { openTeam(&popup, team); }, {0, 0.3f});
   }
 
-  void addRow(const std::string& user, int place) {
-    const Record* record = online.user(user);
-    Button* row = addRankedPlayer(*list, user, place, std::max(record->number("FB_LBWeeklySCORE"), 0));
+  void addRow(const Racer& player, int place) {
+    Button* row = addRankedPlayer(*list, player.user, place, player.score);
     popup.button(row,
-                 [this, user, team = record->get("TeamID")] {
+                 [this, user = player.user, team = online.user(player.user)->get("TeamID")] {
                    if (user != account.UserID && online.team(team)) openTeam(&popup, team);
                  },
                  {0, 0.3f});
