@@ -78,14 +78,12 @@ TEST_F(ProgressTest, MissingLevelCountsOpenNothing) {
 TEST_F(ProgressTest, AStartMendsKeysAndShiftsThatDisagree) {
   Common::setConfigObj(1);
   const auto keyShift = [](int level) { return Common::CMNGetKeyIndex(1, level) + 1; };
-  for (const int level : {3, 4, 10}) setTruckSubLevel(1, level, keyShift(level));
+  for (const int level : {2, 3, 4, 10}) setTruckSubLevel(1, level, keyShift(level));
   setLevelKeyAnim(1, 4, KeyEarned);
-  setLevelKeyAnim(1, 10, KeyEarned);  // the last gate still has to show it
   setLevelKeyAnim(1, 5, KeyCollected);
   repairTruckProgress();
-  EXPECT_EQ(getLevelKeyAnim(1, 3), KeyCollected);
-  EXPECT_EQ(getLevelKeyAnim(1, 4), KeyCollected);
-  EXPECT_EQ(getLevelKeyAnim(1, 10), KeyEarned);
+  for (const int level : {2, 4}) EXPECT_EQ(getLevelKeyAnim(1, level), KeyCollected);
+  for (const int gate : {3, 10}) EXPECT_EQ(getLevelKeyAnim(1, gate), KeyEarned);  // which stays closed
   EXPECT_EQ(getTruckSubLevel(1, 5), keyShift(5));
   EXPECT_EQ(getLevelKeyAnim(1, 6), KeyNone);
   setTruckSubLevel(1, 5, 2147483647);  // damaged

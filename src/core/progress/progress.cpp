@@ -14,11 +14,14 @@ bool isUnlocked(int truck) { return getTruckStatus(truck) == 1; }
 
 int shiftsForKey(int truck, int level) { return Common::CMNGetKeyIndex(truck, level) + 1; }
 
-// Key and shifts of a level are saved apart and may disagree: a key once shown stays the player's.
+bool hasGate(int truck, int level) { return std::ranges::count(Common::CMNGetKeyStations(truck), level); }
+
+// Key and shifts of a level are saved apart and may disagree: a key once shown stays the player's. At a gate the map
+// still has to show it: collected, it would mean that the gate is open.
 void mendLevel(int truck, int level) {
-  const int keyShifts = shiftsForKey(truck, level), shown = level % 10 == 0 ? KeyEarned : KeyAtGate;
-  if (getLevelKeyAnim(truck, level) < shown && getTruckSubLevel(truck, level) >= keyShifts)
-    setLevelKeyAnim(truck, level, KeyCollected);
+  const int keyShifts = shiftsForKey(truck, level);
+  if (getLevelKeyAnim(truck, level) < KeyAtGate && getTruckSubLevel(truck, level) >= keyShifts)
+    setLevelKeyAnim(truck, level, hasGate(truck, level) ? KeyEarned : KeyCollected);
   if (getLevelKeyAnim(truck, level) >= KeyCollected && getTruckSubLevel(truck, level) < keyShifts)
     setTruckSubLevel(truck, level, keyShifts);
 }
@@ -104,7 +107,7 @@ void setDataAfterSignIN() {
     for (int level = 1; level <= getTruckLevels(truck); ++level) {
       if (finished) setLevelKeyAnim(truck, level, KeyCollected);
       mendLevel(truck, level);
-      if (getLevelKeyAnim(truck, level) >= KeyCollected) setReachLevel(truck, level);
+      if (getLevelKeyAnim(truck, level) != KeyNone) setReachLevel(truck, level);
     }
   }
   key::isDataSetAfterSignIN = true;
