@@ -163,6 +163,25 @@ TEST_F(ProgressTest, TheUpgradeOfferedIsOneThePlayerCanPay) {
   EXPECT_EQ(Common::getUpgradePriceOfItem(dear, 3, 2), 1000);
 }
 
+TEST_F(ProgressTest, DearerDishesAreSuggestedWhereCoinsCountOrNothingElseIsLeft) {
+  current.RunningTruck = 2;
+  setTruckStatus(2, 1);
+  Common::CMNCfgOnLevelScreen(2, true);
+  const auto suggestsIngredient = [](int target) {
+    plan.LevelGoalType = {target, LimitTime};
+    return !Common::CMNGetItemDetails(suggestedUpgrade(), 2).coinValue.empty();
+  };
+  const auto upgradeMachines = [](int level) {
+    for (const Item& item : kitchenItems())
+      if (item.level > 0 && item.coinValue.empty()) Common::setItemLevel(2, item.id, level);
+  };
+  upgradeMachines(2);
+  EXPECT_TRUE(suggestsIngredient(GoalCoins));
+  for (const int target : {GoalDishes, GoalLikes}) EXPECT_FALSE(suggestsIngredient(target));
+  upgradeMachines(3);
+  EXPECT_TRUE(suggestsIngredient(GoalDishes));
+}
+
 TEST_F(ProgressTest, AnExtraShiftNeedsTheWholeStretchUpToTheGate) {
   Common::setConfigObj(3);  // gates at 10, 20 and 30
   for (int level = 1; level <= 20; ++level) setTruckSubLevel(3, level, level == 15 ? 2 : 3);
