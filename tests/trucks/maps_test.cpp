@@ -128,6 +128,7 @@ TEST_F(MapTest, KeysFlyOneAVisitAndOpenTheGate) {
   EXPECT_EQ(map->StationBreak(), 10);
   EXPECT_EQ(gateCount(), "3/10");
   EXPECT_EQ(current.WhichLevel, 4);
+  EXPECT_FALSE(ground()->child("LevelKey_3")->idle());  // it beckons
 }
 
 TEST_F(MapTest, WhereAGateStoodBesideALowRoadTheNextLevelStandsOnIt) {

@@ -64,10 +64,7 @@ LevelScreen::Slot LevelScreen::buildSlot(int slot) {
   return {thumb, number, key, sparkle};
 }
 
-void LevelScreen::hideKey(Slot& slot) {
-  slot.key->stopActions();
-  slot.key->visible = slot.sparkle->visible = false;
-}
+void LevelScreen::hideKey(Slot& slot) { slot.key->visible = slot.sparkle->visible = false; }
 
 void LevelScreen::showProgress(int index) {
   Slot& slot = slots[size_t(index)];
