@@ -16,8 +16,11 @@
 #include "core/tags.h"
 #include "events/kit/doors.h"
 #include "hub/panel/panel.h"
+#include "play/items.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
+#include "play/level/win.h"
+#include "tests/hub/hub_test.h"
 #include "tests/play/level_test.h"
 
 namespace {
@@ -272,6 +275,23 @@ TEST_F(LevelEndTest, TheLastKeyOpensTheNextTruck) {
   }
   EXPECT_EQ(getTruckStatus(2), 1);
   EXPECT_EQ(download.AutoDownloadWhichTruck, 2);
+}
+
+TEST_F(LevelEndTest, AKeyComesOnlyOnce) {
+  int keys = 0;
+  replaceEvent({.event = event::CookPass, .won = [&](const Win& win) {
+                  keys += win.key;
+                  return std::vector<EventGain>{};
+                }});
+  setEventActive(event::CookPass, true);
+  SaveTimeCommon(eventSlot(event::CookPass));
+  current.WhichLevel = 1;
+  while (Common::CMNGetKeyIndex(3, current.WhichLevel) != 2) ++current.WhichLevel;
+  for (const int shift : {1, 2, 3, 3, 3}) {  // the last two: an extra shift, a round of an event
+    current.WhichSubLevel = shift;
+    openLevelComplete(kitchen)->remove();
+    EXPECT_EQ(keys, shift == 3);
+  }
 }
 
 TEST_F(LevelEndTest, AFirstShiftIsReportedToBothServices) {

@@ -108,12 +108,19 @@ void tellOthers() {
   key::UGameReachLevel = level;
 }
 
+// A key comes with its shift's first win. Extra shifts and an event's rounds are played later.
+bool bringsKey() {
+  const int truck = current.RunningTruck, level = current.WhichLevel;
+  const int keyShift = Common::CMNGetKeyIndex(truck, level);
+  return current.WhichSubLevel - 1 == keyShift && getTruckSubLevel(truck, level) <= keyShift;
+}
+
 }  // namespace
 
 Win recordWin() {
   Win win;
   win.title = levelTitle();
-  win.key = Common::CMNGetKeyIndex(current.RunningTruck, current.WhichLevel) == current.WhichSubLevel - 1;
+  win.key = bringsKey();
   win.coins = glv.earnCoin;
   win.doubled = glv.doubleCoinEarn;
   win.diamonds = current.WhichSubLevel;
