@@ -86,8 +86,9 @@ void PATopPanel::checkLevelDone() {
   outOfTime ? once(1, "LevelDone", [this] { LevelDone(); }) : LevelDone();
 }
 
-void PATopPanel::writeResult(int failReason) {
+void PATopPanel::writeResult(int failReason, bool ruleBroken) {
   glv.failReason = failReason;
+  glv.ruleBroken = ruleBroken;
   glv.earnCoin = earnedCoins;
   glv.goalArchieved = goalProgress;
   glv.maxCombo = maxCombo;

@@ -80,7 +80,7 @@ class PATopPanel : public Layer {
   void closeKitchen();  // the time is up, or the target of a timed level is reached
   void checkLevelDoneIn(float seconds);
   void checkLevelDone();
-  void writeResult(int failReason);
+  void writeResult(int failReason, bool ruleBroken = false);
   void LevelDone();
 
   // arrivals.cpp

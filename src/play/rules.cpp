@@ -46,7 +46,7 @@ void PATopPanel::SpecialTargetFail(Vec2 at, bool hintOnly) {
   }
 
   if (timeUp || allCustomersFinished) return;  // the level is decided, though its end screen isn't there yet
-  writeResult(RuleBroken);
+  writeResult(RuleBroken, true);
   PauseAllActivity();
   if (panel) panel->HideNonCompulsoryHint();
   bar->showBrokenRule(bar->toLocal(at) + Vec2{0, 120}, 0.7f, true);
@@ -64,7 +64,7 @@ void PATopPanel::failOverLostCustomer(int slot) {
     checkLevelDoneIn(1);
     once(0.4f, "lostCustomer", [this] {
       const bool missed = goalProgress < targetValue;  // then another chance needs time or customers, too
-      writeResult(missed && timeUp ? OutOfTime : missed && allCustomersFinished ? OutOfCustomers : RuleBroken);
+      writeResult(missed && timeUp ? OutOfTime : missed && allCustomersFinished ? OutOfCustomers : RuleBroken, true);
       PauseAllActivity();
       openSecondChance(parent(), 10000);
     });

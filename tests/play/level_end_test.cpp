@@ -212,6 +212,25 @@ TEST_F(LevelEndTest, WithInfiniteLivesItCostsNone) {
   EXPECT_EQ(getHearts(), 5);
 }
 
+TEST_F(LevelEndTest, OnlyWhatWasMissedIsCrossedOut) {
+  struct Case {
+    int coins;
+    bool ruleBroken, target, rule;
+  };
+  for (const Case& each : {Case{30, true, false, true}, {29, false, true, false}, {29, true, true, true}}) {
+    glv.goalArchieved = each.coins;
+    glv.ruleBroken = each.ruleBroken;
+    Node* failed = openLevelFailed(kitchen);
+    const auto crossed = [&](int goal, bool counts) {
+      const Node* icon = pictureOn(*failed, getGoalImageName(goal, counts));
+      return icon && pictureOn(*icon, "RE2_LFCrossSign.png");
+    };
+    EXPECT_EQ(crossed(GoalCoins, true), each.target) << each.coins;
+    EXPECT_EQ(crossed(RuleNoBurntFood, false), each.rule) << each.coins;
+    failed->remove();
+  }
+}
+
 // ---- won
 
 TEST_F(LevelEndTest, AWonLevelIsSavedAtOnceAndPaidOnce) {

@@ -9,6 +9,7 @@ struct GLV {
   int earnCoin = 0, failReason = 0, upgradeItem = 0;  // kept from level to level until written anew
   int recomBoost = 0;                                 // -1: none recommended
   int doubleCoinEarn = 0;
+  bool ruleBroken = false;  // the level's rule; time or customers may have run out with it
 
   void resetAll();  // before each level
   void enableBooster(int id);

@@ -65,7 +65,7 @@ void RZFailScreen::build() {
     if (Node* others = screens::open(screens::OtherGames, {.parent = this, .z = 100})) others->position = {15, 0};
 }
 
-// How far the target was reached, and the rule that was broken.
+// How far the target was reached, and the rule. What was missed is crossed out.
 void RZFailScreen::addGoals() {
   SC9Sprite* inner = slice(mainLayer, "JQ1_RE_CMNInnerPart1.png", {568, 270}, {474, 159});
   text(inner, "Target:", top(0, -20), 40, {350, 40}, {.colour = CMNTextColor});
@@ -83,12 +83,12 @@ void RZFailScreen::addGoals() {
   text(back, format("%d/%d", glv.goalArchieved, target), {129, 88}, 38, {180, 40}, {.colour = CMNTextColor, .z = 10});
 
   MSSprite* goal = picture(inner, getGoalImageName(goals[0], true), {rule ? 62 : 130, 93}, {.fit = 55, .z = 25});
-  picture(goal, "RE2_LFCrossSign.png", {80, 26}, {.scale = 0.8f, .z = 1});
+  if (glv.goalArchieved < target) picture(goal, "RE2_LFCrossSign.png", {80, 26}, {.scale = 0.8f, .z = 1});
   if (goals[0] == GoalCoins) addGliter(goal, {{18, 52}, {49, 65}}, false, 1);
   if (!rule) return;
   picture(inner, "RE2_LSGoalLine.png", {334, 63});
-  MSSprite* broken = picture(inner, getGoalImageName(goals[2], false), {403, 84}, {.fit = 65, .z = 25});
-  picture(broken, "RE2_LFCrossSign.png", {0, -25, 0.5f}, {.scale = 0.8f, .z = 1});
+  MSSprite* kept = picture(inner, getGoalImageName(goals[2], false), {403, 84}, {.fit = 65, .z = 25});
+  if (glv.ruleBroken) picture(kept, "RE2_LFCrossSign.png", {0, -25, 0.5f}, {.scale = 0.8f, .z = 1});
 }
 
 void RZFailScreen::recordLoss() {
