@@ -9,7 +9,7 @@
 #include "play/level/services.h"
 #include "play/popups.h"
 
-// Reveals that a video brings a free booster before each level. "Great" lowers the sign for it into view.
+// Reveals that after a lost level a video brings a free booster. The sign for it comes into view when this closes.
 
 namespace {
 
@@ -21,16 +21,16 @@ class RZCongratsPopup : public Popup {
   void build() override {
     panelWithoutCross(mainLayer, {568, 320}, {492, 464}, "Congratulation");
     text(mainLayer, "Revealed Booster Ads", {568, 465}, 50, {455, 50}, {.colour = CMNTextColor});
-    text(mainLayer, format("Now watch ad and get random special value booster in level everyday for %d minutes", 15),
-         {568, 380}, 35, {411, 100}, {.colour = CMNTextColor});
+    text(mainLayer, "Now watch ad and get random special value booster after a lost level", {568, 380}, 35, {411, 100},
+         {.colour = CMNTextColor});
     buildSlots();
     great = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 148}, {237, 75}, "Great", 40);
-    button(great,
-           [this] {
-             dropAdRope(parent());
-             remove();
-           },
-           {0.4f, 0.1f});
+    button(great, [this] { close(); }, {0.4f, 0.1f});
+  }
+
+  void close() override {
+    dropAdRope(parent());
+    remove();
   }
 
   void buildSlots() {

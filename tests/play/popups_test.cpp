@@ -5,8 +5,11 @@
 #include "core/keys.h"
 #include "core/screens.h"
 #include "core/tags.h"
+#include "hub/services.h"
+#include "play/keys.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
+#include "play/level/start.h"
 #include "tests/play/level_test.h"
 
 namespace {
@@ -34,14 +37,24 @@ TEST_F(PlayPopupsTest, AdviceIsBoughtAndTakenAlong) {
 
 TEST_F(PlayPopupsTest, FreeBoosterIsRevealedOnce) {
   key::AdPlayEnable = true;
+  const auto signHangs = [](Node* start) {
+    return dynamic_cast<LevelStart*>(start)->freeBooster->position.x < IPAD_WIDTH;
+  };
   for (bool first : {true, false}) {
     Node* start = openLevelStart(screen);
     run(1.5f);
     EXPECT_EQ(sees("Revealed Booster Ads"), first);
     if (first) play("press Great\nrun 2");
-    EXPECT_TRUE(sees("LSAdPlay_Btn.png") && !sees("Revealed Booster Ads"));
+    EXPECT_TRUE(signHangs(start) && !sees("Revealed Booster Ads"));
     start->remove();
   }
+  key::AdPlayHint(0) = 0;
+  Node* start = openLevelStart(screen);
+  run(1.5f);
+  EXPECT_FALSE(signHangs(start));
+  closePopupOn(start);  // the back key
+  run(2);
+  EXPECT_TRUE(signHangs(start) && !sees("Revealed Booster Ads"));
 }
 
 TEST_F(PlayPopupsTest, BagExplainsWhatIsUnlocked) {
