@@ -90,10 +90,7 @@ class BoosterPurchaseSingle : public BoosterOffer {
     picture(buyButton, getBoosterIMGBig(goods::Diamonds, true), mid(-40, 2), {.fit = 55});
     button(buyButton,
            [this, buyButton, image] {
-             const auto arrived = [this] {
-               gems->setText(format("%d", getDiamond()));
-               count->setText(format("%d", Common::getBoosterCount(booster)));
-             };
+             const auto arrived = [this] { update(0); };
              // The player may come back from the shop with more.
              if (!buy(buyButton, image, "You do not have enough diamond to purchase", arrived)) updateEveryFrame();
            },
@@ -101,7 +98,10 @@ class BoosterPurchaseSingle : public BoosterOffer {
     button(frame.cross, [this] { close(); });
   }
 
-  void update(float) override { gems->setText(format("%d", getDiamond())); }
+  void update(float) override {
+    gems->setText(format("%d", getDiamond()));
+    count->setText(format("%d", Common::getBoosterCount(booster)));
+  }
 
   void idle() {
     if (!seller->idle()) return;
@@ -139,21 +139,19 @@ class RZBoosterAdvicePopup : public BoosterOffer {
          {.colour = CMNTextColor})
         ->bold = true;
     SC9Sprite* buyButton = slice(mainLayer, "JQ1_RE_CMNBtn1.png", {568.33f, 215}, {235, 76});
-    if (owned()) {
+    if (hasBooster(booster)) {
       text(buyButton, "Use", mid(0, 8), 50, {145, 50}, {.buttonStyle = 0});
     } else {
       text(buyButton, format("%d", price), mid(25, 7), 50, {145, 50}, {.buttonStyle = 0});
       picture(buyButton, getBoosterIMGBig(goods::Diamonds, true), left(67, 3), {.fit = 48});
     }
     button(buyButton, [this, buyButton, image] {
-      if (owned()) return take();
+      if (hasBooster(booster)) return take();
       if (buy(buyButton, image, "You do not have enough diamond to purchase this Booster", [] {}))
         mainLayer->run(sequence(wait(1.5f), call([this] { take(); }), wait(0.4f)));
     });
     button(picture(box, "JQ1_RE_CMNClose1.png", corner(-23, -25)), [this] { close(); });
   }
-
-  bool owned() const { return Common::getBoosterCount(booster) > 0; }
 
   void take() {
     takeAdvisedBooster(parent());

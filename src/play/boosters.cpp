@@ -88,10 +88,11 @@ void BoostTopPanel::buildButtons() {
     count->setShadow({132, 10, 9}, {0, -2});
     buttons.push_back({booster, locked, icon, count});
   }
-  refreshLbl();
+  showStock();
+  every(0.2f, "stock", [this](float) { showStock(); });
 }
 
-void BoostTopPanel::refreshLbl() {
+void BoostTopPanel::showStock() {
   for (const Button& button : buttons) {
     const int owned = Common::getBoosterCount(button.booster);
     const bool sold = owned < 1 && button.booster != booster::Candy;

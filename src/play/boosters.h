@@ -30,7 +30,6 @@ class BoostTopPanel : public Layer, public HintHost {
   void ShowNonCompulsoryHint();  // the hand on the item to tap next
   void HideNonCompulsoryHint();
 
-  void refreshLbl();            // the wallet changed
   void waitFor(float seconds);  // answers neither keys nor touches meanwhile
 
   // ---- the sign that nobody comes any more
@@ -63,6 +62,7 @@ class BoostTopPanel : public Layer, public HintHost {
 
   PATopPanel* topPanel() const;
   void buildButtons();
+  void showStock();
   void buildColumn();
   void onTouchesEnded(const Touch& touch) override;
   bool onTouchesBegan(const Touch& touch) override;

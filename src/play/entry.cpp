@@ -102,7 +102,6 @@ void BoostTopPanel::ResumeAll() {
     side->icon->position = columnPlace(place++);
     side->shine->restart();
   }
-  refreshLbl();
   topPanel()->ResumeAllActivity();
   waitFor(1);
 }

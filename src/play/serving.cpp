@@ -168,7 +168,6 @@ void PATopPanel::serveByMagic(const std::vector<int>& slots, int id) {
   }
   if (id == booster::InstaServe) flyers->celebrate();
   Common::decBooster(id, 1);
-  if (BoostTopPanel* panel = boosters()) panel->refreshLbl();
   checkLevelDoneIn(2);
 }
 
@@ -184,5 +183,4 @@ void PATopPanel::calmWithCandy() {
   customer.candyAction();
   Common::decBooster(booster::Candy, 1);
   incDailyChallangeValue(daily::CandiesUsed, 1);
-  if (BoostTopPanel* panel = boosters()) panel->refreshLbl();
 }

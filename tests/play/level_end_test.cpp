@@ -65,7 +65,9 @@ TEST_F(LevelEndTest, PauseTakesBoostersOnlyWhenTheLevelGoesOn) {
 TEST_F(LevelEndTest, TheBackKeyLeavesThePauseWithItsBoosters) {
   Common::addBooster(booster::AutoServe, 2);
   openPauseScreen(kitchen->boosters);
-  play("run 1.1\ntap 510 267\nrun 0.5");
+  play("run 1.1\npress NewLStart_BoosterInfoBtn.png\nrun 1.2\nback\nrun 0.6");
+  EXPECT_FALSE(sees("Booster Description"));
+  play("tap 510 267\nrun 0.5");
   EXPECT_TRUE(sees("You do not have booster"));
   play("back\nrun 0.6");  // closes the message first
   ASSERT_TRUE(kitchen->boosters->child(playtag::pauseScreen));
@@ -113,6 +115,25 @@ TEST_F(LevelEndTest, AnAlertClosesBeforeTheQuestionWhetherToLeave) {
   EXPECT_TRUE(sees("Really Want to quit!"));
   play("back\nrun 1\nback\nrun 0.1");
   EXPECT_FALSE(kitchen->boosters->child(playtag::pauseScreen));
+}
+
+TEST_F(LevelEndTest, NumbersFollowTheStockWhereverBoostersComeFrom) {
+  Node* pause = openPauseScreen(kitchen->boosters);
+  run(1);
+  Common::addBooster(booster::NoBurn, 37);
+  run(0.3f);
+  EXPECT_TRUE(sees("37"));
+  pause->remove();
+
+  glv.failReason = OutOfTime;
+  openSecondChance(kitchen, 10000);
+  run(1);
+  EXPECT_TRUE(sees("More Time Bundle"));
+  for (const int id : {booster::ExtraTime, booster::InstaServe}) Common::addBooster(id, 29);
+  run(0.1f);
+  EXPECT_TRUE(sees("You Have : 29 Chances"));
+  play("run 1\npress OK\nrun 2");
+  EXPECT_TRUE(sees("29"));  // on its button in the level
 }
 
 // ---- second chance

@@ -44,6 +44,18 @@ class LevelStartTest : public HubTest {
     start = dynamic_cast<LevelStart*>(openLevelStart(&panel()));
     run(1);
   }
+  // Every level wants the same.
+  static void wish(const std::vector<int>& all) {
+    static std::vector<int> goals;
+    struct Table : RZ1Base_Cfg {
+      void setLevelTarget(int, int) override {
+        plan.LevelGoalType = goals;
+        plan.LevelGoalValue = {10, 20, 0};
+      }
+    };
+    goals = all;
+    for (const int truck : TruckSequence) trucks::set(truck, {.table = [] { return std::make_unique<Table>(); }});
+  }
   void tapSlot(int place) { play(format("tap %d 192\nrun 0.35", 388 + 120 * place)); }
   bool inKitchen() const { return !RZUI_TopPanel::onScreen(); }
 
@@ -144,25 +156,30 @@ TEST_F(LevelStartTest, RecommendsWhatHelpsWithTheGoals) {
       {{GoalCoins, LimitTime, RuleNoBurntFood}, 1, -1},
       {{GoalCoins, LimitTime, RuleNoBurntFood}, 2, booster::NoBurn},
       {{GoalCoins, LimitTime, RuleNoDustbin}, 4, -1},
-      {{GoalCoins, LimitTime, RuleNoDustbin}, 5, booster::InstaCook},
-      {{GoalDishes, LimitTime, RuleNoDustbin}, 10, -1},
-      {{GoalLikes, LimitTime, RuleNoLostCustomer}, 11, booster::DoubleCoin},
+      {{GoalDishes, LimitTime, RuleNoDustbin}, 4, -1},
+      {{GoalCoins, LimitTime, RuleNoDustbin}, 10, booster::InstaCook},
+      {{GoalCoins, LimitTime, RuleNoDustbin}, 11, booster::DoubleCoin},
+      {{GoalLikes, LimitTime, RuleNoLostCustomer}, 11, booster::InstaCook},
       {{GoalCoins, LimitTime}, 30, -1},
   };
-  static std::vector<int> goals;
-  struct Table : RZ1Base_Cfg {
-    void setLevelTarget(int, int) override {
-      plan.LevelGoalType = goals;
-      plan.LevelGoalValue = {10, 20, 0};
-    }
-  };
-  for (const int truck : TruckSequence) trucks::set(truck, {.table = [] { return std::make_unique<Table>(); }});
   for (const Case& each : cases) {
+    wish(each.goals);
     reach(each.reached);
     enter();
-    goals = each.goals;
     openLevelStart(&panel());
     EXPECT_EQ(glv.recomBoost, each.booster) << each.reached << " " << each.goals.front();
+  }
+}
+
+TEST_F(LevelStartTest, AdvisesNothingThatGoesAlongAnyway) {
+  wish({GoalDishes, LimitTime, RuleNoDustbin});
+  for (const bool free : {false, true}) {
+    if (free) grantInfiniteBooster(booster::InstaCook, 30);
+    key::isLevelFail = true;
+    open(6);
+    run(1);
+    EXPECT_EQ(sees("Finding level hard? This booster might help. Try it now!"), !free);
+    EXPECT_EQ(sees("Use"), !free);
   }
 }
 
@@ -222,19 +239,20 @@ TEST_F(LevelStartTest, AfterALostLevelAVideoPaysForABooster) {
   host::answer("isInternetConnected", true);
   host::answer("isRewardVideoAvailable", true);
   key::AdPlayEnable = true;
-  for (int id : {booster::NoBurn, booster::InstaCook}) Common::addBooster(id, 1);
+  for (int id : booster::actingInLevel) Common::addBooster(id, 1);
   open(6);
   play("run 1\npress Great\nrun 2\npress LSAdPlay_Btn.png\nrun 0.1");  // revealed this first time
   EXPECT_EQ(key::TempItem.get(), "AdplayVideo");
-  tapSlot(0);  // chosen, but not paid for on this way: they stay
-  tapSlot(1);
+  for (int place = 0; place < 3; ++place) tapSlot(place);
   const int offered = start->freeBooster->booster();
   key::AdplayVideo = true;
   session.isAppComeFromBackground = true;
   run(0.1f);
   EXPECT_TRUE(inKitchen());
-  EXPECT_EQ(glv.getEnableBoosters(), std::vector{offered});
-  for (int id : {booster::NoBurn, booster::InstaCook}) EXPECT_EQ(Common::getBoosterCount(id), 1);
+  for (const int id : std::vector<int>{booster::NoBurn, booster::InstaCook, booster::DoubleCoin, offered}) {
+    EXPECT_TRUE(glv.isBoosterEnable(id));
+    EXPECT_EQ(Common::getBoosterCount(id), id == offered);  // the video has paid for that one
+  }
   EXPECT_FALSE(key::AdplayVideo);
 }
 

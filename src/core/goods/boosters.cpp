@@ -130,6 +130,8 @@ int infiniteBoosterLeft(int indexOrId) {
   return left;
 }
 
+bool hasBooster(int id) { return Common::getBoosterCount(id) > 0 || infiniteBoosterLeft(id) > 0; }
+
 // ---- candy
 
 int getHowManyTimeUpgradeCandyStorage() { return std::clamp<int>(key::HCandyStorage, 1, mostStorage); }

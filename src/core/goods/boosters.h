@@ -37,6 +37,7 @@ int Get_INFBoosterTimer(int indexOrId);
 int Get_INFBoosterSaveTimeNum(int indexOrId);           // its timer slot
 void grantInfiniteBooster(int indexOrId, int minutes);  // lengthens the running time or starts it
 int infiniteBoosterLeft(int indexOrId);                 // seconds; 0: counted as usual
+bool hasBooster(int id);                                // in stock, or infinite
 
 // ---- the candy store: its level holds 5 candies each
 int getCandyStorage();

@@ -14,7 +14,6 @@
 #include "engine/format.h"
 #include "hub/services.h"
 #include "hub/shop/products.h"
-#include "play/level/services.h"
 #include "save/cloud.h"
 #include "save/online.h"
 #include "social/services.h"
@@ -31,7 +30,6 @@ class RZHeartShop : public Popup {
   RZHeartShop() : Popup({.name = "RZHeartShop", .onBegan = true, .tick = 0.25f, .tapSound = ButtonSoundNew}) {}
 
   void received() override {
-    refreshStartBoosters(parent());
     mainLayer->run(sequence(wait(0.1f), call([this] { close(); })));
   }
 

@@ -25,7 +25,6 @@
 #include "hub/shop/keys.h"
 #include "hub/shop/products.h"
 #include "hub/tour/tour.h"
-#include "play/level/services.h"
 #include "save/cloud.h"
 
 namespace {
@@ -189,7 +188,6 @@ void RZ1ShopScreen::refresh() {
   boosterPage->showStock();
   diamondPage->gift->refresh();
   freePage->refresh();
-  refreshStartBoosters(parent());
 }
 
 void RZ1ShopScreen::update(float) {

@@ -56,7 +56,7 @@ BoosterSlot addSlot(Node* layer, int place, Vec2 at) {
 }  // namespace
 
 bool BoosterSlot::infinite() const { return infiniteBoosterLeft(id) > 0; }
-bool BoosterSlot::missing() const { return Common::getBoosterCount(id) < 1 && !infinite(); }
+bool BoosterSlot::missing() const { return !hasBooster(id); }
 
 void BoosterSlot::set(State to) {
   state = to;
@@ -81,13 +81,11 @@ void BoosterSlot::refresh() {
   count->setText(format("%d", stock));
 }
 
-bool BoosterSlot::infiniteTimeOver() {
-  if (!infiniteBadge->visible) return false;
-  const int seconds = infiniteBoosterLeft(id);
-  infiniteTime->setText(timeText(seconds, TimeForm::Short));
-  if (seconds > 0) return false;
+bool BoosterSlot::follow() {
+  const bool wasFree = infiniteBadge->visible;
   refresh();
-  return true;
+  infiniteTime->setText(timeText(infiniteBoosterLeft(id), TimeForm::Short));
+  return wasFree && !infiniteBadge->visible;
 }
 
 BoosterRow addBoosterRow(Node* layer, Vec2 first) {

@@ -23,8 +23,10 @@ struct BoosterSlot {
   bool missing() const;   // none in stock, and not infinite
   void set(State to);
   void choose();  // with its animation
+  bool follow();  // the stock and the free time; true once, when that ends
+
+ private:
   void refresh();
-  bool infiniteTimeOver();  // counts the badge down; true once, when it ends
 };
 
 // The four that the level start and the pause screen offer.

@@ -91,8 +91,7 @@ void RZPauseScreen::addBoosters() {
   picture(mainLayer, "NewLStart_BoosterLine.png", {568, 340});
   text(mainLayer, "Boosters", {552, 340}, 35, {130, 35}, {.colour = {206, 151, 114}});
   auto* info = picture(mainLayer, "NewLStart_BoosterInfoBtn.png", {635, 340});  // clear of the word
-  auto* description = mainLayer->add<BoosterDescription>(25, -1, Vec2{90, 190}, "Instant Cook");
-  button(info, [description] { description->open(); }, {0.3f, 0.5f});
+  button(info, [this] { openBoosterDescription(this, {90, 190}, "Instant Cook"); }, {0.3f, 0.5f});
 
   boosters = addBoosterRow(mainLayer, {390, 267});
   for (BoosterSlot& slot : boosters) {
@@ -101,7 +100,7 @@ void RZPauseScreen::addBoosters() {
   }
   every(0.25f, "InfiniteBoostTimerCheck", [this](float) {
     for (BoosterSlot& slot : boosters)  // one that there is none of is let go
-      if (slot.infiniteTimeOver() && slot.state == BoosterSlot::Chosen && slot.missing()) tapBooster(slot);
+      if (slot.follow() && slot.state == BoosterSlot::Chosen && slot.missing()) tapBooster(slot);
   });
 }
 
@@ -137,13 +136,7 @@ void RZPauseScreen::tapBooster(BoosterSlot& slot) {
     std::erase(joining, slot.id);
     return slot.set(BoosterSlot::Free);
   }
-  if (slot.missing()) {
-    openMessage(this, "You do not have booster", 100, {.shopTab = 1});
-    every(0.2f, "UpdateBoosterCounter", [this](float) {
-      for (BoosterSlot& each : boosters) each.refresh();
-    });
-    return;
-  }
+  if (slot.missing()) return void(openMessage(this, "You do not have booster", 100, {.shopTab = 1}));
   slot.choose();
   joining.push_back(slot.id);
 }

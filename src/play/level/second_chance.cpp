@@ -67,7 +67,6 @@ class RZSecondChance : public Popup, public HintHost {
   void build() override;
   float enter() override;
   void update(float) override;
-  void received() override;
   void back() override;
 
   void lay();
@@ -80,6 +79,7 @@ class RZSecondChance : public Popup, public HintHost {
   void accept();
   void goOn(int more, float delay);
   void deliverBundles();
+  void followStock();
   void giveUp(float delay);
   void warnOrFail();
   void report(const std::string& what) const;
@@ -88,7 +88,7 @@ class RZSecondChance : public Popup, public HintHost {
 
   const int which = std::clamp(glv.failReason, 0, 2);
   const Reason& reason = reasons[which];
-  int tier = 0;
+  int tier = 0, stock = 0;
   float y = 0;              // the panel is shorter, and lower, where no bundle is offered
   Layer* offers = nullptr;  // the two ways on
   SC9Sprite* mainButton = nullptr;
@@ -115,6 +115,7 @@ void RZSecondChance::build() {
 
 void RZSecondChance::lay() {
   mainLayer->removeChildren();
+  stock = Common::getBoosterCount(reason.booster);
   y = owned() ? -100 : 0;
   lessonDue();
   const Panel frame = panel(mainLayer, {568, 316}, {527, owned() ? 415.0f : 604}, reason.title, 50);
@@ -260,6 +261,16 @@ void RZSecondChance::update(float) {
     run(sequence(wait(0.4f), removeSelf()));
   }
   deliverBundles();
+  followStock();
+}
+
+// Chances may come from here or from what lies on top: what the player sees next is up to date.
+void RZSecondChance::followStock() {
+  if (decided || Common::getBoosterCount(reason.booster) == stock) return;
+  const auto own = children();
+  if (std::ranges::any_of(own, [](Node* child) { return dynamic_cast<Popup*>(child); })) return;
+  lay();
+  pointAtOffer();
 }
 
 void RZSecondChance::deliverBundles() {
@@ -267,11 +278,6 @@ void RZSecondChance::deliverBundles() {
     report("SC_IB_");
     openCart(this, *goods);
   }
-}
-
-void RZSecondChance::received() {
-  lay();
-  pointAtOffer();
 }
 
 // ---- giving up

@@ -26,12 +26,11 @@ void enterKitchen();
 // What other screens on top of these tell them. Nothing happens for any other node.
 // The back key: takes the boosters chosen there. False: not now, or something lies on top of it.
 bool closePauseScreen(Node* pauseScreen);
-void refreshTouchMode(Node* pauseScreen);     // another number of taps was chosen
-void refreshStartBoosters(Node* levelStart);  // boosters were bought
-void takeAdvisedBooster(Node* levelStart);    // the advice was taken: selects that booster
-void dropAdRope(Node* levelStart);            // brings the free booster into view
-void startHintTapped(Node* levelStart);       // a hinted control on the upgrade screen was tapped
-void startUpgradesClosed(Node* levelStart);   // the upgrade screen has closed
+void refreshTouchMode(Node* pauseScreen);    // another number of taps was chosen
+void takeAdvisedBooster(Node* levelStart);   // the advice was taken: selects that booster
+void dropAdRope(Node* levelStart);           // brings the free booster into view
+void startHintTapped(Node* levelStart);      // a hinted control on the upgrade screen was tapped
+void startUpgradesClosed(Node* levelStart);  // the upgrade screen has closed
 
 // Counters since the start of the game.
 struct LevelScreens {

@@ -23,6 +23,7 @@
 #include "events/services.h"
 #include "hub/services.h"
 #include "play/items.h"
+#include "play/level/description.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
 #include "play/level/skin.h"
@@ -113,15 +114,13 @@ void LevelStart::addBoosters() {
   text(mainLayer, "Boosters", {493, 272}, 32, {130, 32},
        {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
   Node* info = picture(mainLayer, "NewLStart_BoosterInfoBtn.png", {620, 271});
-  description = mainLayer->add<BoosterDescription>(25, -1, Vec2{90, 119});
-  description->closed = [] {
-    if (ads.IsShowBannerAd) demoClass::showBannerAd();
-  };
   button(
       info,
       [this] {
         if (ads.IsShowBannerAd) demoClass::hideBannerAd();
-        description->open();
+        openBoosterDescription(this, {90, 119}, "Insta Cook", [] {
+          if (ads.IsShowBannerAd) demoClass::showBannerAd();
+        });
       },
       {0.3f, 0.5f}, 0);
 
@@ -132,17 +131,12 @@ void LevelStart::addBoosters() {
     button(
         slot.back, [this, &slot] { tapBooster(slot); }, {0, 0}, slot.back->identity);
   }
-  every(0.25f, "InfiniteBoostTimerCheck", [this](float) {
-    for (BoosterSlot& slot : boosters)
-      if (slot.infiniteTimeOver() && slot.state == BoosterSlot::Chosen) toggle(slot);
-    returnGiven();
-  });
+  every(0.25f, "InfiniteBoostTimerCheck", [this](float) { followBoosters(); });
 
-  const int place = recommendBooster();
-  glv.recomBoost = place < 0 ? -1 : boosters[place].id;
-  if (place < 0) return;
-  MSSprite* marker =
-      picture(mainLayer, "NewLSUPRecomendBG.png", boosters[place].back->position + Vec2{0, 30}, {.z = 5});
+  glv.recomBoost = recommendBooster();
+  const BoosterSlot* slot = advised();
+  if (!slot) return;
+  marker = picture(mainLayer, "NewLSUPRecomendBG.png", slot->back->position + Vec2{0, 30}, {.z = 5});
   text(marker, "Use", mid(0, 8), 30, {80, 30}, {.outline = {154, 54, 76}, .width = 2});
   const auto hop = [] { return sequence(jumpBy(1, {}, 9), wait(1.3f)); };
   marker->run(forever(sequence(scaleTo(0.2f, {1.1f, 1}), scaleTo(0.2f, 1))));
@@ -216,6 +210,7 @@ void LevelStart::entered() {
     const bool free = isGiven(slot.id) || (known && slot.infinite());
     if (slot.state == BoosterSlot::Free && free) toggle(slot);
   }
+  followBoosters();
   revealsFreeBooster = key::AdPlayEnable && revealBoosterAd(this);
   if (key::AdPlayEnable && !revealsFreeBooster) freeBooster->drop({910, 955});
 }
@@ -240,7 +235,6 @@ void LevelStart::celebrateUnlocked(int place) {
 }
 
 void LevelStart::adviseBooster() {
-  const bool hard = key::isLevelFail && plan.LevelGoalType.size() >= 3;
-  if (hard && glv.recomBoost != -1 && !revealsFreeBooster) openBoosterAdvice(this);
+  if (key::isLevelFail && advised() && !revealsFreeBooster) openBoosterAdvice(this);
   key::isLevelFail = false;
 }

@@ -6,7 +6,6 @@
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "play/level/booster_row.h"
-#include "play/level/description.h"
 #include "play/level/free_booster.h"
 
 class FriendsStrip;
@@ -18,8 +17,7 @@ class LevelStart : public Popup, public HintHost {
   LevelStart();
   ~LevelStart() override;
 
-  void close() override;  // not any more once the way into the kitchen has begun
-  void refreshBoosters();
+  void close() override;     // not any more once the way into the kitchen has begun
   void takeAdvice();         // chooses the recommended booster
   void upgradesClosed();     // the upgrade screen on top of this one
   void nextHintStep();       // of the lesson about upgrades
@@ -49,12 +47,15 @@ class LevelStart : public Popup, public HintHost {
   bool listens() const override;
   void tapBooster(BoosterSlot& slot);
   void toggle(BoosterSlot& slot);
-  int recommendBooster() const;      // its place, or -1
+  void followBoosters();
   static bool isGiven(int booster);  // by an event
-  void returnGiven();
+  static bool isFree(const BoosterSlot& slot);
+  static int recommendBooster();
+  BoosterSlot* advised();
   void openBoosterShop();
   void play();
   void enterPlay();
+  void takeBoosters(int ofVideo = 0);
   void takeVideoReward();
   void offerUpgrade();
   void showOffer(float seconds);
@@ -68,10 +69,10 @@ class LevelStart : public Popup, public HintHost {
   void pointAtPlay();
 
   BoosterRow boosters;
-  std::vector<int> given;  // by events, when the popup opened
+  MSSprite* marker = nullptr;  // over the one that is advised
+  std::vector<int> given;      // by events, when the popup opened
   std::array<MSSprite*, 3> goals{};
   SC9Sprite *playButton = nullptr, *upgradeButton = nullptr;
-  BoosterDescription* description = nullptr;
   Watch<UpgradeOffer> offer;
   FriendsStrip* friends = nullptr;
   MSSprite* hand = nullptr;

@@ -117,32 +117,36 @@ void LevelStart::toggle(BoosterSlot& slot) {
   }
 }
 
-// An event that ends takes its boosters along: the player hasn't chosen to pay for them.
-void LevelStart::returnGiven() {
+// What was free and no longer is stays here: the player hasn't chosen to pay for it.
+void LevelStart::followBoosters() {
   for (BoosterSlot& slot : boosters) {
-    if (isGiven(slot.id) || std::erase(given, slot.id) == 0) continue;
-    if (slot.state == BoosterSlot::Chosen && !slot.infinite()) toggle(slot);
+    const bool eventOver = !isGiven(slot.id) && std::erase(given, slot.id) > 0, timeOver = slot.follow();
+    if ((eventOver || timeOver) && slot.state == BoosterSlot::Chosen && !isFree(slot)) toggle(slot);
   }
+  if (marker) marker->visible = advised();
 }
 
-// The one that helps most against the rule, or else towards the target.
-int LevelStart::recommendBooster() const {
-  if (plan.LevelGoalType.size() < 3) return -1;
-  const int reach = getReachLevelGlobal(), target = plan.LevelGoalType[0];
-  const auto unlocked = [&](int id) { return Common::getBoostUnlockLevel(id); };
-  if (plan.LevelGoalType[2] == RuleNoBurntFood && reach >= unlocked(booster::NoBurn)) return 0;
-  if (target == GoalCoins)
-    return plan.LevelGoalType[2] != RuleNoBurntFood && reach > unlocked(booster::InstaCook) ? 1 : -1;
-  return reach > unlocked(booster::DoubleCoin) ? 2 : -1;
+bool LevelStart::isFree(const BoosterSlot& slot) { return slot.infinite() || isGiven(slot.id); }
+
+// The one that helps most against the rule, or else towards the target; -1: none.
+int LevelStart::recommendBooster() {
+  const int reach = getReachLevelGlobal();
+  const auto isKnown = [=](int id) { return reach > Common::getBoostUnlockLevel(id); };
+  if (plan.rule() < 0) return -1;
+  if (plan.rule() == RuleNoBurntFood)
+    return reach >= Common::getBoostUnlockLevel(booster::NoBurn) ? booster::NoBurn : -1;
+  if (plan.target() == GoalCoins && isKnown(booster::DoubleCoin)) return booster::DoubleCoin;
+  return isKnown(booster::InstaCook) ? booster::InstaCook : -1;
+}
+
+// Null also when that booster goes along already.
+BoosterSlot* LevelStart::advised() {
+  const auto slot = std::ranges::find(boosters, glv.recomBoost, &BoosterSlot::id);
+  return slot != boosters.end() && slot->state == BoosterSlot::Free ? &*slot : nullptr;
 }
 
 void LevelStart::takeAdvice() {
-  for (BoosterSlot& slot : boosters)
-    if (slot.id == glv.recomBoost && slot.state == BoosterSlot::Free) slot.missing() ? openBoosterShop() : toggle(slot);
-}
-
-void LevelStart::refreshBoosters() {
-  for (BoosterSlot& slot : boosters) slot.refresh();
+  if (BoosterSlot* slot = advised()) slot->missing() ? openBoosterShop() : toggle(*slot);
 }
 
 void LevelStart::openBoosterShop() {
@@ -213,18 +217,25 @@ void LevelStart::play() {
   screens::open(screens::LivesShop, {.parent = this, .z = 10000});
 }
 
-void LevelStart::enterPlay() {
-  entering = true;
-  returnGiven();
-  for (const BoosterSlot& slot : boosters) {
-    if (slot.state != BoosterSlot::Chosen) continue;
-    if (!slot.infinite() && !isGiven(slot.id)) Common::decBooster(slot.id, 1);
-    glv.enableBooster(slot.id);
+// What was chosen, and one that a video brings.
+void LevelStart::takeBoosters(int ofVideo) {
+  if (!std::exchange(entering, true)) {
+    followBoosters();
+    for (const BoosterSlot& slot : boosters) {
+      if (slot.state != BoosterSlot::Chosen) continue;
+      if (!isFree(slot) && slot.id != ofVideo) Common::decBooster(slot.id, 1);
+      glv.enableBooster(slot.id);
+    }
   }
+  if (ofVideo) glv.enableBooster(ofVideo);
+  noteStock();
+}
+
+void LevelStart::enterPlay() {
+  takeBoosters();
   if (!current.IsExtraShiftEnable)
     demoClass::sendGameAnalytics(
         format("LS_T_%.2d_%.2d_%.2d", current.RunningTruck, current.WhichLevel, current.WhichSubLevel), 0);
-  noteStock();
   mainLayer->run(sequence(wait(0.5f), call([this] {
                             if (ads.IsShowBannerAd) demoClass::hideBannerAd();
                             current.isNavigateToLevelScreen = false;
@@ -233,17 +244,11 @@ void LevelStart::enterPlay() {
                           wait(3), call(enterKitchen)));
 }
 
-// Watched to the end: the booster goes along, and the level starts at once. What was chosen stays in stock.
+// Watched to the end: the level starts at once.
 void LevelStart::takeVideoReward() {
   key::AdplayVideo = false;
   updateEveryFrame(false);
-  noteStock();
-  for (const BoosterSlot& slot : boosters) {
-    const bool paid = entering || slot.infinite() || isGiven(slot.id);
-    if (slot.state == BoosterSlot::Chosen && !paid) glv.setBoosterDisable(slot.id);
-  }
-  glv.enableBooster(freeBooster->booster());
-  entering = true;
+  takeBoosters(freeBooster->booster());
   enterKitchen();
 }
 
@@ -258,9 +263,6 @@ void enterKitchen() {
 
 Node* openLevelStart(Node* hubPanel) { return openPopup<LevelStart>(hubPanel, 1000, 1233); }
 
-void refreshStartBoosters(Node* screen) {
-  if (auto* start = dynamic_cast<LevelStart*>(screen)) start->refreshBoosters();
-}
 void takeAdvisedBooster(Node* screen) {
   if (auto* start = dynamic_cast<LevelStart*>(screen)) start->takeAdvice();
 }
