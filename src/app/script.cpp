@@ -202,6 +202,7 @@ void level(std::istream& line) {
   const auto [truck, level, shift, upgrades] = numbers;
   if (truck < 1 || truck > TruckCount) fail("no such truck");
   skipToLevel(truck, level, shift, upgrades);
+  setTruckSubLevel(truck, level, shift - 1);
   auto kitchen = trucks::kitchen(truck);
   if (!kitchen) fail("that truck has no kitchen");
   director::replace(std::move(kitchen));
