@@ -179,7 +179,9 @@ TEST_F(ProgressTest, DearerDishesAreSuggestedWhereCoinsCountOrNothingElseIsLeft)
   EXPECT_TRUE(suggestsIngredient(GoalCoins));
   for (const int target : {GoalDishes, GoalLikes}) EXPECT_FALSE(suggestsIngredient(target));
   upgradeMachines(3);
-  EXPECT_TRUE(suggestsIngredient(GoalDishes));
+  EXPECT_TRUE(suggestsIngredient(GoalDishes));  // for other levels
+  INCCoin(10000);
+  EXPECT_FALSE(Common::isUpgradeAvailableForStartScreen(2));
 }
 
 TEST_F(ProgressTest, AnExtraShiftNeedsTheWholeStretchUpToTheGate) {

@@ -53,10 +53,11 @@ bool isUpgradeAvailable(int truck, bool checkFunds) {
 bool isUpgradeAvailableForStartScreen(int truck) {
   if (current.RunningTruck == 1 && getReachLevelGlobal() < 4) return false;
 
-  const int item = suggestedUpgrade();
-  if (item < 0) return false;
-  truckChoice.WhichUpgradeRecommend = item;
-  return upgradePrice(CMNGetItemDetails(item, truck)).payable();
+  const int id = suggestedUpgrade();
+  if (id < 0) return false;
+  truckChoice.WhichUpgradeRecommend = id;
+  const Item item = CMNGetItemDetails(id, truck);
+  return helpsInLevel(item) && upgradePrice(item).payable();
 }
 
 int getActivityCoin(int recipe) {

@@ -29,12 +29,10 @@ bool isReached(const Item& item) {
 
 bool isFullyUpgraded(const Item& item) { return item.level >= int(item.upgradePrice.size()); }
 
-namespace {
 // Dearer dishes are no use where dishes or likes are counted.
-bool helps(const Item& item) {
+bool helpsInLevel(const Item& item) {
   return item.coinValue.empty() || (plan.target() != GoalDishes && plan.target() != GoalLikes);
 }
-}  // namespace
 
 // Of what helps in the level. First everything gets one upgrade, then the cheapest comes first. If that is too dear,
 // something that isn't.
@@ -42,7 +40,8 @@ int suggestedUpgrade() {
   std::vector<Item> choices = kitchenItems();
   std::erase_if(choices, [](const Item& item) { return !isReached(item) || item.level < 1 || isFullyUpgraded(item); });
   if (choices.empty()) return -1;
-  if (std::ranges::any_of(choices, helps)) std::erase_if(choices, [](const Item& item) { return !helps(item); });
+  if (std::ranges::any_of(choices, helpsInLevel))
+    std::erase_if(choices, [](const Item& item) { return !helpsInLevel(item); });
   const auto price = [](const Item& item) { return upgradePrice(item).coins; };
   auto pick = std::ranges::find(choices, 1, &Item::level);
   if (pick == choices.end()) pick = std::ranges::min_element(choices, {}, price);

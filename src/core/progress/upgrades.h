@@ -11,7 +11,8 @@ class Node;
 std::vector<Item> kitchenItems();  // in the order in which they are offered
 bool isReached(const Item& item);  // the player has come to its level
 bool isFullyUpgraded(const Item& item);
-int suggestedUpgrade();  // the item to upgrade next; -1: none is left
+bool helpsInLevel(const Item& item);  // towards the target of the level that is offered
+int suggestedUpgrade();               // the item to upgrade next; -1: none is left
 
 struct Benefit {
   const char *title, *picture;
