@@ -256,6 +256,17 @@ TEST_F(LevelStartTest, AfterALostLevelAVideoPaysForABooster) {
   EXPECT_FALSE(key::AdplayVideo);
 }
 
+TEST_F(LevelStartTest, AVideoWatchedBeforeTheGameEndedBringsItsBoosterAndNoLevel) {
+  key::AdplayVideo = true;
+  open(6);
+  session.isAppComeFromBackground = true;
+  run(1);
+  EXPECT_FALSE(inKitchen());
+  int stock = 0;
+  for (const int id : booster::actingInLevel) stock += Common::getBoosterCount(id);
+  EXPECT_EQ(stock, 1);
+}
+
 TEST_F(LevelStartTest, FriendsStandByTheirScoreOnThisShift) {
   account.isSignIn = true;
   account.UserID = "me";

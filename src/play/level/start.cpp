@@ -64,6 +64,8 @@ void LevelStart::build() {
          },
          {0, 0});
 
+  if (take(key::AdplayVideo)) Common::addBooster(freeBooster->booster(), 1);  // the game ended before the level began
+
   if (Common::isUpgradeAvailableForStartScreen(current.RunningTruck) && levelScreens.PlayedLevelCounter % 2 == 0) {
     offerUpgrade();
     offer->position = {380, 0};  // behind the panel
