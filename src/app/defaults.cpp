@@ -120,7 +120,6 @@ void LoadCommonPlists() {
   for (int id = booster::ExtraCustomer; id <= booster::AutoServe; ++id)
     key::LevelUsedBooster(id) = Common::getBoosterCount(id);
   firstTime(key::ISGAMEINSTALLTIME(1), introduce);
-  for (int day = 0; day < 100; ++day) getDailyRewardList(day);
   firstTime(key::IsDataSetForUProfile, startProfile);
   firstTime(key::isTouchModeSet, [] { key::TouchModeTap = 2; });
 

@@ -69,7 +69,6 @@ void removeInAppRope(Node* parent);
 // ---- shop and offers
 std::vector<std::string> getStarterPackID(bool asCodes);
 std::string getStarterPackStringID(int code);
-void getDailyRewardList(int day);
 void renewSpecialOffer();  // when the time of the present one is over
 int GetMysteryKeyAchieved();
 void SETMysteryKeyAchieved(int count);

@@ -227,7 +227,7 @@ TEST_F(ShopTest, StreaksAndMilestones) {
   } cases[] = {{0, 0, 12, 5, 1, 1},   {0, 4, 12, 3, 4, 1},      {5, 9, 12, 6, 9, 1},      {5, 5, 12, 10, 6, 1},
                {6, 6, 12, 100, 7, 2}, {13, 50, 12, 200, 50, 2}, {99, 99, 12, 49, 100, 1}, {99, 100, 12, 49, 100, 1}};
   for (const auto& [claimed, best, code, amount, bestAfter, gifts] : cases) {
-    forgetRun();
+    store::set("DailyRewardStreakBefore", 0);
     key::CurrentAccessDay = claimed;
     key::DailyRewardMaxStreak = best;
     const Gifts goods = takeDailyReward();
@@ -236,6 +236,21 @@ TEST_F(ShopTest, StreaksAndMilestones) {
     EXPECT_EQ(goods[0].amount, amount) << claimed;
     EXPECT_EQ(key::DailyRewardMaxStreak, bestAfter) << claimed;
     EXPECT_EQ(key::CurrentAccessDay, claimed + 1);
+  }
+}
+
+TEST_F(ShopTest, WhatTheStripPromisesIsPaid) {
+  key::DailyRewardMaxStreak = 2;  // and then he stayed away
+  const auto strip = [] {
+    std::string all;
+    for (int day = 0; day < 6; ++day) all += format("%d ", dailyReward(day)[0].amount);
+    return all;
+  };
+  const std::string promised = strip();
+  EXPECT_EQ(promised, "3 4 4 4 5 10 ");
+  for (int day = 0; day < 6; ++day) {
+    EXPECT_EQ(takeDailyReward()[0].amount, dailyReward(day)[0].amount);
+    EXPECT_EQ(strip(), promised) << day;
   }
 }
 

@@ -1,12 +1,10 @@
 #include "hub/shop/daily_rewards.h"
 
 #include <algorithm>
-#include <map>
 
 #include "core/app_keys.h"
 #include "core/goods/timers.h"
 #include "core/tags.h"
-#include "engine/this_run.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"
 #include "hub/shop/keys.h"
@@ -53,22 +51,17 @@ static_assert(std::size(rewards) == rewardDays);
 // Who lost a long streak begins again with less.
 constexpr struct { int day, diamonds; } secondTime[] = {{0, 3}, {ExtraCustomer, 4}, {NoBurn, 6}};
 
-std::map<int, Gifts> rewardsOfThisRun;  // a run keeps those with which it began
-const OfThisRun rewardsRun{rewardsOfThisRun};
+const Setting<int> streakBefore{"DailyRewardStreakBefore"};  // the best one when this one began
 
 }  // namespace
 
-void getDailyRewardList(int day) {
-  Gifts gifts = day >= 0 && day < rewardDays ? rewards[day] : Gifts{{Diamonds, 10}};
-  if (key::CurrentAccessDay < key::DailyRewardMaxStreak)
-    for (const auto& less : secondTime)
-      if (less.day == day) gifts = {{Diamonds, less.diamonds}};
-  rewardsOfThisRun.emplace(day, gifts);
-}
-
+// What is promised for a day is paid on it, and stands below its tick for as long as the streak lasts.
 Gifts dailyReward(int day) {
-  getDailyRewardList(day);
-  return rewardsOfThisRun[day];
+  if (key::CurrentAccessDay < key::DailyRewardMaxStreak) streakBefore = key::DailyRewardMaxStreak;
+  if (day < streakBefore)
+    for (const auto& less : secondTime)
+      if (less.day == day) return {{Diamonds, less.diamonds}};
+  return day >= 0 && day < rewardDays ? rewards[day] : Gifts{{Diamonds, 10}};
 }
 
 bool isDailyRewardWaiting() { return key::ActiveDailyChallenge; }
@@ -76,11 +69,12 @@ int rewardDay() { return std::clamp<int>(key::CurrentAccessDay, 0, rewardDays - 
 
 Gifts takeDailyReward() {
   const int day = rewardDay();
+  const Gifts reward = dailyReward(day);
   key::ActiveDailyChallenge = false;
   key::CurrentAccessDay += 1;
   if (day >= key::DailyRewardMaxStreak) key::DailyRewardMaxStreak += 1;
   startTimerOn(slot::DailyReward);
-  return dailyReward(day);
+  return reward;
 }
 
 namespace {
