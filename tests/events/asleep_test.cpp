@@ -77,6 +77,7 @@ TEST_P(AsleepTest, WokenItIsWhole) {
   const int before = goods();
   tapRow();
   play(std::string(it.claim) + "\nrun 1");
+  enter();
   EXPECT_GT(goods(), before);
   if (!it.lasts) return;
 
@@ -89,6 +90,7 @@ TEST_P(AsleepTest, WokenItIsWhole) {
     const int left = goods();
     tapRow();
     play(std::string(it.claimLater) + "\nrun 10");
+    enter();
     ASSERT_GT(goods(), left);
   }
   sysclock::advance(it.pause * 86400.0);

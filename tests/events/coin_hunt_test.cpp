@@ -59,9 +59,10 @@ TEST_F(CoinHuntTest, EachOpenBoxCanBeTappedAndClosingTakesTheRest) {
   panel().OpenPopup(screens::CoinHunt);
   const int coins = getCoin();
   play("run 1\npress CHUNT_GiftBox1_0.png\nrun 0.3");
-  EXPECT_EQ(Get_INFHeartTimer(), 30);
   EXPECT_EQ(getCoin(), coins);
-  play("run 3\npress Tap To Claim\nrun 5\npress JQ1_RE_CMNClose1.png\nrun 0.3");
+  play("run 3\npress Tap To Claim\nrun 5");
+  EXPECT_EQ(Get_INFHeartTimer(), 30);
+  play("press JQ1_RE_CMNClose1.png\nrun 0.3");
   EXPECT_EQ(getCoin(), coins + 150);
   EXPECT_FALSE(doorOf(event::CoinHunt).waiting());
 }

@@ -19,10 +19,10 @@ TEST_F(FoodRushTest, EachBoxIsPaidOnce) {
   foodRush::add(320);
   panel().OpenPopup(screens::FoodRush);
   play("run 1\npress Claim\nrun 0.22");
-  EXPECT_EQ(Get_INFHeartTimer(), 15);
   EXPECT_TRUE(isEventExclamation(event::FoodRush));
   const char* takeGift = "run 3\npress Tap To Claim\nrun 4";
   play(takeGift);
+  EXPECT_EQ(Get_INFHeartTimer(), 15);
   play("press JQ1_RE_CMNClose1.png\nrun 1");  // takes what is left first
   EXPECT_FALSE(isEventExclamation(event::FoodRush));
   play(takeGift);

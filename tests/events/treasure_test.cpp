@@ -30,8 +30,8 @@ TEST_F(TreasureTest, PresentsAreTakenOneAfterTheOther) {
   takeGift();
   store::set("WatchAdFreeETTressure", true);
   run(0.5f);
-  EXPECT_TRUE(getTimerStatus(slot::InfiniteLives));
   takeGift();
+  EXPECT_TRUE(getTimerStatus(slot::InfiniteLives));
   EXPECT_EQ(store::getInt("ETEventCount"), 2);
 
   store::set(productFlag(31), true);  // the next one was paid for, and another one long ago

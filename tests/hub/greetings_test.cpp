@@ -23,8 +23,8 @@ TEST_F(GreetingsTest, AReturningPlayerIsGreetedOnce) {
   panel().OpenPopup(screens::WelcomeReward);
   run(0.4f);
   EXPECT_FALSE(key::WelComeScreenOpen);
-  EXPECT_GT(infiniteBoosterLeft(booster::InstaCook), 0);
   play("run 3\npress Tap To Claim\nrun 6");
+  EXPECT_GT(infiniteBoosterLeft(booster::InstaCook), 0);
   EXPECT_FALSE(panel().hasPopup());
 }
 
@@ -42,7 +42,7 @@ TEST_F(GreetingsTest, GiftsGetBetterInTheFirstWeek) {
     enter();
     key::WelComeScreenOpen = true;
     panel().OpenPopup(screens::WelcomeReward);
-    run(0.4f);
+    play("run 3\npress Tap To Claim\nrun 0.1");
     EXPECT_EQ(format("%d %d %d", Get_INFBoosterTimer(booster::NoBurn), Common::getBoosterCount(booster::MagicServe),
                      Get_INFHeartTimer()),
               gifts)
@@ -63,7 +63,7 @@ TEST_F(GreetingsTest, AnUpdateIsRewardedWhenItIsInstalled) {
     key::CheckIsNewVersionOfAppInstalled = false;
     panel().autoOpenPopup();
     run(1);
-    panel().closePopups();
+    enter();
     return Get_INFHeartTimer();
   };
   EXPECT_EQ(visit("1.0"), 0);

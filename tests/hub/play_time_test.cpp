@@ -27,9 +27,9 @@ TEST_F(PlayTimeRewardsTest, EachMarkIsPaidOnce) {
   run(3);
   EXPECT_EQ(getCoin(), 200);
   play("press JQ1_RE_CMNClose1.png\nrun 0.3");  // the other two come along
+  play("run 4\npress Tap To Claim\nrun 5");
   EXPECT_GT(infiniteBoosterLeft(booster::NoBurn), 0);
   EXPECT_GT(infiniteBoosterLeft(booster::InstaCook), 0);
-  play("run 4\npress Tap To Claim\nrun 5");
   EXPECT_FALSE(panel().child(screens::OnlineReward));
   panel().OpenPopup(screens::OnlineReward);
   run(1);

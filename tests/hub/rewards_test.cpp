@@ -7,6 +7,7 @@
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
 #include "core/tags.h"
+#include "engine/clock.h"
 #include "engine/format.h"
 #include "hub/services.h"
 #include "hub/world/world.h"
@@ -114,6 +115,30 @@ TEST_F(RewardsTest, CandiesWithoutRoomComeAsAnotherBooster) {
   EXPECT_EQ(stock(), "4 4");
 }
 
+TEST_F(RewardsTest, MinutesBeginWhenThePlayerTakesThem) {
+  const auto open = [this] {
+    openGift(opener, 1000, screens::Gift, {{goods::InfiniteInstaCook, 3}, {goods::Coins, 50}});
+    run(4);
+    sysclock::advance(240);  // he is called away
+  };
+  open();
+  EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 0);
+  play("tap 100 100\nrun 1");
+  EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 179);
+  sysclock::advance(240);
+
+  open();
+  forgetRun();  // the game ends there
+  director::replace(std::make_unique<Scene>());
+  sysclock::advance(240);
+  enter();
+  EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 179);
+  EXPECT_EQ(getCoin(), 100);
+  sysclock::advance(240);
+  enter();
+  EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 0);
+}
+
 TEST_F(RewardsTest, WithoutAVideoTheGiftIsTakenByATap) {
   openGift(opener, 1000, screens::Gift, goods, {.doubles = true});
   play("run 4\ntap 100 100\nrun 5");
@@ -125,9 +150,9 @@ TEST_F(RewardsTest, AFinishedTruckLeadsToTheNextOne) {
   download.AutoDownloadWhichTruck = 3;
   openTruckGift(map, 1000);
   EXPECT_EQ(wealth(), "500 30 0");
-  EXPECT_EQ(Get_INFHeartTimer(), 60);
   EXPECT_EQ(download.AutoDownloadWhichTruck, -1);
   play("run 4\ntap 100 100\nrun 3.5");
+  EXPECT_EQ(Get_INFHeartTimer(), 60);
   EXPECT_TRUE(isWorldScreenOpen(panel().child(screens::World)));
 }
 

@@ -7,6 +7,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
+#include "hub/rewards/promise.h"
 
 namespace {
 
@@ -40,7 +41,7 @@ void Delivery::build() {
   cook->setAnimation(1, "Idle", false);
   cook->addAnimation(1, "Idle_EB", true);
   mainLayer->setZ(0);  // in front of them
-  give(goods);
+  giveButMinutes(goods);
   holdBack();
 }
 
@@ -71,6 +72,7 @@ void Delivery::clap() {
 // ---- to the counters
 
 void Delivery::deliver() {
+  startMinutes();
   counters->SidePanelEnter();
   counters->HeartPanelEntry();
   const float apart = 0.2f, all = apart * float(items.size());

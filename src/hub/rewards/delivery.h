@@ -5,8 +5,9 @@
 #include "core/ui/counter_panel.h"
 #include "core/ui/popup.h"
 
-// Shows goods that have just become the player's: they are credited when it opens. They come to lie before him, fly to
-// their counters one after the other, and the popup goes; a popup on which it lies is told by received().
+// Shows goods that have just become the player's: they are credited when it opens, but minutes begin only when he takes
+// them. They come to lie before him, fly to their counters one after the other, and the popup goes; a popup on which it
+// lies is told by received().
 class Delivery : public Popup {
  public:
   ~Delivery() override;

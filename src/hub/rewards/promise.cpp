@@ -6,8 +6,19 @@
 #include "engine/format.h"
 
 namespace {
+
 const Settings<std::string, const char*> promised{"Promised_%s"};
+const std::string Minutes = "Minutes";
+
+Gifts takePromise(const std::string& what) {
+  Gifts goods;
+  std::istringstream list(promised(what.c_str()).get());
+  for (int code, amount; list >> code >> amount;) goods.push_back({goods::Code(code), amount});
+  promiseGift(what, {});
+  return goods;
 }
+
+}  // namespace
 
 void promiseGift(const std::string& video, const Gifts& goods) {
   std::string list;
@@ -17,10 +28,19 @@ void promiseGift(const std::string& video, const Gifts& goods) {
 
 bool keepGiftPromise(const std::string& video) {
   if (!take(video)) return false;
-  Gifts goods;
-  std::istringstream list(promised(video.c_str()).get());
-  for (int code, amount; list >> code >> amount;) goods.push_back({goods::Code(code), amount});
-  give(goods);
-  promiseGift(video, {});
+  const Gifts goods = takePromise(video);
+  giveButMinutes(goods);
   return !goods.empty();
 }
+
+void giveButMinutes(const Gifts& goods) {
+  Gifts minutes = takePromise(Minutes);
+  for (const Gift& gift : goods)
+    if (lasts(gift.code))
+      minutes.push_back(gift);
+    else
+      give(gift.code, gift.amount);
+  promiseGift(Minutes, minutes);
+}
+
+void startMinutes() { give(takePromise(Minutes)); }

@@ -5,6 +5,7 @@
 #include "core/ui/counter_panel.h"
 #include "core/ui/fly.h"
 #include "engine/format.h"
+#include "hub/rewards/promise.h"
 
 namespace {
 constexpr Vec2 middle{568, 310};
@@ -52,6 +53,7 @@ float WheelReward::enter() {
 
 void WheelReward::tapped(Vec2) {
   if (!tapGlow->visible) return;
+  startMinutes();
   mainLayer->run(sequence(wait(0.3f), call([this] { fly(); }), wait(1.5f), call([this] { leave(); })));
 }
 

@@ -17,6 +17,7 @@
 #include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/keys.h"
+#include "hub/rewards/promise.h"
 #include "hub/shop/countdowns.h"
 #include "hub/wheel/odds.h"
 #include "hub/wheel/reward.h"
@@ -226,7 +227,7 @@ class RZSpinWheel : public Popup {
   void spin(size_t wheel, Prizes prizes) {
     const int segment = chance::between(firstSegment(prizes), segments - 1);
     const Gift prize = prizesOf(prizes)[size_t(segment)];
-    give(prize.code, prize.amount);
+    giveButMinutes({prize});
     const Good good = goodOf(prize.code);
     counters->holdBack(good == Good::Coins ? prize.amount : 0, good == Good::Diamonds ? prize.amount : 0);
     playSound("WHEEL SPIN_COMMON.mp3");
