@@ -132,11 +132,11 @@ TEST_F(DailyGoalsTest, EachTaskPaysOnceAndTheThirdOpensTheChest) {
   EXPECT_EQ(Get_INFHeartTimer(), 0);
   play("press Claim\nrun 0.1");
   EXPECT_EQ(getCoin(), 300);
-  EXPECT_EQ(Get_INFHeartTimer(), 15);
-  EXPECT_GT(infiniteBoosterLeft(booster::NoBurn), 0);
   EXPECT_EQ(getAchivmentValue(achievement::DailyTasks, 0), 1);
 
   enter();  // the game was stopped there
+  EXPECT_EQ(Get_INFHeartTimer(), 15);
+  EXPECT_GT(infiniteBoosterLeft(booster::NoBurn), 0);
   CreateNewDailyChallange();
   EXPECT_FALSE(isEventExclamation(event::DailyTasks));
   panel().OpenPopup(screens::DailyTasks);
@@ -146,17 +146,39 @@ TEST_F(DailyGoalsTest, EachTaskPaysOnceAndTheThirdOpensTheChest) {
 }
 
 TEST_F(DailyGoalsTest, AGameThatRunsOnPastMidnightFindsTheNewDayInTheHub) {
-  const auto nextVisit = [this] {
+  const auto nextDay = [this](bool onTheMap) {
+    key::IsSpinAvailable = false;
     sysclock::advance(86400);
-    enter();
-    return getDailyChallangeValue(0);
+    onTheMap ? run(1) : enter();
+    return key::IsSpinAvailable.get();
   };
-  finishTasks();
   device.IsDeviceTimeAuto = false;  // any date can be set by hand
-  EXPECT_GT(nextVisit(), 0);
+  EXPECT_FALSE(nextDay(false));
   device.IsDeviceTimeAuto = true;
-  EXPECT_EQ(nextVisit(), 0);
+  EXPECT_TRUE(nextDay(false));
+  EXPECT_TRUE(nextDay(true));
+
+  panel().OpenPopup(screens::Shop, 2);  // what it offers stays until another one opens
+  EXPECT_FALSE(nextDay(true));
+  panel().OpenPopup(screens::SpinWheel);
   EXPECT_TRUE(key::IsSpinAvailable);
+}
+
+TEST_F(DailyGoalsTest, NewTasksComeWhenTheOldOnesArePaid) {
+  finishTasks();
+  for (const bool restarted : {false, true, false}) {
+    sysclock::advance(86400);
+    if (restarted) CreateNewDailyChallange();
+    enter();
+    EXPECT_TRUE(isDailyChallangeComplete());
+  }
+  panel().OpenPopup(screens::DailyTasks);
+  play("run 1\npress Claim\nrun 1\npress Claim\nrun 1\npress Claim\nrun 5\npress Tap To Claim\nrun 5");
+  EXPECT_EQ(getCoin(), 300);
+  EXPECT_EQ(Get_INFHeartTimer(), 15);
+  EXPECT_EQ(getDailyChallangeValue(0), 0);
+  EXPECT_TRUE(sees("Refresh"));
+  EXPECT_FALSE(key::FirstTimeComplet(0));
 }
 
 TEST_F(DailyGoalsTest, AnotherTaskCostsDiamondsOnceADayThenAVideo) {
@@ -202,11 +224,11 @@ TEST_F(DailyGoalsTest, ADayBeginsWithItsFirstStart) {
                {4, 6, false, false}, {4, 6, true, true},  {4, 30, true, true},  {4, 30, true, false}};
   for (const auto& [month, day, rightClock, begins] : cases) {
     device.IsDeviceTimeAuto = rightClock;
-    finishTasks();
+    incDailyChallangeValue(0, 1);
     key::IsSpinAvailable = false;
     startOn(month, day);
     EXPECT_EQ(key::IsSpinAvailable, begins) << month << " " << day;
-    EXPECT_EQ(isDailyChallangeComplete(), !begins) << month << " " << day;
+    EXPECT_EQ(getDailyChallangeValue(0) == 0, begins) << month << " " << day;
   }
 }
 

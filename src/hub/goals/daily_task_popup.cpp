@@ -42,6 +42,7 @@ class RZDailyChallange : public Popup {
   };
 
   void build() override {
+    renewDailyTasks();
     add<CommonCDPanel>(100);
     const Panel frame = panel(mainLayer, {568, 320}, {790, 579}, "DAILY TASK", 50);
     const auto leave = [this] {
@@ -156,6 +157,16 @@ class RZDailyChallange : public Popup {
     showTask(slot);
     showChest(0.4f);
     if (claimed() == DailyTaskSlots) openChest();
+    once(1, "new tasks", [this] {
+      if (!renewDailyTasks()) return;
+      byVideo = getDiamond() < changePrice;
+      showTasks();
+      showChest(0);
+    });
+  }
+
+  void showTasks() {
+    for (int slot = 0; slot < DailyTaskSlots; ++slot) showTask(slot);
   }
 
   // ---- another task instead
@@ -186,10 +197,8 @@ class RZDailyChallange : public Popup {
     const auto fold = [=](float seconds, float height, float shift) {
       return together(scaleTo(seconds, {1, height}), moveTo(seconds, at + Vec2{0, shift}));
     };
-    ground->run(sequence(wait(after), fold(0.2f, 0.2f, -55), call([this] {
-                           for (int each = 0; each < DailyTaskSlots; ++each) showTask(each);
-                         }),
-                         place(at), fold(0.1f, 0.5f, 25), fold(0.1f, 1, 0)));
+    ground->run(sequence(wait(after), fold(0.2f, 0.2f, -55), call([this] { showTasks(); }), place(at),
+                         fold(0.1f, 0.5f, 25), fold(0.1f, 1, 0)));
     picture(ground, "DC_RefreshGlow.png", mid(0, 2), {.z = -1, .opacity = 0})
         ->run(sequence(wait(after + 0.25f), fadeTo(0.3f, 255), fadeTo(0.3f, 50), fadeTo(0.3f, 255), fadeTo(0.3f, 0),
                        removeSelf()));

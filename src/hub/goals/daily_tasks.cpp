@@ -27,6 +27,8 @@ constexpr int kinds = int(std::size(table));
 const Settings<int, int> kindIn{"DailyChallenge_%d"};          // by slot
 const Settings<int, int> counted{"DailyChallange_%d_Count_"};  // by kind, from 1
 
+const Setting<bool> areOver{"DailyChallangeOver"};  // their day is: what is finished waits for the player
+
 // The kinds that may stand there, but not the one that does.
 std::vector<int> choices(int slot, int except = -1) {
   std::vector<int> all;
@@ -61,7 +63,14 @@ bool isDailyChallangeComplete() {
   return false;
 }
 
-void drawDailyTasks() {
+void beginDailyTasks() {
+  areOver = true;
+  renewDailyTasks();
+}
+
+bool renewDailyTasks() {
+  if (!areOver || isDailyChallangeComplete()) return false;
+  areOver = false;
   key::isDailyChallangeCollectFromDiamond = false;
   for (int kind = 0; kind < kinds; ++kind) counted(kind + 1) = 0;
   for (int slot = 0; slot < DailyTaskSlots; ++slot) {
@@ -69,6 +78,7 @@ void drawDailyTasks() {
     kindIn(slot) = chance::pick(all);
     key::FirstTimeComplet(slot) = false;
   }
+  return true;
 }
 
 void replaceDailyTask(int slot) {

@@ -19,7 +19,9 @@ DailyTaskState dailyTaskIn(int slot);
 bool isDailyChallangeComplete();  // a reward waits
 int getDailyChallangeValue(int task);
 
-void drawDailyTasks();  // for a new day
+// A new day: its tasks are drawn at once, or once the player has taken what he earned with the last ones.
+void beginDailyTasks();
+bool renewDailyTasks();  // true: it did just now
 void replaceDailyTask(int slot);
 
 namespace key {

@@ -16,7 +16,7 @@
 #include "hub/services.h"
 #include "hub/shop/gift_of_day.h"
 
-// What a new day brings, to many screens: at the first start of the game, or the first visit to the hub if it ran on.
+// What a new day brings, to many screens: at the first start of the game, or in the hub if it ran on.
 
 namespace {
 
@@ -98,7 +98,7 @@ void begin(bool firstDay) {
   drawGiftOfTheDay();
   welcomeBack(firstDay);
   continueLogins();
-  drawDailyTasks();
+  beginDailyTasks();
   drawHappinessGoals();
   beginAnew(achievement::LevelsInADay);
   countDay();
@@ -117,6 +117,7 @@ void beginToday() {
 
 void followTheDay() {
   if (ResetDailyChallenge > 0 && device.IsDeviceTimeAuto && isNewDay()) beginToday();
+  renewDailyTasks();
 }
 
 void CreateNewDailyChallange() {

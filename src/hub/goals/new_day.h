@@ -1,3 +1,3 @@
 #pragma once
 
-void followTheDay();  // a game that runs on past midnight finds the new day at its next visit to the hub
+void followTheDay();  // a game that runs on past midnight finds the new day in the hub: never in a level

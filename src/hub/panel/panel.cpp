@@ -102,6 +102,7 @@ void RZUI_TopPanel::build() {
   name = panelName;
   startAnew();
   for (const std::string& video : {GiftVideo, DailyRewardVideo}) keepGiftPromise(video);
+  startMinutes();
   reportAdCategory();
   followTheDay();
   renewSpecialOffer();
@@ -144,8 +145,9 @@ void RZUI_TopPanel::build() {
   updateEvery(0.5f);
 }
 
-// What the host has reported.
+// What the host has reported, and midnight: under an open popup it would take away what that offers.
 void RZUI_TopPanel::update(float) {
+  if (!hasPopup()) followTheDay();
   showFirstSync(this);
   if (take(key::WatchAdDiamond1)) OpenPopup(screens::DiamondReward);  // which credits them, two or three
 }

@@ -8,7 +8,9 @@
 #include "core/tags.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
+#include "events/kit/doors.h"
 #include "events/services.h"
+#include "hub/goals/new_day.h"
 #include "hub/keys.h"
 #include "hub/panel/auto_open.h"
 #include "hub/panel/next_level.h"
@@ -39,6 +41,7 @@ bool RZUI_TopPanel::hasPopup() const {  // those that leave have no size any mor
 
 void RZUI_TopPanel::OpenPopup(int tag, int argument, const std::string& text) {
   closePopups();
+  followTheDay();
   ScreenCall call{.parent = this, .z = usualZ, .tag = tag, .argument = argument, .text = text};
   switch (tag) {
     case screens::World:
@@ -97,6 +100,7 @@ void RZUI_TopPanel::EventPopOpen(int event) {
 
 void RZUI_TopPanel::OpenTruck(int truck) {
   if (child(screens::LevelStart)) return;
+  activateEvents();  // what a prize held back until now begins with this level
   if (truck <= TruckCount && !isTruckDownloaded(truck))
     return download.isDownloadStart ? OpenPopup(screens::DownloadRunning) : OpenPopup(screens::DownloadAsk, truck);
 
