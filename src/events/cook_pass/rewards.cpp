@@ -5,7 +5,7 @@
 #include "engine/format.h"
 #include "events/cook_pass/season.h"
 #include "events/kit/prizes.h"
-#include "hub/keys.h"
+#include "events/services.h"
 
 using namespace goods;
 
@@ -82,12 +82,31 @@ const Gifts table[][6] = {
 };
 // clang-format on
 
+// Some rewards bring cards, too, whatever the pass.
+struct Extra {
+  Track track;
+  int stage;
+  void (*give)(int count);
+  int count;
+};
+constexpr Extra extras[] = {
+    {Free, 5, CCEvent_GenerateRandomCard, 2},     {Free, 15, CCEvent_INCWildCardToken, 20},
+    {Free, 20, CCEvent_GenerateRandomCard, 4},    {Free, 30, CCEvent_INCWildCard, 1},
+    {Special, 5, CCEvent_GenerateRandomCard, 4},  {Special, 10, CCEvent_INCWildCardToken, 40},
+    {Special, 20, CCEvent_GenerateRandomCard, 6}, {Special, 30, CCEvent_INCWildCard, 1},
+};
+
 constexpr int mostCode = 25;  // of the gifts above
 const Settings<int, int> kept{"CPEventUnclaimed%d"};
 
 }  // namespace
 
 const Gifts& reward(Pass pass, Track track, int stage) { return table[stage][2 * pass + track]; }
+
+void giveCards(Track track, int stage) {
+  for (const Extra& extra : extras)
+    if (extra.track == track && extra.stage == stage) extra.give(extra.count);
+}
 
 Gift grandPrize(Pass pass) {
   const int steps = std::max(CP_getEventReachLevel() - lastStage, 0);
@@ -109,16 +128,17 @@ void forgetClaims() {
 
 Gifts takeUnclaimed(bool grandPrizes) {
   Gifts sum;
-  if (!key::CPEventStarted) return sum;
   const auto take = [&](const Setting<bool>& claim, const Gifts& gifts) {
-    if (claim) return;
+    if (claim) return false;
     claim = true;
     add(sum, gifts);
+    return true;
   };
   const int reached = std::min(CP_getEventReachLevel(), lastStage + 1);
   for (const Pass pass : passes) {
     for (const Track track : {Free, Special})
-      for (int stage = 0; stage < reached; ++stage) take(claimed(pass, track, stage), reward(pass, track, stage));
+      for (int stage = 0; stage < reached; ++stage)
+        if (take(claimed(pass, track, stage), reward(pass, track, stage))) giveCards(track, stage);
     if (const Gift prize = grandPrize(pass); grandPrizes && prize.amount > 0)
       take(claimed(pass, Free, beyond), {prize});
   }

@@ -1,5 +1,4 @@
 #include "core/ui/screen.h"
-#include "bridge/state.h"
 #include "core/events.h"
 #include "core/tags.h"
 #include "core/ui/counter_panel.h"
@@ -28,8 +27,7 @@ class CPEvent_PAPopup : public Popup {
 
   // Nobody leaves a reward behind.
   void close() override {
-    const bool isOver = device.IsDeviceTimeAuto && !isRunning(event::CookPass);
-    const Gifts unclaimed = takeUnclaimed(isOver);
+    const Gifts unclaimed = takeUnclaimed(!isRunning(event::CookPass));
     if (unclaimed.empty()) return Popup::close();
     leaving = true;
     openUnclaimed(this, unclaimed);

@@ -44,8 +44,13 @@ std::pair<int, int> progress() {
   return {stages + stars / each, stars % each};
 }
 
+bool takesPart() { return key::CPEventStarted || CPEvent_StarCount > 0; }
+
+void keepLeftovers() {
+  if (takesPart()) cookPass::keep(cookPass::takeUnclaimed(true));
+}
+
 void beginSeason() {
-  cookPass::keep(cookPass::takeUnclaimed(true));
   cookPass::forgetClaims();
   CPEvent_StarCount = 0;
   key::CPEventStarted = false;
@@ -60,6 +65,8 @@ int popup() {
   return key::CPEventStarted && !hints.isHintAvailable ? screens::CookPass : screens::CookPassStart;
 }
 
+int news() { return AutoOpenEvent(number) && isRunning(number) && !key::CPEventStarted ? screens::CookPassStart : 0; }
+
 std::vector<EventGain> addStar(const Win&) {
   if (!isRunning(number)) return {};
   CPEvent_StarCount += 1;
@@ -71,7 +78,9 @@ std::vector<EventGain> addStar(const Win&) {
 const ListEvent door{{.event = number,
                       .activate = activateCookPassEvent,
                       .waiting = hasToClaim,
+                      .putAside = keepLeftovers,
                       .popup = popup,
+                      .news = news,
                       .isNew = [] { return !key::CPEventStarted; },
                       .won = addStar}};
 
@@ -94,9 +103,8 @@ bool CP_IsExclamtionMarkAvailable() {
   return false;
 }
 
-// A date that was set by hand ends and begins nothing.
 void activateCookPassEvent() {
-  if (device.IsDeviceTimeAuto && opens(number)) beginSeason();
+  if (opens(number)) beginSeason();
   setMostLives();
 }
 

@@ -1,7 +1,9 @@
 #include "events/kit/start.h"
+
 #include "core/events.h"
 #include "core/tags.h"
 #include "events/cook_pass/season.h"
+#include "events/kit/run.h"
 #include "hub/keys.h"
 #include "hub/services.h"
 
@@ -34,7 +36,7 @@ const StartPage ends{.name = "CPEvent_FinishPop",
 
 class CPEvent_StartPopup : public StartPopup {
  public:
-  CPEvent_StartPopup() : StartPopup(begins) {}
+  CPEvent_StartPopup() : StartPopup(begins) { AutoOpenEvent(event::CookPass) = false; }
 
  private:
   void go() override {

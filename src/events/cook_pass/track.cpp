@@ -3,9 +3,9 @@
 #include <functional>
 #include <utility>
 
-#include "bridge/state.h"
 #include "core/events.h"
 #include "core/goods/boosters.h"
+#include "core/goods/timers.h"
 #include "core/popups.h"
 #include "core/ui/controls.h"
 #include "core/ui/hints.h"
@@ -13,7 +13,6 @@
 #include "engine/format.h"
 #include "events/cook_pass/payouts.h"
 #include "events/kit/run.h"
-#include "events/services.h"
 #include "hub/services.h"
 
 using namespace cookPass;
@@ -22,20 +21,6 @@ namespace {
 
 constexpr float apart = 230, stages = lastStage + 1;
 constexpr float columnOf(int stage) { return 150 + apart * float(stage); }
-
-// Some rewards bring cards, too, whatever the pass.
-struct Extra {
-  Track track;
-  int stage;
-  void (*give)(int count);
-  int count;
-};
-constexpr Extra extras[] = {
-    {Free, 5, CCEvent_GenerateRandomCard, 2},     {Free, 15, CCEvent_INCWildCardToken, 20},
-    {Free, 20, CCEvent_GenerateRandomCard, 4},    {Free, 30, CCEvent_INCWildCard, 1},
-    {Special, 5, CCEvent_GenerateRandomCard, 4},  {Special, 10, CCEvent_INCWildCardToken, 40},
-    {Special, 20, CCEvent_GenerateRandomCard, 6}, {Special, 30, CCEvent_INCWildCard, 1},
-};
 
 bool holdsPass(Track track, int stage) { return track == Special && stage == 0; }
 
@@ -176,8 +161,7 @@ void RewardTrack::claim(Box& box) {
 
 void RewardTrack::pay(Box& box) {
   claimed(pass, box.track, box.stage) = true;
-  for (const Extra& extra : extras)
-    if (extra.track == box.track && extra.stage == box.stage) extra.give(extra.count);
+  giveCards(box.track, box.stage);
   for (const auto& [code, amount] : reward(pass, box.track, box.stage)) give(code, amount, box.content, &screen);
   refresh(box);
 }
@@ -222,7 +206,7 @@ void RewardTrack::showGrandPrize() {
 }
 
 void RewardTrack::claimGrandPrize() {
-  if (!device.IsDeviceTimeAuto) return void(openAlert(&screen, Alert::Time));
+  if (!dateCounts()) return void(openAlert(&screen, Alert::Time));
   claimPrize->visible = false;
   claimed(pass, Free, beyond) = true;
   openGrandPrize(&screen, grandPrize(pass));

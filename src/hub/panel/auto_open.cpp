@@ -66,9 +66,9 @@ bool announceHarvest(RZUI_TopPanel& panel) {
 bool openWaitingEvent(RZUI_TopPanel& panel) {
   using namespace event;
   if (hints.isHintAvailable || getReachLevelGlobal() < 6 || !device.IsDeviceTimeAuto) return false;
-  for (const int event : {EndlessTreasure, SignatureDish, DeliveryBox, Tree, CookPass, CoinHunt, DailyTasks,
-                          DailyReward, GiftOfTheDay, FoodRush}) {
-    if (!isEventExclamation(event) || (event == CoinHunt && !isEventOn(event))) continue;
+  for (const int event : {EndlessTreasure, SignatureDish, DeliveryBox, Tree, CookPass, CoinHunt, DishHarvest,
+                          CookingHarvest, event::BonusLevel, DailyTasks, DailyReward, GiftOfTheDay, FoodRush}) {
+    if (!isEventExclamation(event)) continue;
     panel.EventPopOpen(event);
     return true;
   }
@@ -222,7 +222,10 @@ bool world(Panel& panel) {
     key::isOpenTruckSelection = false;
     return false;
   }
-  panel.OpenPopup(screens::World);
+  // Who has finished all trucks goes on with the rush.
+  const int rush = isEventOn(event::BonusLevel) ? popupOf(event::BonusLevel) : 0;
+  if (rush) key::isOpenTruckSelection = false;
+  panel.OpenPopup(rush ? rush : int(screens::World));
   return true;
 }
 
@@ -257,6 +260,7 @@ bool mysteryBox(Panel& panel) {
 }
 
 bool cards(Panel& panel) { return openNews(panel, event::Cards); }
+bool cookPass(Panel& panel) { return openNews(panel, event::CookPass); }
 
 bool friendRequest(Panel& panel) {
   const std::string user = IsFriendReqPending();
@@ -279,8 +283,8 @@ bool nextLevel(Panel& panel) {
 constexpr Rule first[] = {downloadGift,    rateUs,    foodRush,  shortCut,
                           announceHarvest, lavaQuest, appUpdate, welcomeReward};
 constexpr Rule then[] = {afterLostLevel, notifications, wonAchievement, starterPack, noConnection};
-constexpr Rule last[] = {world, secondSpin,    miniGameStart,    specialOffer, mysteryBox,
-                         cards, friendRequest, openWaitingEvent, nextLevel};
+constexpr Rule last[] = {world, secondSpin,    miniGameStart, specialOffer,     mysteryBox,
+                         cards, friendRequest, cookPass,      openWaitingEvent, nextLevel};
 
 }  // namespace
 
