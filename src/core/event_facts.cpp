@@ -139,7 +139,7 @@ constexpr EventFacts list[] = {
   {.number = LavaQuest, .name = "Lava Quest", .icon = "LavaQ", .figure = "lava quest",
    .level = 225, .trucks = 5,
    .slot = 39, .lasts = day, .days = {{16}, {18}, {28}},
-   .row = WhileOn, .over = newTruck},
+   .row = UntilClaimed, .over = newTruck},
   {.number = BonusLevel, .name = "Dirozer Rush", .greyIcon = "SDish", .level = EventFacts::lastKey, .trucks = TruckCount,
    .slot = 41, .lasts = 7 * day, .renews = true},
   {.number = Duel, .name = "Multi Player", .icon = "MultiP", .figure = "MultiPlayer",

@@ -25,7 +25,10 @@ TEST_F(ChefFortuneTest, MarkedCustomersOfWonLevelsLeadOn) {
   scoreEvents({});
   EXPECT_TRUE(door().waiting());
   EXPECT_EQ(door().popup(), screens::ChefFortune);
+  open(screens::ChefFortune);  // which pays it
+  run(1);
   goTo(22);
+  activateEvents();
   activateEvents();
   EXPECT_EQ(door().progress().score, 0);
   goTo(31);  // it lasts to the end of the month

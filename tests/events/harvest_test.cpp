@@ -27,10 +27,10 @@ TEST_F(HarvestTest, OnlyTheDishesOfWonLevelsCount) {
   activateEvents();
   serve(50);
   activateEvents();  // back on the map without having won
-  serve(85);
-  EXPECT_TRUE(doorOf(event::DishHarvest).stake().reached());
+  serve(75);
+  EXPECT_FALSE(doorOf(event::DishHarvest).stake().reached());
   scoreEvents({});
-  EXPECT_EQ(dishHarvest::progress().score, 85);
+  EXPECT_EQ(dishHarvest::progress().score, 75);
   goTo(8);
   activateEvents();
   EXPECT_FALSE(isEventOn(event::DishHarvest));

@@ -8,6 +8,7 @@
 #include "core/progress/trucks.h"
 #include "events/kit/run.h"
 #include "play/level/win.h"
+#include "save/records.h"
 #include "tests/events/event_test.h"
 #include "tests/road/player.h"
 
@@ -29,6 +30,7 @@ class YearTest : public EventTest {
     forgetRun();
     director::replace(std::make_unique<Scene>());
     signIn();
+    online.LBUserDetailsNew["me"] = {};
     current.RunningTruck = Common::getReachTruck();
     Common::setConfigObj(current.RunningTruck);
   }

@@ -17,10 +17,9 @@ const Setting<bool> resultWaits{"MultiPlayerWinORFailPopupShow"}, usedFree{"isMu
 const Rivals rivals{
     .keys = "Multiplayer", .count = 1, .quickest = 60, .slower = 30, .spread = 30, .standStill = seconds, .paces = 9};
 
-// A duel that midnight finds running, or not looked at, keeps the event open. The next open day ends that.
+// A duel that midnight finds running, or not looked at, keeps the event open.
 void activate() {
-  const bool unfinished = duel::isOver() || duel::isOn();
-  if (unfinished && GetEventOpenDay(event::Duel) < 0) {
+  if (duel::isOver() || duel::isOn()) {
     if (!isRunning(event::Duel)) startTimerOn(eventSlot(event::Duel));
     return;
   }

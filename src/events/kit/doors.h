@@ -68,7 +68,8 @@ struct EventDoor {
 
   // ---- the hub
   std::function<void()> activate{};      // begins and ends its run by date and level; at each visit to the hub
-  std::function<bool()> waiting{};       // there is something to claim, or to show
+  std::function<bool()> waiting{};       // there is something to claim, or to show: no new run begins over it ...
+  std::function<void()> putAside{};      // ... unless this keeps it for the player, where he finds it later
   std::function<int()> popup{};          // the tag of the one that a tap opens now; 0: the event is over
   std::function<int()> news{};           // the same of one that opens by itself after a level; 0: none
   std::function<bool()> isNew{};         // to the player: its tour is still of use

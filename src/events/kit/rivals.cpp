@@ -11,7 +11,7 @@
 #include "events/services.h"
 
 namespace {
-const Settings<int, const char*> startTime{"%sBotPlayerStartTime"};
+const Settings<int, const char*> startTime{"%sBotPlayerStartTime"}, seconds{"%sBotPlayerSeconds"};
 const Settings<int, const char*, int, const char*> about{"%sBotPlayer%d_%s"};
 constexpr int ladder[] = {-30, -20, -10, 0, 20, 40, 50, 60, 80, 100, 130, 140, 160};
 }  // namespace
@@ -20,7 +20,7 @@ void Rivals::make(int favourites) const {
   const int names = int(getBotPlayerNameList().size()) / count;
   const int quick = GetUserMinLevelPlayedTime(), usual = (quick + GetUserMaxLevelPlayedTime()) / 2;
   const int pace = std::max(favourites ? quick : usual, quickest) + slower + chance::between(0, spread);
-  startTime(keys) = int(sysclock::seconds());
+  setOff(0);
   for (int i = 0; i < count; ++i) {
     about(keys, i, "Name") = names * i + chance::between(0, std::max(names - 1, 0));  // no two alike
     about(keys, i, "Avtar") = chance::between(0, 11);
@@ -31,13 +31,19 @@ void Rivals::make(int favourites) const {
   }
 }
 
+void Rivals::setOff(int most) const {
+  startTime(keys) = int(sysclock::seconds());
+  seconds(keys) = most;
+}
+
 int Rivals::read(const char* what, int rival) const { return std::max(about(keys, rival, what).get(), 0); }
 
 int Rivals::score(int rival) const {
   const int pace = read("LevelSecond", rival);
   if (pace == 0) return 0;
   int passed = int(std::max(sysclock::seconds() - startTime(keys), 0.0));
-  if (standStill) passed = std::min(passed, standStill);
+  for (const int most : {standStill, seconds(keys).get()})
+    if (most > 0) passed = std::min(passed, most);
   return passed / pace * (step ? read(step, rival) : 1);
 }
 

@@ -10,11 +10,11 @@
 #include "core/progress/truck.h"
 #include "core/ui/widgets.h"
 #include "engine/clock.h"
+#include "events/kit/doors.h"
 #include "events/list/asleep.h"
+#include "save/records.h"
 
 namespace {
-
-const Settings<bool, int> AutoOpenEvent{"AutoOpenEvent%d"};
 
 // The cook pass and the chef's fortune share a month out among their runs: the last one goes on to its end.
 bool isLastOfMonth(int event, int began) {
@@ -40,6 +40,12 @@ bool isRunning(int event) {
   return isEventActive(event, false) && getTimerStatus(slot) && (timeLeft(slot, secondsOf(event)) > 0 || !dateCounts());
 }
 
+// A team's prize shows only with the online records.
+bool isHeldBack(int event) {
+  if (doorOf(event).putAside) return false;
+  return isEventExclamation(event) || (factsOf(event).team && isEventDisable(event) && !online.me());
+}
+
 bool mayBegin(int event, bool closed) {
   const EventFacts& facts = factsOf(event);
   const int slot = eventSlot(event);
@@ -47,10 +53,11 @@ bool mayBegin(int event, bool closed) {
   if (asleep.contains(event) || !dateCounts()) return false;
   const bool was = getTimerStatus(slot), over = was && timeLeft(slot, secondsOf(event)) == 0;
   if (over || closed) setTimerStatus(slot, false);
-  return !closed && (!was || (over && facts.renews));
+  return !closed && (!was || (over && facts.renews)) && !isHeldBack(event);
 }
 
 void switchOn(int event) {
+  if (const auto& putAside = doorOf(event).putAside) putAside();
   setEventActive(event, true);
   AutoOpenEvent(event) = true;
 }

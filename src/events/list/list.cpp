@@ -133,6 +133,8 @@ void AllEventListPopup::update(float) {
   // A team's prize shows with the online records, which may come late.
   if (records != online.changes && !hints.isHintAvailable) {
     records = online.changes;
+    for (const auto& [event, door] : eventDoors())
+      if (factsOf(event).team && door.activate && !isRunning(event)) door.activate();
     const auto isMissing = [this](int event) { return !std::ranges::count(runningEvents, event) && hasRow(event); };
     if (std::ranges::any_of(column(), isMissing)) addRows();
   }

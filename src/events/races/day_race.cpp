@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "core/account.h"
+#include "core/events.h"
+#include "core/goods/timers.h"
 #include "core/progress/progress.h"
 #include "events/kit/run.h"
 
@@ -14,7 +16,12 @@ bool DayRace::renew() const {
   return true;
 }
 
-void DayRace::join() const { kept("StartLevel") = std::max(getReachLevelGlobal() - 1, 1); }
+void DayRace::join() const {
+  if (!joined()) setOff();
+  kept("StartLevel") = std::max(getReachLevelGlobal() - 1, 1);
+}
+
+void DayRace::setOff() const { rivals.setOff(timeLeft(eventSlot(event), secondsOf(event))); }
 
 std::vector<EventGain> DayRace::credit(int won) const {
   if (!(joined() || score() > 0) || (won == 0 && !showsNone)) return {};

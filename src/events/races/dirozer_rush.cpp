@@ -89,6 +89,7 @@ void beginWeek() {
   dirozerRush.done = false;
   lastPlace = 0;
   dirozerRush.rivals.make();
+  dirozerRush.setOff();
 }
 
 // A prize that waits holds back the next week.
@@ -156,9 +157,18 @@ int BonusLevel_GetRoundNo() { return dirozerRush.score() + 1; }
 
 namespace {
 
-int popup() { return rushStarted || dirozerRush.score() > 0 ? screens::BonusLevel : screens::BonusLevelStart; }
+bool isWaiting() { return dirozerRush.prize() != nullptr; }
 
-const ListEvent door{{.event = event::BonusLevel, .activate = activate, .popup = popup, .won = creditRound}};
+int popup() {
+  if (isWaiting()) return screens::BonusLevelRanks;  // and then the next week begins
+  return rushStarted || dirozerRush.score() > 0 ? screens::BonusLevel : screens::BonusLevelStart;
+}
+
+const ListEvent door{{.event = event::BonusLevel,
+                      .activate = activate,
+                      .waiting = isWaiting,
+                      .popup = popup,
+                      .won = creditRound}};
 const ListTable listed{dirozerRush};
 
 }  // namespace

@@ -176,14 +176,17 @@ void activate() {
   }
 }
 
+// Won at the last minute: it waits also after the end.
+bool hasCrossed() { return seen < earned && earned >= stones; }
+
 int popup() {
+  if (hasCrossed()) return screens::LavaQuest;
   if (isResting()) return screens::LavaQuestFail;
   if (!isEventOn(number)) return 0;
   return key::LavaQuestEventStarted ? screens::LavaQuest : screens::LavaQuestStart;
 }
 
-// Also after the end, for who won at the last minute.
-int news() { return seen < earned && (counts() || earned >= stones) ? screens::LavaQuest : 0; }
+int news() { return hasCrossed() || (seen < earned && counts()) ? screens::LavaQuest : 0; }
 
 void fall() {
   if (!counts()) return;
@@ -193,6 +196,7 @@ void fall() {
 
 const ListEvent door{{.event = number,
                       .activate = activate,
+                      .waiting = hasCrossed,
                       .popup = popup,
                       .news = news,
                       .isNew = [] { return !key::LavaQuestEventStarted && !isResting(); },

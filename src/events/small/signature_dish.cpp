@@ -64,6 +64,8 @@ bool canCook() {
   return !complete;
 }
 
+bool isWaiting() { return firstReady() > 0 || canCook(); }
+
 void wobble(Node* gift) {
   const auto beat = [] { return 0.15f + 0.05f * chance::share(); };
   gift->run(
@@ -270,8 +272,8 @@ void activate() {
 
 const ListEvent door{{.event = number,
                       .activate = activate,
-                      .waiting = [] { return firstReady() > 0; },
-                      .popup = [] { return isRunning(number) || firstReady() ? int(screens::SignatureDish) : 0; },
+                      .waiting = isWaiting,
+                      .popup = [] { return isRunning(number) || isWaiting() ? int(screens::SignatureDish) : 0; },
                       .won = won}};
 
 }  // namespace

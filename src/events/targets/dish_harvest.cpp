@@ -93,6 +93,7 @@ std::vector<EventGain> won(const Win&) {
 
 const ListEvent door{{.event = number,
                       .activate = activate,
+                      .waiting = dishHarvest::isReached,
                       .popup = popup,
                       .finished = [] { return dishHarvest::step() > dishHarvest::steps; },
                       .progress = dishHarvest::progress,

@@ -126,7 +126,8 @@ const OfThisRun customersRun{customers};
 void activate() {
   customers = 0;
   const int level = getReachLevelGlobal(), reached = Common::getReachTruck(), slot = eventSlot(number);
-  if (level < GetEventUnlockLevelNum(number) || level > lastLevel || isRunning(number) || truck == reached) return;
+  if (level < GetEventUnlockLevelNum(number) || level > lastLevel || truck == reached) return;
+  if (isRunning(number) || isHeldBack(number)) return;
   bar.reset();
   score = 0;
   lastPercent = 0;

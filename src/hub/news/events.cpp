@@ -28,7 +28,6 @@ std::vector<int> starts() {
 }
 
 bool isWaiting(int event) {
-  if (event == CoinHunt && !isEventOn(event)) return false;
   const bool byLevel = event == FreeRewards || event == SpinWheel || event == DailyTasks;
   return (!byLevel || getReachLevelGlobal() >= GetEventUnlockLevelNum(event)) && isEventExclamation(event);
 }
