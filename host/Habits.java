@@ -90,7 +90,7 @@ final class Habits {
     change(who, Map.of("TeamID", team));
     say(room, who, "joined the team....");
     String request = who.equals(player) ? "" : store.newest(room, player, HEARTS);
-    if (!request.isEmpty()) later.in(THOUGHT, () -> say(room, who, heart(player, request, team)));
+    if (!request.isEmpty()) later.in(THOUGHT, () -> help(room, who, player, request));
   }
 
   /** Looks at the player's card, which keeps the last three: "[7],u1234,u5678". */
@@ -116,12 +116,17 @@ final class Habits {
       later.in(THOUGHT, () -> follow(invited, user, room));
     }
     if (command && !asks) return;
-    String heart = heart(user, key, room.equals(OnlineStore.GLOBAL) ? "" : id);
-    later.in(THOUGHT, () -> say(room, pick(present), asks ? heart : pick(REPLIES)));
+    later.in(THOUGHT, () -> {
+      if (asks) help(room, pick(present), user, key);
+      else say(room, pick(present), pick(REPLIES));
+    });
   }
 
-  private static String heart(String player, String request, String room) {
-    return "Heart Sent(" + player + "){" + request + "}" + (room.isEmpty() ? "" : "[" + room + "]");
+  /** Sends the heart that was asked for. */
+  private void help(String room, String who, String player, String request) {
+    String id = room.equals(OnlineStore.GLOBAL) ? "" : "[" + room.substring(room.indexOf(':') + 1) + "]";
+    say(room, who, "Heart Sent(" + player + "){" + request + "}" + id);
+    change(player, Map.of("LBHelpReceive", "" + (Integer.parseInt(text(player, "LBHelpReceive")) + 1)));
   }
 
   /** Into the player's team, unless he has one of his own to look after. */

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "core/account.h"
 #include "core/goods/timers.h"
 #include "core/players.h"
@@ -74,6 +76,7 @@ class TeamChat : public Layer {
     addShare();
     update(0);
     updateEvery(0.25f);
+    run(forever(sequence(call([this] { countOnline(); }), wait(2))));
   }
 
  private:
@@ -90,7 +93,15 @@ class TeamChat : public Layer {
     if (!team) return;
     badge->setPicture(format("FB_TeamBadge%d.png", team->number("TeamIcon")));
     name->setText(ModifyString(team->get("TeamName"), 20));
-    here->setText(format("Online: %d/%d", LBGetOnlineUsersInTeam(id), int(getTeamMember(*team).size())));
+  }
+
+  // Nobody counts in the very second in which he does something, but he did or does in the next one.
+  void countOnline() {
+    const Record* team = online.team(id);
+    if (!team) return;
+    const int now = LBGetOnlineUsersInTeam(id), members = int(getTeamMember(*team).size());
+    here->setText(format("Online: %d/%d", std::min(std::max(now, counted), members), members));
+    counted = now;
   }
 
   void addHead() {
@@ -147,6 +158,7 @@ class TeamChat : public Layer {
   Popup& popup;
   std::string id;
   int records = -1;
+  int counted = 0;  // who were online two seconds ago
   MSSprite* badge = nullptr;
   Label *name = nullptr, *here = nullptr, *everybodyLabel = nullptr;
   Button* everybody = nullptr;
