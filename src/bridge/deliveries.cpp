@@ -74,7 +74,8 @@ void catchUp() {
   if (!own) return;
   if (!signedIn.FBUserID.empty() && own->get("FBLoginID") != signedIn.FBUserID) tellSocialId();
   sendWhatWaits();
-  DataSave::LBChatReadAllHeartReqest();
+  settleMates();
+  fetchLives();
 }
 
 void updateUsers(const Rows& users, const char* log) {
@@ -140,6 +141,7 @@ void heartRequests(const Chat& chat, const Rows& rows) {
     for (const auto& [key, text] : row.fields)
       if (Message& request = chat.room.heartRequest[key]; request.text != text || request.user.empty())
         request = {row.id, text};
+  CheckMailBox();  // before another chat's take their place
   log_("%sReadAllHeartReqest Size : %zu", chat.log, chat.room.heartRequest.size());
 }
 
@@ -244,6 +246,7 @@ void LBTeamDetails(const Rows& teams) {
     if (record.has("TeamID")) online.LBTeamDetailsNew.emplace(id, std::move(record));
   }
   online.isTeamMAPUpdating = false;
+  online.areTeamsKnown = true;
   ++online.changes;
   log_("readLeaderboard LBTeamDetails Size : %zu", online.LBTeamDetailsNew.size());
 }

@@ -29,6 +29,12 @@ bool holds(const std::string& list, const std::string& id) { return std::ranges:
 
 std::string with(const std::string& list, const std::string& id) { return holds(list, id) ? list : list + "," + id; }
 
+std::string withNewest(const std::string& list, const std::string& id, size_t most) {
+  std::string all = with(list, id);
+  if (pieces(all).size() > most) all.erase(0, all.find(',', 1));
+  return all;
+}
+
 std::string without(const std::string& list, const std::string& id) {
   std::string rest;
   for (const std::string& each : pieces(list))

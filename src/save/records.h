@@ -21,6 +21,7 @@ struct Online {
   Records LBUserDetailsNew;
   Records LBTeamDetailsNew;
   bool isUserMAPUpdating = false, isTeamMAPUpdating = false;  // leave the records alone meanwhile
+  bool areTeamsKnown = false;                                 // their list has come; there may be none
   bool isMAPValueChange = false;                              // a record changed: the screen that redraws lowers it
   int changes = 0;  // grows with each delivery: any number of screens can tell that theirs are old
   std::map<std::string, std::string, std::less<>> OnlineUserList_Map;  // last sign of life, seconds since 1970

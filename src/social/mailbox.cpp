@@ -1,10 +1,15 @@
+#include <algorithm>
+#include <cstdlib>
 #include <optional>
 #include <set>
+#include <sstream>
+#include <tuple>
 #include <utility>
 
 #include "core/account.h"
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
+#include "core/ids.h"
 #include "engine/this_run.h"
 #include "save/records.h"
 #include "social/chat/entries.h"
@@ -13,42 +18,88 @@
 std::vector<MailSTR> MailData;
 const OfThisRun mailDataRun{MailData};
 
-// Lives come as notices in the three chats, MailSTR::room tells in which. Each is written back once it was accepted.
+// Lives come as notices in the three chats, MailSTR::room tells in which, and each is written back there once it was
+// accepted. But chats are cleared, teams pass to another leader, and the player leaves teams and friends: so the phone
+// keeps what waits for an account, and what that has accepted.
 namespace {
 
-std::optional<HeartNotice> heartForMe(const Message& message, Chat chat) {
-  auto notice = heartNotice(message.text);
-  if (!notice || account.UserID.empty() || notice->asker != account.UserID || message.user == account.UserID) return {};
-  const bool known = chat == Chat::Team ? online.team(notice->room) != nullptr : online.user(message.user) != nullptr;
-  return known ? notice : std::nullopt;
+constexpr Chat chats[] = {Chat::Team, Chat::Global, Chat::Personal};
+
+Setting<std::string> waiting() { return {account.UserID + "_LivesWaiting"}; }  // four lines for each
+Setting<std::string> accepted() { return {account.UserID + "_LivesAccepted"}; }
+
+std::optional<HeartNotice> heartForMe(const MailSTR& mail) {
+  constexpr size_t longest = 1000;
+  const std::string all = mail.key + mail.sender + mail.text;
+  if (all.size() > longest || all.find_first_of(",\n") != all.npos) return {};  // no id has these
+  auto notice = heartNotice(mail.text);
+  const bool mine = notice && isAnyLogin() && notice->asker == account.UserID && mail.sender != account.UserID;
+  return mine ? notice : std::nullopt;
+}
+
+// One life for each sender and request, whatever chats it stands in.
+std::string markOf(const MailSTR& mail, const HeartNotice& notice) { return mail.sender + "-" + notice.request; }
+
+std::vector<MailSTR> keptMails() {
+  std::istringstream lines(waiting());
+  std::vector<MailSTR> mails;
+  MailSTR mail;
+  for (std::string room; std::getline(lines, room) && std::getline(lines, mail.key) &&
+                         std::getline(lines, mail.sender) && std::getline(lines, mail.text);) {
+    mail.room = std::atoi(room.c_str());
+    mails.push_back(mail);
+  }
+  return mails;
+}
+
+void keep(const std::vector<MailSTR>& mails) {
+  std::string lines;
+  for (const MailSTR& mail : mails)
+    lines += std::to_string(mail.room) + '\n' + mail.key + '\n' + mail.sender + '\n' + mail.text + '\n';
+  if (!(waiting() == lines)) waiting() = lines;
 }
 
 }  // namespace
 
+void fetchLives() {
+  for (const Chat chat : chats) Room{chat}.fetchHearts();
+}
+
 void CheckMailBox() {
   MailData.clear();
-  for (const Chat chat : {Chat::Team, Chat::Global, Chat::Personal}) {
-    const Messages& hearts = Room{chat}.messages().heartRequest;
-    std::set<std::pair<std::string, std::string>> known;  // sender and request: one life for each
-    for (const bool accepted : {true, false})
-      for (const auto& [key, message] : hearts) {
-        const auto notice = heartForMe(message, chat);
-        if (!notice || notice->accepted != accepted || !known.emplace(message.user, notice->request).second) continue;
-        if (!accepted) MailData.push_back({message.text, message.user, key, int(chat)});
-      }
-  }
+  if (!isAnyLogin()) return;
+  std::vector<MailSTR> mails = keptMails();
+  for (const Chat chat : chats)
+    for (const auto& [key, message] : Room{chat}.messages().heartRequest)
+      mails.push_back({message.text, message.user, key, int(chat)});
+
+  std::set<std::string> known;  // those accepted on another phone first
+  for (const bool taken : {true, false})
+    for (const MailSTR& mail : mails) {
+      const auto notice = heartForMe(mail);
+      if (!notice || notice->accepted != taken || !known.insert(markOf(mail, *notice)).second) continue;
+      if (!taken && !holds(accepted(), markOf(mail, *notice))) MailData.push_back(mail);
+    }
+  std::ranges::sort(MailData, {}, [](const MailSTR& mail) { return std::tie(mail.room, mail.key, mail.sender); });
+  keep(MailData);
 }
 
 bool acceptHeart(const MailSTR& mail) {
+  constexpr size_t most = 200;  // marks that are kept
   if (getHearts() >= TOTALMAXHEART || infiniteLivesSlot()) return false;
-  const Chat chat{mail.room};
-  Messages& hearts = Room{chat}.messages().heartRequest;
-  const auto found = hearts.find(mail.key);
-  auto notice = found == hearts.end() ? std::nullopt : heartForMe(found->second, chat);
-  if (!notice || notice->accepted) return false;
-  notice->accepted = true;
-  found->second.text = textOf(*notice);
-  Room{chat, notice->room}.rewrite(mail.sender, mail.key, found->second.text);
+  auto notice = heartForMe(mail);
+  if (!notice || holds(accepted(), markOf(mail, *notice))) return false;
+  accepted() = withNewest(accepted(), markOf(mail, *notice), most);
   INCHearts(1);
+  CheckMailBox();
+
+  notice->accepted = true;
+  const Chat chat{mail.room};
+  Room{chat, notice->room}.rewrite(mail.sender, mail.key, textOf(*notice));
+  // A team's chat has moved on with its next leader.
+  const Record* own = online.me();
+  const std::string team = own ? own->get("TeamID") : notice->room;
+  if (chat == Chat::Team && team != notice->room && teamChat.heartRequest.contains(mail.key))
+    Room{chat, team}.rewrite(mail.sender, mail.key, textOf(*notice));
   return true;
 }

@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <cmath>
 #include <set>
 #include <utility>
@@ -26,6 +27,17 @@ void edit(const std::string& user, const std::string& other, std::initializer_li
 
 bool known(const std::string& user) { return online.user(user) && online.me(); }
 
+// Of both players. The other one's record first: his phone trusts his own.
+void editBoth(const std::string& user, std::initializer_list<Edit> edits) {
+  edit(user, account.UserID, edits);
+  edit(account.UserID, user, edits);
+}
+
+// Both may have asked.
+void becomeMates(const std::string& user) {
+  editBoth(user, {{"MateList", with}, {"MateSendReqList", without}, {"MateRecReqList", without}});
+}
+
 }  // namespace
 
 void SendMateRequest(const std::string& user) {
@@ -36,8 +48,7 @@ void SendMateRequest(const std::string& user) {
 
 void RemoveMate(const std::string& user) {
   if (!known(user)) return;
-  for (const auto& [one, other] : {std::pair(account.UserID, user), std::pair(user, account.UserID)})
-    edit(one, other, {{"MateList", without}, {"MateSendReqList", without}, {"MateRecReqList", without}});
+  editBoth(user, {{"MateList", without}, {"MateSendReqList", without}, {"MateRecReqList", without}});
   const std::string chat = GetPersonalChatTID(account.UserID, user);
   DataSave::LBPRSNLRemoveChat(chat);
   key::LastMSG(chat.c_str()) = "";
@@ -45,13 +56,31 @@ void RemoveMate(const std::string& user) {
 
 void MateRequestAction(const std::string& user, bool accept) {
   if (!known(user)) return;
-  if (accept) {
-    edit(user, account.UserID, {{"MateList", with}, {"MateSendReqList", without}});
-    edit(account.UserID, user, {{"MateList", with}, {"MateRecReqList", without}});
-  } else {
-    edit(user, account.UserID, {{"MateSendReqList", without}});
-    edit(account.UserID, user, {{"MateRecReqList", without}});
+  if (accept) return becomeMates(user);
+  edit(user, account.UserID, {{"MateSendReqList", without}});
+  edit(account.UserID, user, {{"MateRecReqList", without}});
+}
+
+// A list is written as a whole, and somebody else may write it at the same moment. So what the player's own lists say
+// is put right in those of the others.
+void settleMates() {
+  constexpr size_t most = 200;
+  const Record* own = online.me();
+  if (!own) return;
+  const std::string& me = account.UserID;
+  std::vector<std::string> mates = ids(own->get("MateList")), asked = ids(own->get("MateSendReqList"));
+  if (asked.size() > most) asked.resize(most);
+  for (const std::string& user : asked) {
+    const Record* other = online.user(user);
+    if (!other || std::ranges::count(mates, user)) continue;
+    if (holds(other->get("MateList"), me))
+      mates.push_back(user);
+    else
+      edit(user, me, {{"MateRecReqList", with}});
   }
+  if (mates.size() > most) mates.erase(mates.begin(), mates.end() - most);
+  for (const std::string& user : mates)
+    if (user != me && online.user(user)) becomeMates(user);
 }
 
 std::vector<std::string> possibleMates(size_t most) {

@@ -40,6 +40,7 @@ std::string listOf(const std::vector<std::string>& users);  // "u1234,u5678,", a
 
 // ---- teams
 const Record* ownTeam();                                     // this player's; null: none, or it hasn't arrived
+std::string teamOf(const Record& player);                    // its id; "0": none. Whose team is gone is in none
 bool IsUserLeaderOrCoLeaderOfTeam(const std::string& team);  // this player
 struct TeamScore {
   std::string team;
@@ -55,6 +56,7 @@ void editTeam(Node* popup);  // the community's page for the team's leader; on o
 void SendMateRequest(const std::string& user);
 void RemoveMate(const std::string& user);  // and the chat with him
 void MateRequestAction(const std::string& user, bool accept);
+void settleMates();                                   // when all records have come
 std::vector<std::string> possibleMates(size_t most);  // of about the same level, with whom there is nothing yet
 std::string IsFriendReqPending();                     // who asks; "": nobody
 Node* openFriendRequest(Node* hubPanel, const std::string& user, Vec2 at);  // tag 1335
@@ -65,6 +67,7 @@ struct MailSTR {
   int room = 0;  // 0 team, 1 global, 2 personal chat
 };
 extern std::vector<MailSTR> MailData;
+void fetchLives();    // asks for all of them
 void CheckMailBox();  // rebuilds the list above
 // Credits the life, once. False: lives are full or infinite, or it was accepted before.
 bool acceptHeart(const MailSTR& mail);

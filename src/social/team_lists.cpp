@@ -30,6 +30,11 @@ const Record* ownTeam() {
   return own ? online.team(own->get("TeamID")) : nullptr;
 }
 
+std::string teamOf(const Record& player) {
+  const std::string id = player.get("TeamID");
+  return online.areTeamsKnown && !online.team(id) ? "0" : id;
+}
+
 bool IsUserLeaderOrCoLeaderOfTeam(const std::string& team) {
   const Record* own = online.me();
   return own && (team == account.UserID || (own->get("CoLeader") == "1" && own->get("TeamID") == team));

@@ -68,4 +68,105 @@ TEST_F(FriendsTest, AHeartCountsOnceAndOnlyForWhoAsked) {
   EXPECT_EQ(MailData.size(), 1u);
 }
 
+// The team may be gone, its chat cleared, the friendship over: then the store doesn't send the notice again.
+TEST_F(FriendsTest, ALifeWaitsUntilItsReceiverAcceptsIt) {
+  const auto startAnew = [this] {
+    forgetRun();
+    signIn();
+    CheckMailBox();
+  };
+  const AndroidJNI::Rows sent{{"anna", {{"1", "Heart Sent(me01){9}[team1]"}}}};
+  AndroidJNI::LBChatReadAllHeartReqest(sent);
+  AndroidJNI::LBPRSNLChatReadAllHeartReqest({{"anna", {{"1", "Heart Sent(me01){8}[anname01]"}}}});
+  AndroidJNI::LBPRSNLChatReadAllHeartReqest({{"bert", {{"1", "Heart Sent(me01){8}[bertme01]"}}}});  // the same second
+  startAnew();
+  ASSERT_EQ(MailData.size(), 3u);
+  const MailSTR mail = MailData[0];
+
+  account.UserID = "you01";
+  CheckMailBox();
+  EXPECT_TRUE(MailData.empty());
+  EXPECT_FALSE(acceptHeart(mail));
+  account.UserID = "me01";
+  account.isSignIn = false;
+  CheckMailBox();
+  EXPECT_TRUE(MailData.empty());
+  EXPECT_FALSE(acceptHeart(mail));
+
+  account.isSignIn = true;
+  EXPECT_TRUE(acceptHeart(mail));
+  startAnew();
+  AndroidJNI::LBChatReadAllHeartReqest(sent);  // the store hasn't heard of it
+  EXPECT_EQ(MailData.size(), 2u);
+  AndroidJNI::LBPRSNLChatReadAllHeartReqest({{"anna", {{"1", "Heart Sent(me01){8}[anname01]Heart Accept"}}}});
+  EXPECT_EQ(MailData.size(), 1u);  // on another phone
+}
+
+// Each writes whole lists, and the last one's stays.
+TEST_F(FriendsTest, WhoActAtTheSameMomentAgreeInTheEnd) {
+  struct Lists {
+    std::string mates, sent, received;
+    bool operator==(const Lists&) const = default;
+  };
+  struct Case {
+    const char* what;
+    Lists mine, hers, after, hersAfter;
+  };
+  const auto rowOf = [](const char* user, const Lists& lists) {
+    return AndroidJNI::Row{
+        "",
+        {{"ID", user}, {"MateList", lists.mates}, {"MateSendReqList", lists.sent}, {"MateRecReqList", lists.received}}};
+  };
+  const auto listsOf = [this](const char* user) {
+    return Lists{record(user)["MateList"], record(user)["MateSendReqList"], record(user)["MateRecReqList"]};
+  };
+  for (const auto& [what, mine, hers, after, hersAfter] :
+       {Case{"the request was lost", {"", ",anna", ""}, {"", "", ",bert"}, {"", ",anna", ""}, {"", "", ",bert,me01"}},
+        Case{"the answer was lost",
+             {",anna", "", ""},
+             {",bert", ",me01", ""},
+             {",anna", "", ""},
+             {",bert,me01", "", ""}},
+        Case{"her answer was lost here", {"", ",anna", ""}, {",me01", "", ""}, {",anna", "", ""}, {",me01", "", ""}},
+        Case{"both had asked", {",anna", ",anna", ""}, {",me01", "", ",me01"}, {",anna", "", ""}, {",me01", "", ""}},
+        Case{"she has ended it", {"", "", ""}, {"", "", ""}, {"", "", ""}, {"", "", ""}},
+        Case{"she waits for an answer", {"", "", ",anna"}, {"", ",me01", ""}, {"", "", ",anna"}, {"", ",me01", ""}}}) {
+    AndroidJNI::LBUserDetails({rowOf("me01", mine), rowOf("anna", hers)});
+    EXPECT_EQ(listsOf("me01"), after) << what;
+    EXPECT_EQ(listsOf("anna"), hersAfter) << what;
+  }
+}
+
+TEST_F(FriendsTest, WhoHasLeftTheGameAsksForNothing) {
+  record("me01")["MateRecReqList"] = ",gone,anna";
+  open(screens::Community);
+  play("press Friends\nrun 1\npress Playmates\nrun 1");
+  EXPECT_TRUE(sees("1"));
+  EXPECT_TRUE(sees("anna"));
+  record("me01")["MateRecReqList"] = ",gone";
+  ++online.changes;
+  run(1);
+  EXPECT_FALSE(sees("Pending Requests"));
+}
+
+// One personal chat is kept at a time.
+TEST_F(FriendsTest, AChatUnderAnotherOneKeepsItsWords) {
+  const auto say = [this](const char* user, const char* words) {
+    AndroidJNI::LBPRSNLChatUpdateDetails({{user, {{"1764590400", words}}}});
+    run(1);
+  };
+  open(screens::PersonalChat, "anna");
+  say("anna", "Hello from Anna");
+  screens::open(screens::PersonalChat, {.parent = screen->children()[0], .text = "bert"});
+  run(1);
+  say("bert", "Hello from Bert");
+  const std::string chat = GetPersonalChatTID("me01", "anna");
+  EXPECT_EQ(key::LastMSG(chat.c_str()).get(), "Hello from Anna");
+  play("press JQ1_RE_CMNClose1.png\nrun 1");
+  EXPECT_EQ(sent("LBPRSNLStartChatListner"), chat + "|");
+  EXPECT_FALSE(sees("Hello from Bert "));
+  say("anna", "Hello from Anna");
+  EXPECT_TRUE(sees("Hello from Anna "));
+}
+
 }  // namespace

@@ -15,7 +15,7 @@
 #include "hub/services.h"
 #include "hub/shop/products.h"
 #include "save/cloud.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "social/services.h"
 
 namespace {
@@ -46,7 +46,7 @@ class RZHeartShop : public Popup {
     addGauge();
     addWays();
     addPack();
-    DataSave::LBChatReadAllHeartReqest();
+    fetchLives();
     update(0);
   }
 

@@ -2,7 +2,7 @@
 #include "core/ui/loading.h"
 #include "engine/format.h"
 #include "hub/news/tabs.h"
-#include "save/online.h"
+#include "save/records.h"
 #include "social/services.h"
 
 namespace {
@@ -14,9 +14,7 @@ class FreeLives : public NewsTab {
  public:
   using NewsTab::NewsTab;
   void build() override {
-    DataSave::LBChatReadAllHeartReqest();
-    DataSave::LBGLBChatReadAllHeartReqest();
-    DataSave::LBPRSNLChatReadAllHeartReqest();
+    fetchLives();
     addList(82);
     head = add();
     MSSprite* back = picture(head, "NewsFeed_BackPanel.png", {568, 482.5f});

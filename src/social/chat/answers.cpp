@@ -28,9 +28,7 @@ bool ChatPanel::isUsed(const Entry& entry) const {
 bool ChatPanel::use(const Entry& entry) {
   constexpr size_t most = 200;
   if (isUsed(entry)) return false;
-  std::string marks = with(ChatRewards, markOf(room.chat, entry));
-  if (ids(marks).size() > most) marks.erase(0, marks.find(',', 1));
-  ChatRewards = marks;
+  ChatRewards = withNewest(ChatRewards, markOf(room.chat, entry), most);
   return true;
 }
 
@@ -69,7 +67,7 @@ void ChatPanel::answerJoinRequest(const std::string& user, bool welcome) {
   const Record *team = online.team(room.id), *asking = online.user(user);
   if (!connected() || !team || !asking) return;
   if (welcome) {
-    if (asking->get("TeamID") != "0")
+    if (::teamOf(*asking) != "0")
       showTeamMSG(&popup, ModifyString(faceOf(user).name, 20) + " has already joined another team.");
     else if (!IsFBTeamAvailable(room.id))
       return showTeamMSG(&popup, "This Team is Full!");

@@ -7,6 +7,7 @@
 #include "core/goods/timers.h"
 #include "core/ids.h"
 #include "core/ui/widgets.h"
+#include "save/keys.h"
 #include "save/online.h"
 #include "social/field.h"
 #include "social/services.h"
@@ -37,16 +38,33 @@ void ChatPanel::build() {
   show();
   lookForHearts(room.messages().details);
   updateEvery(0.25f);
+  awaitMessages();
+}
+
+// An empty chat looks the same until what was said before has had time to come.
+void ChatPanel::awaitMessages() {
+  answered = false;
   once(1, "answer", [this] {
     answered = true;
-    show();
+    if (isHeard()) show();
   });
+}
+
+// One personal chat is kept at a time, and another one may have been opened over this one.
+bool ChatPanel::isHeard() {
+  if (room.chat != Chat::Personal || key::PeronalChatListner == room.id) return true;
+  if (std::ranges::any_of(popup.children(), [](const Node* each) { return dynamic_cast<const Popup*>(each); }))
+    return false;
+  DataSave::LBPRSNLStartChatListner(room.id);
+  awaitMessages();
+  return true;
 }
 
 void ChatPanel::update(float) {
   showRequestTime();
-  if (list->touched()) return;
+  if (list->touched() || !isHeard()) return;
   ChatRoom& messages = room.messages();
+  if (!answered && messages.details.empty()) return;
   const bool fresh = std::exchange(messages.updateInBox, false);
   if (fresh || messages.details.size() != known || records != online.changes) show();
   if (fresh) lookForHearts(messages.temp);
@@ -90,6 +108,9 @@ void ChatPanel::show() {
   const Record* team = room.chat == Chat::Team ? online.team(room.id) : nullptr;
   std::erase_if(entries, [&](const Entry& entry) {
     if (entry.kind == Entry::Gift && !(team && team->has(entry.user))) return true;  // only members give
+    if (room.chat == Chat::Personal && entry.user != account.UserID &&
+        GetPersonalChatTID(account.UserID, entry.user) != room.id)
+      return true;  // a late answer for another chat
     if (online.user(entry.user)) return false;
     if (awaited.insert(entry.user).second) DataSave::LBGetSpecificUserData(entry.user);  // comes with the answer
     return true;
@@ -111,7 +132,6 @@ void ChatPanel::show() {
 void ChatPanel::lookForHearts(const Messages& batch) {
   if (std::ranges::none_of(batch, [](const auto& each) { return heartNotice(each.second.text).has_value(); })) return;
   room.fetchHearts();
-  once(1, "mailbox", CheckMailBox);
 }
 
 // ---- saying something

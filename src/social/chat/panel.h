@@ -16,6 +16,8 @@ class ChatPanel : public Layer {
  private:
   void update(float) override;
   void show();
+  void awaitMessages();
+  bool isHeard();  // false: the messages at hand are those of another personal chat
   void lookForHearts(const Messages& batch);
 
   // ---- saying something

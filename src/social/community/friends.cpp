@@ -38,17 +38,23 @@ class People : public Layer {
     if (shown() && records != online.changes && !(list && list->touched())) show();
   }
 
-  // The row leads to the player's card. Null: his record is still on its way.
+  // Without those who have left the game, or whose records are still on their way.
+  std::vector<std::string> present(const std::string& list) {
+    std::vector<std::string> users = ids(list);
+    std::erase_if(users, [this](const std::string& user) {
+      const bool asks = !online.user(user) && awaited.size() < mostFriends;
+      if (asks && awaited.insert(user).second) DataSave::LBGetSpecificUserData(user);
+      return !online.user(user) || user == account.UserID;
+    });
+    return users;
+  }
+
+  // The row leads to the player's card.
   Button* addPerson(const std::string& user, bool isFriend) {
-    const Record* record = online.user(user);
-    if (!record) {
-      if (awaited.insert(user).second) DataSave::LBGetSpecificUserData(user);
-      return nullptr;
-    }
     const std::string chat = GetPersonalChatTID(account.UserID, user);
     Button* row = playerRow(*list, faceOf(user),
                             {.below = ModifyString(key::LastMSG(chat.c_str()), 24),
-                             .score = levelOf(*record),
+                             .score = levelOf(*online.user(user)),
                              .caption = isFriend ? "Levels" : ""});
     popup.button(row, [=, this] { open(screens::Profile, 100, user); }, {0, 0.3f});
     if (isFriend) {
@@ -187,16 +193,15 @@ class Playmates : public People {
   void show() override {
     records = online.changes;
     const Record none, *own = online.me();
-    const std::vector<std::string> asking = ids((own ? own : &none)->get("MateRecReqList"));
-    std::vector<std::string> mates = ids((own ? own : &none)->get("MateList"));
-    std::erase(mates, account.UserID);
+    const std::vector<std::string> asking = present((own ? own : &none)->get("MateRecReqList"));
+    std::vector<std::string> mates = present((own ? own : &none)->get("MateList"));
     if (mates.size() > mostFriends) mates.resize(mostFriends);
     badge->visible = !asking.empty();
     count->setText(format("%d", int(asking.size())));
     list->fill([&] {
       if (!asking.empty()) {
         list->heading("Pending Requests");
-        if (Button* row = addPerson(asking[0], false)) addRequestAnswers(popup, row, asking[0]);
+        addRequestAnswers(popup, addPerson(asking[0], false), asking[0]);
       }
       addSuggestion();
       if (!mates.empty()) list->heading("Friends");

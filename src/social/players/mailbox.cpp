@@ -5,7 +5,6 @@
 #include "core/ui/rows.h"
 #include "engine/format.h"
 #include "save/records.h"
-#include "social/chat/room.h"
 #include "social/services.h"
 
 namespace {
@@ -17,15 +16,16 @@ class FB_MailBox : public Popup {
 
  private:
   void build() override {
-    for (const Chat chat : {Chat::Team, Chat::Global, Chat::Personal}) Room{chat}.fetchHearts();
+    fetchLives();
     const Panel frame = panel(mainLayer, {568, 320}, {630, 523}, "Mail Box", 50);
     button(frame.cross, [this] { close(); }, {0.1f});
     list = mainLayer->add<RowList>(0, -1, Size{604, 428});
     list->position = Vec2{568, 300} - list->size().centre();
     add<CommonCDPanel>(100)->createHeartPanel();
-    if (!teamChat.heartRequest.empty()) return show();
+    const auto there = [] { return !teamChat.heartRequest.empty() || !MailData.empty(); };
+    if (there()) return show();
     waitFor(
-        this, [] { return !teamChat.heartRequest.empty(); }, [this](bool) { show(); }, 2);
+        this, there, [this](bool) { show(); }, 2);
   }
 
   void show() {
