@@ -1,10 +1,13 @@
 #include <utility>
 
 #include "bridge/host.h"
+#include "bridge/reports.h"
 #include "core/progress/progress.h"
 #include "core/screens.h"
 #include "core/tags.h"
+#include "core/ui/popup.h"
 #include "save/online.h"
+#include "social/services.h"
 #include "tests/social/social_test.h"
 
 namespace {
@@ -74,6 +77,56 @@ TEST_F(TeamsTest, ATeamIsInOrderWhenAMemberHasLeft) {
     run(1);
     EXPECT_FALSE(sees("ABOUT"));
   }
+}
+
+TEST_F(TeamsTest, WhoJoinsWhileTheLeaderLeavesComesAlong) {
+  addTeam("me01");
+  addUser("me01", 7, "me01");
+  addUser("anna", 30, "me01");
+  open("me01", screens::MyTeam);
+  play("press Leave\nrun 1\npress Yes\nrun 0.5");
+  online.LBUserDetailsNew["me01"]["TeamID"] = "0";
+  online.LBTeamDetailsNew["me01"].erase("me01");
+  confirm();
+  addUser("late", 1, "me01");
+  addTeam("anna");
+  confirm();
+  EXPECT_EQ(sent("LBRemoveTeam"), "me01|");
+  EXPECT_EQ(sent("LBSubmitScore").substr(0, 10), "late|late|");
+  EXPECT_NE(sent("LBSubmitScore").find("|anna,0"), std::string::npos);
+}
+
+TEST_F(TeamsTest, WhoJoinsATeamThatEndsIsInNone) {
+  addTeam("anna");
+  addUser("anna", 5, "anna");
+  addTeam("bert");
+  open("anna");
+  play("press Join\nrun 0.5");
+  online.areTeamsKnown = true;
+  online.LBUserDetailsNew["me01"]["TeamID"] = "anna";
+  online.LBTeamDetailsNew.erase("anna");
+  DataSave::LBDataUpdateSuccessCB();
+  confirm();
+  EXPECT_TRUE(sees("ABOUT"));
+  EXPECT_TRUE(sees("Team dosn't exist right now!"));
+  screen->removeChildren();
+  open("bert");  // still with the old team's id
+  play("press Join\nrun 1");
+  EXPECT_FALSE(sees("Join a new team?"));
+  EXPECT_EQ(timesSent("LBSubmitTeam"), 2u);
+}
+
+TEST_F(TeamsTest, WhereThereAreNoTeamsNobodyHasToLeaveOne) {
+  bool left = false;
+  setTruckStatus(1, 1);
+  setReachLevel(1, 7);
+  open("", screens::Team);
+  leaveOwnTeam(dynamic_cast<Popup*>(screen->children()[0]), [&] { left = true; });
+  run(1);
+  EXPECT_FALSE(left);  // their list hasn't come yet
+  AndroidJNI::LBTeamDetails({});
+  run(1);
+  EXPECT_TRUE(left);
 }
 
 TEST_F(TeamsTest, WhoLeavesHisTeamFirstHearsOfAllItsMembers) {

@@ -101,7 +101,7 @@ class TeamForm : public Layer {
     const std::string me = account.UserID;
     const Record* own = online.user(me);
     // An attempt that failed may have left a team behind that was never there.
-    const std::string team = own ? own->get("TeamID") : "";
+    const std::string team = own ? teamOf(*own) : "";
     if (!own || ownTeam() || (team != "0" && team != me))
       return void(
           openMessage(&popup, "You are already member of another team please leave it Or Refresh Data Properly", 1000));
@@ -175,7 +175,7 @@ void payForNewTeam(Popup& popup, Node* from) {
   const std::string me = account.UserID;
   const Record* own = online.user(me);
   if (!NewTeamUnpaid || !own) return;
-  const std::string team = own->get("TeamID");
+  const std::string team = teamOf(*own);
   if (team != "0" && team != me) NewTeamUnpaid = false;  // it never came, and he has found another one
   if (!NewTeamUnpaid || !online.team(me)) return;
   NewTeamUnpaid = false;

@@ -147,7 +147,7 @@ class FB_OTInfo : public Popup {
     if (!team->has("RequiredLevel")) return;
     if (team->number("RequiredLevel") > getReachLevelGlobal()) return refuse("Your level is not high enough!");
     if (getTeamMember(*team).size() >= mostMembers) return refuse("This Team is Full!");
-    if (own->get("TeamID") != "0") return askToChange(this, id, [this] { leave(); });
+    if (teamOf(*own) != "0") return askToChange(this, id, [this] { leave(); });
     if (team->get("TeamType") == "Public") return joinTeam(this, id, [this] { leave(); });
     std::vector<std::string> asking = ids(team->get("TeamRequest"));
     asking.push_back(account.UserID);

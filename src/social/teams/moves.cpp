@@ -27,6 +27,14 @@ void change(Popup* popup, const std::string& counter, int writes, const std::fun
   await(popup, confirmed, std::move(then), std::move(failed));
 }
 
+// Those who have joined meanwhile.
+DataSave::Texts whoElseIsIn(const std::string& id, const DataSave::Texts& users) {
+  const Record* team = online.team(id);
+  DataSave::Texts late = team ? getTeamMember(*team) : DataSave::Texts{};
+  std::erase_if(late, [&](const std::string& user) { return std::ranges::count(users, user) > 0; });
+  return late;
+}
+
 // A team has the id of its leader. When he has left, the best of the others takes it over: under his own id.
 void passOn(Popup* popup, const std::string& id, const std::vector<Member>& members, std::function<void()> then) {
   const auto leader = std::ranges::find_if(members, [](const Member& each) { return each.record; });
@@ -42,12 +50,13 @@ void passOn(Popup* popup, const std::string& id, const std::vector<Member>& memb
   for (const Member& member : members) users.push_back(member.user);
   change(
       popup, "CreateNewTeam1", 1, [&] { DataSave::LBCreateTeamRunTime(values, users); },
-      [=] {
+      [=, heir = leader->user] {
         change(
             popup, "RemoveTeam2", 1,
             [&] {
               DataSave::LBRemoveTeamRunTime(id);
               DataSave::LBRemoveTeamChat(id);  // the copy lives on
+              for (const std::string& user : whoElseIsIn(id, users)) DataSave::LBJoinTeam(heir, user);
             },
             then);
       });
@@ -117,7 +126,7 @@ void leaveOwnTeam(Popup* popup, std::function<void()> then) {
     waitFor(
         popup, [=] { return knowsMembers(id); }, [=](bool) { leaveTeam(popup, id, then); }, patience);
   };
-  const auto delivered = [] { return online.me() && !online.LBTeamDetailsNew.empty(); };
+  const auto delivered = [] { return online.me() && online.areTeamsKnown; };
   if (delivered()) return leave();
   DataSave::LBSetBothListener();
   await(popup, delivered, leave);
@@ -125,10 +134,24 @@ void leaveOwnTeam(Popup* popup, std::function<void()> then) {
 
 void joinTeam(Popup* popup, const std::string& id, std::function<void()> then) {
   const std::string me = account.UserID;
+  const auto isListed = [=] {
+    const Record* team = online.team(id);
+    return team && team->has(me);
+  };
   const auto undo = [=] {  // the player's record may have got there without that of the team
-    const Record *team = online.team(id), *own = online.user(me);
-    if (own && own->get("TeamID") == id && !(team && team->has(me))) DataSave::LBUpdateUser(me, {"TeamID"}, {"0"});
+    const Record* own = online.user(me);
+    if (own && own->get("TeamID") == id && !isListed()) DataSave::LBUpdateUser(me, {"TeamID"}, {"0"});
+  };
+  const auto check = [=] {
+    if (isListed()) return then();
+    undo();
+    openTeam(popup, id);  // says that it is gone
   };
   change(
-      popup, "JoinTeam", 2, [&] { DataSave::LBJoinTeam(id, me); }, std::move(then), undo);
+      popup, "JoinTeam", 2, [&] { DataSave::LBJoinTeam(id, me); },
+      [=] {
+        await(
+            popup, [=] { return isListed() || !online.team(id); }, check, undo);
+      },
+      undo);
 }
