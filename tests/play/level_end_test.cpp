@@ -159,6 +159,17 @@ TEST_F(LevelEndTest, ASecondChanceIsPaidOnceAndEndsTheQuestion) {
   EXPECT_FALSE(sees("Watch Video Ad"));  // once in a while
 }
 
+TEST_F(LevelEndTest, WhoLeavesTheLessonByTheBackKeyHasNotGivenUp) {
+  Common::addBooster(booster::ExtraTime, 1);
+  key::Setting_HintEnable = true;
+  glv.failReason = OutOfTime;
+  openSecondChance(kitchen, 10000);
+  play("run 1.5\nback\nrun 1");
+  EXPECT_EQ(screensOf(playtag::failScreen), 0);
+  play("back\nrun 1");
+  EXPECT_EQ(screensOf(playtag::failScreen), 1);
+}
+
 TEST_F(LevelEndTest, NobodyPaysForAChanceThatAVideoHasJustBrought) {
   Common::addBooster(booster::ExtraTime, 1);
   glv.failReason = 0;

@@ -214,6 +214,7 @@ void RZSecondChance::pointAtOffer() {
 
 void RZSecondChance::hintsSkipped() {
   hintRunning = false;
+  if (hintLayer) hintLayer->remove();
   key::SC_Hint(which) = true;
   lay();
 }
@@ -283,7 +284,8 @@ void RZSecondChance::deliverBundles() {
 // ---- giving up
 
 void RZSecondChance::back() {
-  if (!current.isNavigateToLevelScreen && !closeOnTop(this)) giveUp(0);
+  if (current.isNavigateToLevelScreen || closeOnTop(this)) return;
+  hintRunning ? hintsSkipped() : giveUp(0);
 }
 
 void RZSecondChance::giveUp(float delay) {
