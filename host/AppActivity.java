@@ -1,5 +1,8 @@
 package com.quelbrin.marrowvale;
 
+import java.io.IOException;
+import java.io.UncheckedIOException;
+import java.nio.file.Files;
 import java.nio.file.Path;
 import java.util.List;
 
@@ -12,6 +15,7 @@ public final class AppActivity {
   private static final double SOON = 0.5, VIDEO = 5;
   private static final String ME = "player";
 
+  private static Path saved;
   private static Later later;
   private static Shelf device, documentShelf, users, teams, chats;
   private static Documents documents;
@@ -28,7 +32,8 @@ public final class AppActivity {
 
   static void open(String save) {
     System.load(Path.of(System.getProperty("game.library")).toAbsolutePath().toString());
-    Path folder = Path.of(save, "online");
+    saved = Path.of(save);
+    Path folder = saved.resolve("online");
     later = new Later();
     device = new Shelf(folder, "device");
     documentShelf = new Shelf(folder, "documents");
@@ -231,9 +236,22 @@ public final class AppActivity {
     }
     later.in(3, () -> {
       AndroidJNI.getDownloadPercentage("100");
-      for (String file : files) AndroidJNI.downloadFIleSuccess(file);
+      for (String file : files) {
+        unpack(file);
+        AndroidJNI.downloadFIleSuccess(file);
+      }
       AndroidJNI.DownloadFinishCallback();
     });
+  }
+
+  /** A pack holds a sheet without pictures here: stand-ins take their place, and nobody misses the pack. */
+  private static void unpack(String pack) {
+    String sheet = pack.replace("NewTruck", "Truck").replace(".zip", "_1.plist");
+    try {
+      Files.writeString(saved.resolve(sheet), "<plist><dict><key>frames</key><dict/></dict></plist>");
+    } catch (IOException failed) {
+      throw new UncheckedIOException(failed);
+    }
   }
 
   public static boolean isDownloadAllRunning() {

@@ -75,6 +75,7 @@ void RedirectInPlayArea(Node* splash) {
 void StartPlayFromEntry(Node* steps, Node* screen, float before, float loading) {
   const bool first = isBeforeFirstLevel();
   if (first) chooseFirstLevel();
+  Common::loadTruckResource(Common::getReachTruck());  // most likely the next map: read while the loading screen shows
   steps->run(sequence(wait(before), call([screen] {
                         current.isNavigateToLevelScreen = false;
                         openLoadingScreen(screen);

@@ -1,10 +1,11 @@
 #include "engine/files.h"
 
 #include <cstdio>
-#include <cstdlib>
 #include <filesystem>
 #include <fstream>
 #include <iterator>
+#include <mutex>
+#include <set>
 #include <sstream>
 
 #include "engine/log.h"
@@ -16,6 +17,8 @@ namespace {
 struct Places {
   std::vector<std::string> search{ASSET_FOLDER};
   std::string writable = "./";
+  std::set<std::string, std::less<>> blamed;
+  std::mutex blaming;  // sheets are read beside the game
 };
 
 Places& places() {
@@ -33,17 +36,6 @@ bool isFile(const std::string& path) {
   return std::filesystem::is_regular_file(path, none);
 }
 
-// The trucks' sheets are not drawn yet, but a truck opens only if its sheet is there.
-bool isTruckSheet(std::string_view name) {
-  constexpr std::string_view start = "RZ1Truck";
-  if (!name.starts_with(start)) return false;
-  char* end = nullptr;
-  const std::string rest(name.substr(start.size()));
-  const long truck = std::strtol(rest.c_str(), &end, 10);
-  const std::string_view after = end;
-  return truck >= 1 && (after == "_1.plist" || after == "_1.pvr.ccz");
-}
-
 }  // namespace
 
 std::string find(std::string_view name) {
@@ -56,7 +48,13 @@ std::string find(std::string_view name) {
   return isFile(path) ? path : "";
 }
 
-bool exists(std::string_view name) { return !find(name).empty() || isTruckSheet(name.substr(name.rfind('/') + 1)); }
+std::string own(std::string_view name) { return ASSET_FOLDER + std::string(name); }
+bool exists(std::string_view name) { return !find(name).empty(); }
+
+void blame(std::string_view file, const char* why) {
+  const std::lock_guard lock(places().blaming);
+  if (places().blamed.emplace(file).second) log_("files: %.*s %s", int(file.size()), file.data(), why);
+}
 
 std::string read(std::string_view name) {
   const std::string path = find(name);

@@ -7,6 +7,7 @@
 // Files by name on the search paths. Missing or broken ones give empty results and one line in the log.
 namespace files {
 std::string find(std::string_view name);  // full path, or ""
+std::string own(std::string_view name);   // of the engine's own tables, emoji and fonts: wherever the game's art lies
 bool exists(std::string_view name);
 std::string read(std::string_view name);
 std::vector<std::string> rows(std::string_view table);        // its lines, without empty ones and comments
@@ -15,4 +16,5 @@ std::string writablePath();                                   // ends in "/"
 void setWritablePath(const std::string& folder);
 void addSearchPath(const std::string& folder);
 void setSearchPaths(std::vector<std::string> folders);
+void blame(std::string_view file, const char* why = "is broken");  // names it in the log, once
 }  // namespace files

@@ -284,10 +284,7 @@ Painter::Texture& Painter::textureOf(const Picture& picture, Size size, float hu
   for (; density <= 0.5f && halvings < 3; density *= 2) ++halvings;
   return textures_->get(LookHash(&art, art.version, halvings, hue), [&](Texture&) {
     Surface pixels = art.pixels();
-    if (pixels.empty()) {
-      log_("painter: %s is broken", art.file.c_str());
-      pixels = drawStandIn(art.name, catalogue::find(art.name), art.size, 1);
-    }
+    if (pixels.empty()) pixels = drawStandIn(art.name, catalogue::find(art.name), art.size, 1);
     for (int i = 0; i < halvings; ++i) pixels = pixels.halved();
     if (hue) turnHue(pixels, float(hue) * 10);
     return pixels;

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/art/artwork.h"
+#include "engine/embedded.h"
 #include "engine/files.h"
 #include "engine/painter.h"
 #include "engine/plist.h"
@@ -70,6 +72,19 @@ Color4B between(Color4B from, Color4B to, float share) {
 
 uint8_t times(int a, int b) { return uint8_t(a * b / 255); }
 
+// Editors store the picture in the file itself, or beside it.
+std::string pictureIn(const Plist& file, std::string_view plist) {
+  const std::string name = file["textureFileName"].text, inside = std::string(plist) + '/' + name;
+  if (pictures::exists(inside)) return inside;
+  if (const std::string& text = file["textureImageData"].text; !text.empty()) {
+    pictures::hold(inside, Surface::decode(embedded(text)));
+    if (pictures::exists(inside)) return inside;
+  }
+  if (name.empty() || !pictures::isStandIn(name)) return name;
+  files::blame(plist, ("has no picture " + name).c_str());
+  return "";
+}
+
 }  // namespace
 
 ParticleSystem::ParticleSystem(std::string_view plist)
@@ -134,7 +149,7 @@ void ParticleSystem::read(std::string_view name) {
   colour("startColor", startColor);
   colour("finishColor", endColor);
   colourful = false;
-  texture = file["textureFileName"].text;
+  texture = pictureIn(file, name);
   glow = file["blendFuncDestination"].asInt() == 1;
 }
 

@@ -10,7 +10,6 @@
 
 #include "engine/art/artwork.h"
 #include "engine/files.h"
-#include "engine/log.h"
 #include "engine/plist.h"
 
 namespace pictures {
@@ -25,7 +24,8 @@ struct Hash {
 struct Shelf {
   std::unordered_map<std::string, std::unique_ptr<Artwork>, Hash, std::equal_to<>> known;
   std::unordered_map<std::string, Artwork, Hash, std::equal_to<>> frames;  // of the loaded sheets
-  std::set<std::string, std::less<>> sheets, hidden;
+  std::map<std::string, std::string, std::less<>> sheets;  // the loaded ones, each with its picture file
+  std::set<std::string, std::less<>> hidden;
 };
 
 Shelf& shelf() {
@@ -63,7 +63,23 @@ constexpr float largest = 8192;
 
 bool sound(Size size) { return size.width >= 1 && size.height >= 1 && size.width <= largest && size.height <= largest; }
 
+// Of a download or a copy that ended too early. Some programs write notes behind the end.
+bool isCutOff(std::string_view png) {
+  constexpr size_t notes = 4096;
+  return png.starts_with("\x89PNG") && png.find("IEND", png.size() - std::min(notes, png.size())) == png.npos;
+}
+
+// 0 x 0 of a file that can't be shown.
+Size sizeOf(const std::string& file) {
+  const std::string bytes = files::read(file);
+  const Size size = isCutOff(bytes) ? Size{} : Surface::sizeIn(bytes);
+  if (sound(size)) return size;
+  files::blame(file, "is broken, or no PNG or WebP");
+  return {};
+}
+
 bool lookUp(Artwork& art) {
+  if (!art.held.empty()) return true;
   if (const auto frame = shelf().frames.find(art.name); frame != shelf().frames.end()) {
     const int version = art.version;
     art = frame->second;
@@ -74,14 +90,50 @@ bool lookUp(Artwork& art) {
   art.framed = false;
   art.file = fileOf(art.name);
   if (!art.file.empty()) {
-    art.size = Surface::sizeIn(files::read(art.file));
+    art.size = sizeOf(art.file);
     if (sound(art.size)) return true;
-    log_("pictures: %s is broken", art.file.c_str());
   }
   if (art.name.empty() || art.name.find('/') != std::string::npos) return false;
   art.row = &catalogue::find(art.name);
   art.size = art.row->size;
   return true;
+}
+
+// A sheet may name a texture in a format of its own; the same picture as a PNG or WebP beside it will do.
+std::string textureOf(std::string_view plist, const Plist& about) {
+  std::string first;
+  for (const std::string& name : {about["realTextureFileName"].text, about["textureFileName"].text, std::string(plist)})
+    for (const std::string& wanted : {name, name.substr(0, name.find('.')) + ".png"}) {
+      const std::string file = wanted == plist ? "" : fileOf(wanted);
+      if (first.empty()) first = file;
+      if (!file.empty() && sound(Surface::sizeIn(files::read(file)))) return file;
+    }
+  return first;
+}
+
+// Where a frame lies in its sheet; not framed if that can't be.
+Artwork frameOf(const std::string& name, const Plist& entry, Size sheet) {
+  const auto either = [&](const char* one, const char* other) -> const std::string& {
+    return entry[one].empty() ? entry[other].text : entry[one].text;
+  };
+  Artwork art;
+  art.name = name;
+  const auto box = numbers(either("frame", "textureRect"));
+  if (box.size() != 4 || !sound({box[2], box[3]})) return art;
+  art.turned = entry["rotated"].asBool() || entry["textureRotated"].asBool();
+  const Size lying = art.turned ? Size{box[3], box[2]} : Size{box[2], box[3]};
+  art.framed =
+      box[0] >= 0 && box[1] >= 0 && box[0] + lying.width <= sheet.width && box[1] + lying.height <= sheet.height;
+  art.box = {int(box[0]), int(box[1]), int(lying.width), int(lying.height)};
+  art.size = {box[2], box[3]};
+  const auto whole = numbers(either("sourceSize", "spriteSourceSize"));
+  const auto offset = numbers(either("offset", "spriteOffset"));
+  if (whole.size() == 2 && whole[0] >= box[2] && whole[1] >= box[3] && sound({whole[0], whole[1]})) {
+    art.size = {whole[0], whole[1]};
+    art.trimmed = {(whole[0] - box[2]) / 2, (whole[1] - box[3]) / 2};
+    if (offset.size() == 2) art.trimmed += {offset[0], -offset[1]};
+  }
+  return art;
 }
 
 }  // namespace
@@ -106,51 +158,58 @@ void sketch(std::string_view name, Size size, std::function<void(Sketch&)> drawi
 
 bool exists(std::string_view name) { return find(name) != nullptr; }
 
+bool isStandIn(std::string_view name) {
+  const Picture* picture = find(name);
+  return picture && Artwork::of(*picture).row;
+}
+
+void hold(const std::string& name, Surface pixels) {
+  if (pixels.empty()) return;
+  auto art = std::make_unique<Artwork>();
+  art->name = name;
+  art->size = {float(pixels.width), float(pixels.height)};
+  art->held = std::move(pixels);
+  shelf().known.try_emplace(name, std::move(art));
+}
+
 void loadSheet(std::string_view plist) {
   Shelf& s = shelf();
-  if (!s.sheets.emplace(plist).second || files::find(plist).empty()) return;
-  const Plist sheet = Plist::load(plist);
-  const Plist& about = sheet["metadata"];
-  std::string texture = about["realTextureFileName"].text;
-  if (texture.empty()) texture = about["textureFileName"].text;
-  if (texture.empty()) texture = std::string(plist.substr(0, plist.rfind('.'))) + ".png";
-  const std::string file = fileOf(texture);
-  if (file.empty()) {
-    log_("pictures: the sheet %.*s has no picture %s", int(plist.size()), plist.data(), texture.c_str());
+  if (const auto known = s.sheets.find(plist); known != s.sheets.end()) {
+    if (!known->second.empty()) sheets::prepare(known->second);
     return;
   }
+  const std::string path = files::find(plist);
+  if (path.empty()) return;
+  const Plist sheet = Plist::load(plist);
+  const std::string file = textureOf(plist, sheet["metadata"]);
+  if (file.empty() && !sheet["frames"].empty()) return files::blame(path, "has no picture beside it");
+  const Size whole = file.empty() ? Size{} : sizeOf(file);
+  std::string& picture = s.sheets[std::string(plist)];
+  if (whole == Size{}) return;  // stand-ins take its place
+
+  std::vector<sheets::Box> boxes;
   for (const auto& [name, entry] : sheet["frames"].entries) {
-    const auto either = [&entry = entry](const char* one, const char* other) -> const std::string& {
-      return entry[one].empty() ? entry[other].text : entry[one].text;
-    };
-    const auto box = numbers(either("frame", "textureRect"));
-    if (box.size() != 4 || !sound({box[2], box[3]})) {
-      log_("pictures: %.*s has a broken frame %s", int(plist.size()), plist.data(), name.c_str());
+    const Artwork art = frameOf(name, entry, whole);
+    if (!art.framed) {
+      files::blame(path + ": " + name);
       continue;
     }
-    Artwork art;
-    art.name = name;
-    art.file = file;
-    art.framed = true;
-    art.x = int(box[0]);
-    art.y = int(box[1]);
-    art.width = int(box[2]);
-    art.height = int(box[3]);
-    art.turned = entry["rotated"].asBool() || entry["textureRotated"].asBool();
-    art.size = {box[2], box[3]};
-    const auto whole = numbers(either("sourceSize", "spriteSourceSize"));
-    const auto offset = numbers(either("offset", "spriteOffset"));
-    if (whole.size() == 2 && whole[0] >= box[2] && whole[1] >= box[3] && sound({whole[0], whole[1]})) {
-      art.size = {whole[0], whole[1]};
-      art.trimmed = {(whole[0] - box[2]) / 2, (whole[1] - box[3]) / 2};
-      if (offset.size() == 2) art.trimmed += {offset[0], -offset[1]};
-    }
-    s.frames.insert_or_assign(name, art);
+    boxes.push_back(art.box);
+    s.frames.insert_or_assign(name, art).first->second.file = file;
     forget(name);
   }
+  picture = file;
+  sheets::prepare(file, std::move(boxes));
 }
 
 bool isLoaded(std::string_view plist) { return shelf().sheets.contains(plist); }
+
+std::vector<const Picture*> all() {
+  std::vector<const Picture*> list;
+  for (const auto& [name, art] : shelf().known) list.push_back(art.get());
+  std::ranges::sort(list, {}, &Picture::name);
+  return list;
+}
 
 void forget(std::string_view name) {
   const auto found = shelf().known.find(name);
@@ -169,22 +228,20 @@ void hide(std::string_view name, bool hidden) {
 }  // namespace pictures
 
 Surface Artwork::pixels() const {
-  if (!framed) return Surface::decode(files::read(file));
-  // A sheet's frames are mostly wanted one after the other.
-  static std::map<std::string, Surface> sheets;
-  if (sheets.size() > 4) sheets.clear();
-  const auto [sheet, isNew] = sheets.try_emplace(file);
-  if (isNew) sheet->second = Surface::decode(files::read(file));
-  const Surface& whole = sheet->second;
+  if (!held.empty()) return held;
+  if (!framed) {
+    Surface picture = Surface::decode(files::read(file));
+    if (picture.empty()) files::blame(file);
+    return picture;
+  }
+  const Surface cut = sheets::cut(file, box);
+  if (cut.empty()) return {};
   Surface picture(int(size.width), int(size.height));
-  for (int j = 0; j < height; ++j)
-    for (int i = 0; i < width; ++i) {
+  for (int y = 0; y < cut.height; ++y)
+    for (int x = 0; x < cut.width; ++x) {
       // A turned frame lies on its side, clockwise.
-      const int fromX = turned ? x + height - 1 - j : x + i, fromY = turned ? y + i : y + j;
-      const int toX = int(trimmed.x) + i, toY = int(trimmed.y) + j;
-      if (fromX >= 0 && fromY >= 0 && fromX < whole.width && fromY < whole.height && toX >= 0 && toY >= 0 &&
-          toX < picture.width && toY < picture.height)
-        picture.at(toX, toY) = whole.at(fromX, fromY);
+      const int toX = int(trimmed.x) + (turned ? y : x), toY = int(trimmed.y) + (turned ? cut.width - 1 - x : y);
+      if (toX >= 0 && toY >= 0 && toX < picture.width && toY < picture.height) picture.at(toX, toY) = cut.at(x, y);
     }
   return picture;
 }

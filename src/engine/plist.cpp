@@ -3,7 +3,6 @@
 #include <cstdlib>
 
 #include "engine/files.h"
-#include "engine/log.h"
 
 namespace {
 
@@ -113,12 +112,15 @@ Plist Plist::parse(std::string_view xml) {
   Reader::Tag first = reader.tag();
   if (first.name == "plist") first = reader.tag();
   Plist value = reader.value(first, 0);
-  if (!reader.broken) return value;
-  log_("files: a property list is broken");
-  return {};
+  return reader.broken ? Plist() : value;
 }
 
-Plist Plist::load(std::string_view name) { return parse(files::read(name)); }
+Plist Plist::load(std::string_view name) {
+  Plist list = parse(files::read(name));
+  if (const std::string file = files::find(name); list.empty() && !file.empty())
+    files::blame(file, "is no list in XML, or an empty one");
+  return list;
+}
 
 const Plist& Plist::operator[](std::string_view key) const {
   static const Plist none;

@@ -20,7 +20,7 @@ struct Skeleton::Pose {
 const Skeleton::Pose& Skeleton::poseOf(const std::string& file) {
   static const std::vector<Pose> poses = [] {
     std::vector<Pose> rows;
-    for (const std::string& line : files::rows("skeletons.tsv")) {
+    for (const std::string& line : files::rows(files::own("skeletons.tsv"))) {
       Pose row;
       std::string animation;
       std::istringstream cells(line);

@@ -40,7 +40,7 @@ synth::Note note(const std::string& text) {
 
 std::vector<Row> read() {
   std::vector<Row> rows;
-  for (const std::string& line : files::rows("sounds.tsv")) {
+  for (const std::string& line : files::rows(files::own("sounds.tsv"))) {
     if (line.starts_with("pattern\t")) continue;
     std::array<std::string, 7> cells;
     std::istringstream stream(line);

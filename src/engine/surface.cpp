@@ -74,9 +74,9 @@ Surface Surface::decode(std::string_view bytes) {
 }
 
 Surface Surface::take(SDL_Surface* taken) {
-  const SurfacePtr raw(taken, SDL_FreeSurface);
-  if (!raw) return {};
-  SurfacePtr rgba(SDL_ConvertSurfaceFormat(raw.get(), SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface);
+  SurfacePtr rgba(taken, SDL_FreeSurface);
+  if (rgba && rgba->format->format != SDL_PIXELFORMAT_RGBA32)
+    rgba.reset(SDL_ConvertSurfaceFormat(rgba.get(), SDL_PIXELFORMAT_RGBA32, 0));
   if (!rgba) return {};
   Surface picture(rgba->w, rgba->h);
   for (int y = 0; y < rgba->h; ++y)

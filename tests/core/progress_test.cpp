@@ -1,6 +1,7 @@
 #include "core/progress/progress.h"
 
 #include <chrono>
+#include <filesystem>
 
 #include "core/goods/wallet.h"
 #include "core/keys.h"
@@ -8,6 +9,7 @@
 #include "core/progress/truck.h"
 #include "core/progress/trucks.h"
 #include "core/progress/upgrades.h"
+#include "engine/files.h"
 #include "engine/store.h"
 #include "tests/game.h"
 
@@ -238,8 +240,22 @@ TEST_F(WayBackTest, LeadsToTheFurthestTruckThatCanBePlayed) {
     Common::RedirectToRunningWorld();
     EXPECT_EQ(opened, c.goesTo) << c.saved;
   }
+
   EXPECT_FLOAT_EQ(getTruckDownloadSize(20, false), 3);
   EXPECT_EQ(getTruckDownloadSize(16, false), 0);
+}
+
+TEST_F(WayBackTest, ALostPackIsMissedOnceTrucksAreDrawn) {
+  EXPECT_TRUE(Common::loadTruckResource(16));
+  const std::string folder = files::writablePath();
+  files::setWritablePath(testing::TempDir() + "trucks");
+  files::write(files::writablePath() + "RZ1Truck17_1.plist", "<dict><key>frames</key><dict/></dict>");
+  for (const int truck : {16, 17}) key::ResLoaded(truck) = false, key::TruckPack(truck) = true;
+  for (const int truck : {3, 16, 17}) EXPECT_EQ(Common::loadTruckResource(truck), truck != 16) << truck;
+  EXPECT_FALSE(key::TruckPack(16));
+  EXPECT_TRUE(key::TruckPack(17));
+  std::filesystem::remove_all(files::writablePath());
+  files::setWritablePath(folder);
 }
 
 }  // namespace

@@ -48,9 +48,10 @@ TEST(Files, AreFoundOnTheSearchPathsAndThenInTheWritableFolder) {
   EXPECT_EQ(files::read(folder + "own/a.txt"), "own");
   EXPECT_EQ(files::read("missing.txt"), "");
   EXPECT_FALSE(files::write(folder + "none/a.txt", "x"));
-  EXPECT_TRUE(files::exists("RZ1Truck41_1.plist"));
-  EXPECT_TRUE(files::exists(folder + "RZ1Truck1_1.pvr.ccz"));
-  EXPECT_FALSE(files::exists("RZ1Truck0_1.plist"));
+  files::setSearchPaths({folder + "pack"});
+  EXPECT_FALSE(files::exists("sounds.tsv"));
+  EXPECT_FALSE(files::rows(files::own("sounds.tsv")).empty()) << "the engine's own tables don't move with the art";
+  files::setSearchPaths({files::own("")});
   files::setWritablePath(old);
   std::filesystem::remove_all(folder);
 }

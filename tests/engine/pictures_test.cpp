@@ -10,6 +10,7 @@
 #include "engine/art/shapes.h"
 #include "engine/art/standin.h"
 #include "engine/files.h"
+#include "engine/particles.h"
 #include "engine/sprite.h"
 
 namespace {
@@ -139,6 +140,54 @@ TEST_F(PicturesTest, ASheetGivesTurnedAndTrimmedFramesBack) {
   EXPECT_EQ(pixels.at(2, 3), blue);
   EXPECT_EQ(pixels.at(2, 4), green);
   EXPECT_EQ(pixels.at(1, 3).a, 0);
+}
+
+TEST_F(PicturesTest, AnUnreadableSheetLeavesTheStandIns) {
+  ASSERT_TRUE(Surface(64, 64).savePng(folder + "whole.png"));
+  const std::string png = files::read("whole.png");
+  // The last one can only be found out when it is drawn: a stand-in takes the frame's place then.
+  std::string torn = png;
+  torn.replace(torn.find("IDAT") + 4, 8, "no pixel");
+  const std::tuple<std::string, std::string, Size> cases[] = {{"Lost1.png", "", {150, 75}},
+                                                              {"Lost2.pvr.ccz", "CCZ!", {150, 75}},
+                                                              {"Lost3.png", png.substr(0, png.size() - 20), {150, 75}},
+                                                              {"Lost4.png", torn, {9, 9}}};
+  for (const auto& [texture, bytes, size] : cases) {
+    const std::string stem = texture.substr(0, 5), name = stem + "OvenDoor.png";
+    if (!bytes.empty()) files::write(folder + texture, bytes);
+    files::write(folder + stem + ".plist",
+                 "<plist><dict><key>frames</key><dict><key>" + name +
+                     "</key><dict><key>frame</key><string>{{0,0},{9,9}}</string></dict></dict>"
+                     "<key>metadata</key><dict><key>textureFileName</key><string>" +
+                     texture + "</string></dict></dict></plist>");
+    pictures::loadSheet(stem + ".plist");
+    EXPECT_EQ(pictures::isLoaded(stem + ".plist"), !bytes.empty()) << texture;
+    EXPECT_EQ(pictures::find(name)->size, size) << texture;
+    if (bytes == torn) {
+      EXPECT_TRUE(Artwork::of(*pictures::find(name)).pixels().empty());
+    }
+  }
+  // The same picture in a format that can be read will do.
+  ASSERT_TRUE(Surface(64, 64).savePng(folder + "Lost5.png"));
+  files::write(folder + "Lost5.pvr.ccz", "CCZ!");
+  files::write(folder + "Lost5.plist", R"(<dict><key>frames</key><dict><key>Found.png</key><dict><key>frame</key>
+    <string>{{0,0},{9,9}}</string></dict></dict><key>metadata</key><dict><key>textureFileName</key>
+    <string>Lost5.pvr.ccz</string></dict></dict>)");
+  pictures::loadSheet("Lost5.plist");
+  EXPECT_FALSE(pictures::isStandIn("Found.png"));
+}
+
+TEST_F(PicturesTest, ParticlesBringTheirPicture) {
+  // Red and blue, side by side.
+  files::write(folder + "Flakes.plist", R"(<dict><key>textureFileName</key><string>flake.png</string>
+    <key>textureImageData</key><string>H4sIAAAAAAACA+sM8HPn5ZLiYmBg4PX0cAkC0kxAzMjBBiS/KNV3ASlBTxfHkIpbyT/OH/gwv/Hh
+    /3oG/p/Mf0UFHi4BSjJ4uvq5rHNKaAIA5H4PWkoAAAA=</string></dict>)");
+  const ParticleSystem flakes("Flakes.plist");
+  ASSERT_TRUE(pictures::exists(flakes.texture));
+  EXPECT_EQ(Artwork::of(*pictures::find(flakes.texture)).pixels().pixels, (std::vector{red, blue}));
+
+  files::write(folder + "Bare.plist", "<dict><key>textureFileName</key><string>flake.png</string></dict>");
+  EXPECT_EQ(ParticleSystem("Bare.plist").texture, "") << "a soft dot, no stand-in";
 }
 
 TEST_F(PicturesTest, ANineSliceKeepsItsSizeWhenThePictureChanges) {

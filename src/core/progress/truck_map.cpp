@@ -17,6 +17,13 @@
 // A truck's name, its pictures, and the way to its level map.
 namespace {
 
+std::string sheetOf(int truck) { return format("RZ1Truck%d_1.plist", truck); }
+
+// Before the first truck's sheet is drawn, none can be lost.
+bool isDrawn() {
+  return std::ranges::any_of(TruckSequence, [](int truck) { return files::exists(sheetOf(truck)); });
+}
+
 bool canEnter(int truck) { return getTruckStatus(truck) == 1 && isTruckDownloaded(truck); }
 
 }  // namespace
@@ -47,13 +54,12 @@ int getRequiredKeyToUnlockTruck(int truck) { return getLevelNumPref(truck); }
 std::string getDownloadFileName(int truck) { return key::TruckPack(truck).key; }
 
 bool loadTruckResource(int truck) {
-  if (key::ResLoaded(truck)) return true;
-  const std::string sheet = format("RZ1Truck%d_1.plist", truck);
-  if (!files::exists(sheet) || !files::exists(format("RZ1Truck%d_1.pvr.ccz", truck))) {
+  pictures::loadSheet(sheetOf(truck));
+  const bool there = pictures::isLoaded(sheetOf(truck)) || key::ResLoaded(truck);
+  if (!there && TruckNumberDownloadable(truck) && isDrawn()) {
     key::TruckPack(truck) = false;  // offers the download again
     return false;
   }
-  pictures::loadSheet(sheet);
   key::ResLoaded(truck) = true;
   return true;
 }
@@ -64,7 +70,7 @@ void navigateToLevelScreenCommon(int truck) {
 }
 
 void navigateToLevelScreenWithDownload(int truck, Node* node) {
-  if (!isTruckDownloaded(truck)) {
+  if (!isTruckDownloaded(truck) || !loadTruckResource(truck)) {
     return download.isDownloadStart ? hub::openPopup(screens::DownloadRunning)
                                     : hub::openPopup(screens::DownloadAsk, truck);
   }

@@ -46,11 +46,13 @@ TruckFacts facts(int truck) {
 
 std::unique_ptr<Scene> kitchen(int truck) {
   const Entry* e = entry(truck);
+  if (e) Common::loadTruckResource(truck);  // what is built has the size of its pictures
   return e && e->parts.kitchen ? e->parts.kitchen() : nullptr;
 }
 
 std::unique_ptr<Scene> map(int truck) {
   const Entry* e = entry(truck);
+  if (e) Common::loadTruckResource(truck);
   return e && e->parts.map ? e->parts.map() : nullptr;
 }
 

@@ -31,7 +31,7 @@ class RZLoadingScreen : public Layer {
     listen(true);
     setMusicVolume(0);
     prepareAdvertisement();
-    pictures::loadSheet("RZ1Common_UI-Extra.plist");
+    loadPictures();
 
     picture(this, "RZ1_Loading_BG.png", {568, 320});
     passBy("RZ1_Loading_Tree.png", 0, {-147, 296}, 8);
@@ -44,6 +44,14 @@ class RZLoadingScreen : public Layer {
   }
 
  private:
+  // What the next screen shows is read while the truck drives by.
+  static void loadPictures() {
+    pictures::loadSheet("RZ1Common_UI-Extra.plist");
+    Common::loadTruckResource(current.RunningTruck);
+    loadAllEventTexturePack();
+    loadLeaderBoardTexturePack();
+  }
+
   // One picture follows the other, for ever.
   void passBy(const char* image, int z, Vec2 first, float seconds) {
     constexpr float width = 1436;

@@ -35,7 +35,7 @@ struct Table {
   Row rest{"*", {80, 80}, "emoji", "2753", 80, "", "", ""};
 
   Table() {
-    const std::string text = files::read("catalogue.tsv");
+    const std::string text = files::read(files::own("catalogue.tsv"));
     for (std::string_view line : split(text, '\n')) {
       if (line.empty() || line[0] == '#' || line.starts_with("pattern\t")) continue;
       auto cells = split(line, '\t');

@@ -100,7 +100,7 @@ constexpr struct {
 
 std::vector<Move> table() {
   std::vector<Move> rows;
-  for (const std::string& line : files::rows("moves.tsv")) {
+  for (const std::string& line : files::rows(files::own("moves.tsv"))) {
     Move row;
     std::string name;
     std::istringstream(line) >> row.animation >> row.figure >> name >> row.look;

@@ -51,7 +51,7 @@ const Surface& emoji(const std::string& stem) {
   static std::map<std::string, Surface> decoded;
   if (decoded.size() > 60) decoded.clear();
   const auto [known, isNew] = decoded.try_emplace(stem);
-  if (isNew) known->second = Surface::decode(files::read("emoji/" + stem + ".webp"));
+  if (isNew) known->second = Surface::decode(files::read(files::own("emoji/" + stem + ".webp")));
   return known->second;
 }
 
