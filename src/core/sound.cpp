@@ -25,7 +25,7 @@ int playMusic(const std::string& file) {
   if (!isThere(file)) return 0;
   audio::stop(volumes.MusicId);
   volumes.MusicVolume = clamped(volumes.music);
-  return volumes.MusicId = audio::play(file, true, volumes.MusicVolume);
+  return volumes.MusicId = audio::playMusic(file, volumes.MusicVolume);
 }
 
 void setMusicVolume(float volume) {

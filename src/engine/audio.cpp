@@ -19,10 +19,11 @@ namespace {
 
 struct Free {
   void operator()(Mix_Chunk* chunk) const { Mix_FreeChunk(chunk); }
+  void operator()(Mix_Music* music) const { Mix_FreeMusic(music); }
 };
 using Chunk = std::unique_ptr<Mix_Chunk, Free>;
 
-constexpr int silent = -1;
+constexpr int silent = -1, streamed = -2;  // no channel; the music, which has its own way
 
 struct Sound {
   int channel;
@@ -31,7 +32,9 @@ struct Sound {
 };
 
 struct State {
-  bool open = false;
+  bool open = false, muted = false;
+  std::unique_ptr<Mix_Music, Free> music;
+  float musicVolume = 1;
   int lastId = 0;
   std::map<int, Sound> sounds;
   std::map<std::string, Chunk> loaded;  // by path; a broken file stays as null
@@ -47,7 +50,7 @@ Mix_Chunk* load(const std::string& path) {
   const auto [entry, isNew] = state().loaded.try_emplace(path);
   if (isNew) {
     entry->second.reset(Mix_LoadWAV(path.c_str()));
-    if (!entry->second) log_("audio: can't read %s: %s", path.c_str(), Mix_GetError());
+    if (!entry->second) files::blame(path);
   }
   return entry->second.get();
 }
@@ -65,11 +68,21 @@ Mix_Chunk* make(const synth::Sound* sound) {
 // Cut off at once, a sound would click. One that is paused would wait with its end until it goes on.
 void end(int channel) {
   constexpr int softly = 50;  // milliseconds
-  if (channel == silent) return;
+  if (channel == streamed) state().music.reset();
+  if (channel < 0) return;
   Mix_Paused(channel) ? Mix_HaltChannel(channel) : Mix_FadeOutChannel(channel, softly);
 }
 
 int asMix(float volume) { return int(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME); }
+
+void applyMusicVolume() { Mix_VolumeMusic(state().muted ? 0 : asMix(state().musicVolume)); }
+
+void turnTo(const Sound& sound, float volume) {
+  if (sound.channel >= 0) Mix_Volume(sound.channel, asMix(volume));
+  if (sound.channel != streamed) return;
+  state().musicVolume = volume;
+  applyMusicVolume();
+}
 
 bool running(const Sound& sound) { return sound.loop || (sound.channel != silent && Mix_Playing(sound.channel)); }
 
@@ -82,7 +95,7 @@ void forgetFinished() {
 int channelOf(const Mix_Chunk* chunk, bool loop) {
   constexpr uint32_t moment = 50;  // milliseconds
   for (const auto& [id, sound] : state().sounds)
-    if (sound.channel != silent && sound.loop == loop && Mix_GetChunk(sound.channel) == chunk &&
+    if (sound.channel >= 0 && sound.loop == loop && Mix_GetChunk(sound.channel) == chunk &&
         (loop || SDL_GetTicks() - sound.started < moment))
       return sound.channel;
   return silent;
@@ -127,6 +140,7 @@ bool open() {
 
 void close() {
   state().sounds.clear();
+  state().music.reset();
   state().loaded.clear();
   state().made.clear();
   if (std::exchange(state().open, false)) Mix_CloseAudio();
@@ -146,6 +160,23 @@ int play(std::string_view file, bool loop, float volume) {
   return state().lastId;
 }
 
+int playMusic(std::string_view file, float volume) {
+  const std::string path = files::find(file);
+  if (path.empty()) return play(file, true, volume);
+  State& s = state();
+  std::erase_if(s.sounds, [](const auto& entry) { return entry.second.channel == streamed; });
+  s.music.reset(s.open ? Mix_LoadMUS_RW(SDL_RWFromFile(path.c_str(), "rb"), 1) : nullptr);
+  const Sound sound{s.music ? streamed : silent, true, SDL_GetTicks()};
+  s.sounds.emplace(++s.lastId, sound);
+  if (!s.music) {
+    if (s.open) files::blame(path);
+    return s.lastId;
+  }
+  turnTo(sound, volume);
+  Mix_PlayMusic(s.music.get(), -1);
+  return s.lastId;
+}
+
 void stop(int id) {
   const Sound* sound = find(id);
   if (!sound) return;
@@ -156,29 +187,35 @@ void stop(int id) {
 }
 
 void setVolume(int id, float volume) {
-  const Sound* sound = find(id);
-  if (sound && sound->channel != silent) Mix_Volume(sound->channel, asMix(volume));
+  if (const Sound* sound = find(id)) turnTo(*sound, volume);
 }
 
 void setVolumeExcept(int id, float volume) {
   forgetFinished();
   for (const auto& [other, sound] : state().sounds)
-    if (other != id && sound.channel != silent) Mix_Volume(sound.channel, asMix(volume));
+    if (other != id) turnTo(sound, volume);
 }
 
 // Paused, a tap would be heard when the game goes on.
 void pauseAllExcept(int id) {
   forgetFinished();
-  for (const auto& [other, sound] : state().sounds)
-    if (other != id && sound.channel != silent && isLong(sound)) Mix_Pause(sound.channel);
+  for (const auto& [other, sound] : state().sounds) {
+    if (other == id || sound.channel == silent || !isLong(sound)) continue;
+    sound.channel == streamed ? Mix_PauseMusic() : Mix_Pause(sound.channel);
+  }
 }
 
 void resumeAll() {
-  if (state().open) Mix_Resume(-1);
+  if (!state().open) return;
+  Mix_Resume(-1);
+  Mix_ResumeMusic();
 }
 
 void mute(bool on) {
-  if (state().open) Mix_MasterVolume(on ? 0 : MIX_MAX_VOLUME);
+  state().muted = on;
+  if (!state().open) return;
+  Mix_MasterVolume(on ? 0 : MIX_MAX_VOLUME);
+  applyMusicVolume();
 }
 
 bool playing(int id) { return find(id) != nullptr; }

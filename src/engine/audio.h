@@ -9,7 +9,8 @@ void close();
 bool exists(std::string_view file);
 bool runs(std::string_view file);  // a stand-in that goes on until it is stopped, if played in a loop
 int play(std::string_view file, bool loop = false, float volume = 1);  // never 0
-void stop(int id);                                                     // unknown ids are ignored
+int playMusic(std::string_view file, float volume = 1);  // in a loop, read as it plays; ends the one before it
+void stop(int id);                                       // unknown ids are ignored
 void setVolume(int id, float volume);
 void setVolumeExcept(int id, float volume);  // of all others
 void pauseAllExcept(int id);                 // short ones ring out

@@ -59,6 +59,27 @@ TEST(Sounds, MachinesOfAKindSoundLikeOne) {
   audio::close();
 }
 
+TEST(Sounds, MusicStandsBesideTheSounds) {
+  const std::string file = testing::TempDir() + "music-test.mp3";  // whatever its name says
+  ASSERT_TRUE(files::write(file, wave()));
+  ASSERT_TRUE(audio::open());
+  const int first = audio::playMusic(file), second = audio::playMusic(file, 0.5f);
+  EXPECT_FALSE(audio::playing(first));
+  EXPECT_TRUE(audio::playing(second) && Mix_PlayingMusic());
+  EXPECT_EQ(Mix_VolumeMusic(-1), MIX_MAX_VOLUME / 2);
+  audio::mute(true);
+  audio::setVolume(second, 1);
+  EXPECT_EQ(Mix_VolumeMusic(-1), 0);
+  audio::mute(false);
+  EXPECT_EQ(Mix_VolumeMusic(-1), MIX_MAX_VOLUME);
+  audio::pauseAllExcept(second);
+  EXPECT_FALSE(Mix_PausedMusic());
+  audio::stop(second);
+  EXPECT_FALSE(Mix_PlayingMusic());
+  audio::close();
+  std::filesystem::remove(file);
+}
+
 // ---- the stand-ins
 
 TEST(Sounds, RealFilesTakeOver) {
