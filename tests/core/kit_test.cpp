@@ -56,6 +56,19 @@ TEST_F(KitTest, TextsFollowTheLanguage) {
   LanguageID = 2;
   EXPECT_EQ(MultiLanguage("Market"), "Market");
   EXPECT_EQ(MultiLanguage("Unknown"), "Unknown");
+
+  // Half-filled, and with another value than the game prints.
+  files::write(folder + "/Words.plist", R"(<plist><dict>
+    <key>Play</key><array><string/><string></string></array>
+    <key>%d Min</key><array><string/><string>%s Min</string><string>In %d Min</string></array>
+    <key>50% OFF</key><array><string/><string>50 % Rabatt</string></array></dict></plist>)");
+  loadTranslations("Words.plist");
+  LanguageID = 1;
+  for (const auto& [english, shown] : {std::pair{"Play", "Play"}, {"%d Min", "%d Min"}, {"50% OFF", "50 % Rabatt"}})
+    EXPECT_EQ(MultiLanguage(english), shown);
+  LanguageID = 2;
+  EXPECT_EQ(MultiLanguage("%d Min"), "In %d Min");
+
   EXPECT_EQ(languageOf("arb"), 8);
   EXPECT_EQ(languageOf("fil"), 21);
   EXPECT_EQ(languageOf("fr-CA"), 0);

@@ -7,14 +7,17 @@
 
 #include "core/account.h"
 #include "core/app_keys.h"
+#include "core/ui/text_list.h"
 #include "engine/device.h"
 #include "engine/files.h"
+#include "engine/log.h"
 #include "engine/plist.h"
 #include "engine/this_run.h"
 #include "engine/utf8.h"
 
 int LanguageID = 0;
 const OfThisRun languageRun{LanguageID};
+std::set<std::string>* textsAskedFor = nullptr;
 
 namespace {
 
@@ -31,6 +34,21 @@ Label* boxed(Label* label, Size box, Vec2 position, Color4B colour) {
   label->position = position;
   label->textColor = colour;
   return label;
+}
+
+// "%d" and the like, each with its sign
+std::string signsIn(std::string_view text) {
+  std::string signs;
+  for (size_t at = text.find('%'); at != text.npos; at = text.find('%', std::min(at + 2, text.size())))
+    signs += text.substr(at, 2);
+  return signs;
+}
+
+// Values are printed into some texts; a translation that takes others would end the game.
+bool takesTheSame(std::string_view english, std::string_view translated) {
+  const std::string signs = signsIn(english);
+  const bool isForm = signs.find("%d") != signs.npos || signs.find("%s") != signs.npos;
+  return translated.empty() || !isForm || signsIn(translated) == signs;
 }
 
 // Others wrote it: it may have any length and any number of lines.
@@ -56,14 +74,20 @@ void loadTranslations(const std::string& plist) {
   towerPositions.clear();
   if (!files::exists(plist)) return;
   for (const auto& [english, languages] : Plist::load(plist).entries)
-    for (const Plist& text : languages.list) towerPositions[english].push_back(text.text);
+    for (const Plist& each : languages.list) {
+      const bool fits = takesTheSame(english, each.text);
+      if (!fits) log_("texts: \"%s\" needs the %% signs of \"%s\"", each.text.c_str(), english.c_str());
+      towerPositions[english].push_back(fits ? each.text : "");
+    }
 }
 
 std::string MultiLanguage(std::string text) {
+  if (textsAskedFor) textsAskedFor->insert(text);
   const auto found = towerPositions.find(text);
   if (found == towerPositions.end()) return text;
   const auto& languages = found->second;
-  return LanguageID >= 0 && size_t(LanguageID) < languages.size() ? languages[size_t(LanguageID)] : text;
+  const bool known = LanguageID >= 0 && size_t(LanguageID) < languages.size() && !languages[size_t(LanguageID)].empty();
+  return known ? languages[size_t(LanguageID)] : text;
 }
 
 int languageOf(const std::string& code) {

@@ -1,0 +1,7 @@
+#pragma once
+
+#include <set>
+#include <string>
+
+// Every English text that was asked for in another language, for who makes a list for the translators. Null: nobody.
+extern std::set<std::string>* textsAskedFor;
