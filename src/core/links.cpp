@@ -36,8 +36,10 @@ Node* supportLine(Node* parent, At at) {
   return line;
 }
 
-RichText* underlined(Node* parent, const std::string& words, At at, float size, Color4B colour) {
-  auto* line = parent->add<RichText>();
+RichText* underlined(Node* parent, const std::string& words, At at, float size, Color4B colour, Size box) {
+  auto* line = parent->add<RichText>(0, -1, box);
+  line->align = Align::Centre;
+  line->valign = VAlign::Centre;
   line->push({MultiLanguage(words), LanguageID == 0 ? HouseFont : SystemFontName, size, colour, false, true});
   line->position = at.on(*parent);
   return line;

@@ -11,4 +11,4 @@ std::string shownAddress(Link link);             // for players to read
 
 // Words that become a button: Popup::button.
 Node* supportLine(Node* parent, At at);  // "Live Support" at the foot of a popup
-RichText* underlined(Node* parent, const std::string& words, At at, float size, Color4B colour);
+RichText* underlined(Node* parent, const std::string& words, At at, float size, Color4B colour, Size box = {});

@@ -71,7 +71,9 @@ void RichText::clear() {
   changed();
 }
 
-TextBlock RichText::block() const { return {.runs = runs_, .box = box_, .align = align, .valign = valign}; }
+TextBlock RichText::block() const {
+  return {.runs = runs_, .box = box_, .shrink = true, .align = align, .valign = valign};
+}
 
 Size RichText::size() const {
   if (measured_ == Size{}) measured_ = block().measure();

@@ -37,6 +37,12 @@ bool standsAlone(uint32_t letter) {
   return (letter >= 0x2E80 && letter <= 0x9FFF) || (letter >= 0xF900 && letter <= 0xFAFF) || letter >= 0x20000;
 }
 
+// Thai has no blanks between words, but vowels that only begin a syllable, and signs that only end one.
+bool mayBreakBefore(uint32_t letter) { return standsAlone(letter) || (letter >= 0x0E40 && letter <= 0x0E44); }
+bool mayBreakAfter(uint32_t letter) {
+  return standsAlone(letter) || letter == 0x0E2F || letter == 0x0E30 || letter == 0x0E33 || letter == 0x0E46;
+}
+
 // ---- fonts
 
 // One font file, opened twice: measuring and drawing don't disturb each other's glyphs.
@@ -120,7 +126,7 @@ class Shelf {
     if (!isFile && !system().empty()) faces.push_back(open(system().front()));
     if (const std::string path = isFile ? files::find(font) : ""; !path.empty()) faces.push_back(open(path));
     for (const char* house : {"paytone-one-latin", "paytone-one-latin-ext", "paytone-one-vietnamese"})
-      faces.push_back(open(files::find(std::string("fonts/") + house + ".woff")));
+      faces.push_back(open(files::own(std::string("fonts/") + house + ".woff")));
     return faces;
   }
 
@@ -218,7 +224,7 @@ std::vector<Word> wordsOf(const std::vector<TextRun>& runs, int outlineWidth) {
       const uint32_t letter = nextLetter(run.text, at);
       if (letter == '\r') continue;
       if (letter == ' ' || letter == '\n' || letter == '\t') end();
-      if (standsAlone(letter)) end();
+      if (mayBreakBefore(letter)) end();
       Word& word = words.back();
       word.height = std::max(word.height, height);
       word.ascent = std::max(word.ascent, ascent);
@@ -229,7 +235,7 @@ std::vector<Word> wordsOf(const std::vector<TextRun>& runs, int outlineWidth) {
         word.space += std::max(shelf().first(run.font).width(" ", latin), leastBlank) * run.size + float(outlineWidth);
       } else {
         pieceFor(letter, run, word).text.append(run.text, from, at - from);
-        if (standsAlone(letter)) end();
+        if (mayBreakAfter(letter)) end();
       }
     }
   }

@@ -85,7 +85,7 @@ class RZTargetPopup : public Layer {
 
   Node* targetText(float y) {
     const int amount = plan.LevelGoalValue.empty() ? 0 : plan.LevelGoalValue[0];
-    auto* words = box->add<RichText>();
+    auto* words = box->add<RichText>(0, -1, Size{420, 64});
     words->push({goalText(0), HouseFont, 53, CMNTextColor});
     words->push({format(" %d", amount), HouseFont, 53, AmountColor});
     words->anchor = {0, 0.5f};

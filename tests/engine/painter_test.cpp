@@ -163,6 +163,15 @@ TEST_F(PainterTest, LongTextShrinksIntoItsBox) {
   EXPECT_EQ(label->text(), "Serve 12 customers before the clock runs out");
 }
 
+TEST_F(PainterTest, LanguagesWithoutBlanksBreakTheirLinesToo) {
+  for (const char* words : {"ยินดีต้อนรับสู่ตลาดฤดูหนาวและเริ่มทำอาหาร", "欢迎来到冬季市场开始做饭吧"}) {
+    auto* label = scene->add<Label>(0, -1, words, "", 30.0f);
+    const Size line = label->size();
+    label->setBox({line.width / 2, 0});
+    EXPECT_GT(label->height(), 1.5f * line.height) << words;
+  }
+}
+
 TEST_F(PainterTest, TextsThatNobodyShowsAreDropped) {
   auto* label = scene->add<Label>(0, -1, "", "", 20.0f);
   label->position = {20, 20};

@@ -176,6 +176,7 @@ class FreeRewards : public Popup {
 
   void addVideos() {
     const Card watch = addCard(3, "Watch Ad", "FC_Ad", "Free");
+    watch.words->setBox({112, 47});
     watch.words->position.x += 25;
     Common::addVideoButtonEffect(picture(watch.button, "JQ1_RE_WatchAdIcon.png", left(50, 3), {.fit = 70}));
     videos = addBar(watch.back, -20, 0);
