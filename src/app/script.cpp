@@ -10,6 +10,7 @@
 #include <cstdlib>
 #include <iomanip>
 #include <map>
+#include <set>
 #include <sstream>
 #include <stdexcept>
 #include <utility>
@@ -26,6 +27,8 @@
 #include "core/progress/trucks.h"
 #include "core/screens.h"
 #include "core/tags.h"
+#include "core/ui/text_list.h"
+#include "engine/art/artwork.h"
 #include "engine/clip.h"
 #include "engine/clock.h"
 #include "engine/director.h"
@@ -245,6 +248,27 @@ void tree(const std::string& text) {
   }
 }
 
+// What the game has asked for so far; a name is asked for on the spot.
+void art(const std::string& name) {
+  const auto tell = [](const Picture& p) {
+    say(format("%s %g %g %s", p.name.c_str(), double(p.size.width), double(p.size.height),
+               pictures::isStandIn(p.name) ? "stand-in" : "drawn"));
+  };
+  if (name.empty())
+    for (const Picture* picture : pictures::all()) tell(*picture);
+  else if (const Picture* picture = pictures::find(name))
+    tell(*picture);
+}
+
+std::set<std::string> texts;  // that were to be translated
+
+void sayTexts() {
+  for (std::string text : texts) {
+    for (size_t at = 0; (at = text.find('\n', at)) != text.npos;) text.replace(at, 1, "\\n");
+    say(text);
+  }
+}
+
 // How everything was laid out, hidden things too: where each node was put in its parent.
 void nodes(Node& node, int depth) {
   std::string line = describe({&node, depth});
@@ -301,12 +325,15 @@ void obey(const std::string& command, std::istream& line, const Frame& frame) {
     return;
   }
   if (command == "sound") return sound(line);
+  if (command == "art") return art(rest(line));
+  if (command == "texts") return sayTexts();
   fail("unknown command " + command);
 }
 
 }  // namespace
 
 bool script::play(std::istream& lines, const std::string& name, const Frame& frame) {
+  textsAskedFor = &texts;
   std::string text;
   for (int count = 1; std::getline(lines, text); ++count) {
     std::istringstream line(text);
