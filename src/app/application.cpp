@@ -8,6 +8,7 @@
 #include "app/trucks.h"
 #include "bridge/alerts.h"
 #include "bridge/host.h"
+#include "bridge/keys.h"
 #include "core/analytics.h"
 #include "core/app_keys.h"
 #include "core/goods/timers.h"
@@ -81,13 +82,15 @@ void application::toBackground() {
   key::UserPlayedGameTimeBucket = format("User_Played_%dmin", 5 * getGamePlayTimeBucket(float(getGamePlaytime())));
   session.GamePauseStart = sysclock::now();
   session.isPauseTimeSet = true;
-  DataSave::saveBeforeLeaving();
+  DataSave::saveAll();
   director::pause();
 }
 
 void application::toForeground() {
   director::resume();
-  if (getSavedTimeCommon(slot::Background) > 3) session.isAppComeFromBackground = true;
+  const double away = getSavedTimeCommon(slot::Background);
+  if (away > 3) session.isAppComeFromBackground = true;
+  if (away > (key::IsOpenAdNeedToDisplay ? 3 : 120)) DataSave::readAgain();  // not after each video and purchase
   setTimerStatus(slot::Background, false);
   if (std::exchange(session.isPauseTimeSet, false))
     session.GamePlayStartTime +=

@@ -32,7 +32,7 @@ namespace {
 void resetRun() {
   for (const Setting<bool>& off :
        {key::AutoOpenMiniGame, key::isInAppRunning, key::AutoVideoDiamondOnce, key::AutoVideoCoinOnce, key::isLevelFail,
-        key::CheckIsNewVersionOfAppInstalled, key::IsAdLoadReqFirstTime, key::IsGamePauseonAds, key::isReadAllOnc,
+        key::CheckIsNewVersionOfAppInstalled, key::IsAdLoadReqFirstTime, key::IsGamePauseonAds,
         key::IsSilentlySignInOnce, key::IsAllHintSkipped, key::isDataSetAfterSignIN, key::IsCMNGiftOpen,
         key::IsOnlyISAds})
     off = false;
@@ -123,11 +123,7 @@ void LoadCommonPlists() {
   firstTime(key::IsDataSetForUProfile, startProfile);
   firstTime(key::isTouchModeSet, [] { key::TouchModeTap = 2; });
 
-  key::GlobalData = false;
-  for (const int truck : TruckSequence) {
-    setTruckLevels(truck, truckLevels[size_t(truck) - 1]);
-    key::TruckDoc(truck) = false;
-  }
+  for (const int truck : TruckSequence) setTruckLevels(truck, truckLevels[size_t(truck) - 1]);
   repairTruckProgress();
   Common::checkOldFlowUserData();
   key::UIScreenHint(1011) = 1;

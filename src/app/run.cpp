@@ -146,7 +146,7 @@ int run(const std::vector<std::string>& words) {
     window::draw();
   }
 
-  DataSave::saveBeforeLeaving();
+  DataSave::saveAll();
   director::reset();
   store::close();
   audio::close();

@@ -138,8 +138,7 @@ void RZMainScreen::openFromShortCut() {
 // ---- signing in and out
 
 void RZMainScreen::update(float) {
-  if (account.isSignIn && std::exchange(account.isDataSyncFirstTime, false) && tappedHere)
-    screens::open(screens::SyncProgress, {.parent = this, .z = 100000});
+  showFirstSync(this);
   if (account.isSignIn != showsSignedIn) showSignIn(account.isSignIn);
 }
 
@@ -156,7 +155,6 @@ void RZMainScreen::showSignIn(bool signedIn) {
 }
 
 void RZMainScreen::signInOrOut() {
-  tappedHere = true;
   signInButton->run(wait(2));
   account.isSignIn ? demoClass::signOut() : demoClass::signIn();
 }
@@ -190,7 +188,6 @@ bool RZMainScreen::onTouchesBegan(const Touch& touch) {
     content->run(sequence(wait(0.2f), call([this] { screens::open(screens::Support, {.parent = this, .z = 100}); })));
   } else if (answers(settingsButton)) {
     press(settingsButton);
-    tappedHere = true;
     content->run(sequence(wait(0.25f), call([this] { screens::open(screens::Settings, {.parent = this, .z = 999}); }),
                           wait(0.2f)));
   }

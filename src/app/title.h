@@ -29,5 +29,4 @@ class RZMainScreen : public Layer {
   Label *status = nullptr, *player = nullptr;
   std::vector<Node*> burst;
   bool showsSignedIn = false;
-  bool tappedHere = false;  // a sign-in that then ends was the player's own wish
 };

@@ -56,7 +56,7 @@ NATIVE(void, readDataCallback, jstring user, jstring document, jobjectArray keys
 NATIVE(void, readDataFailCallback) { DataSave::readDataFailCallback(); }
 NATIVE(void, readDataCallbackNoDocFail, jstring document) { DataSave::readDataFailNoDocCallback(words(env, document)); }
 NATIVE(void, readDataAllDoneCallback) { DataSave::readDataAllDoneCalback(); }
-NATIVE(void, LoadData) { DataSave::getGlobalData(); }
+NATIVE(void, LoadData) { DataSave::readAgain(); }
 NATIVE(void, writeDataCallbackDone) { DataSave::writeDataCallback(); }
 NATIVE(void, writeDataCallbackFail) { DataSave::writeDataFailCallback(); }
 NATIVE(void, DataDeleteFailCallback) { DataSave::dataDeleteFailed(); }

@@ -40,7 +40,8 @@ void readDataCallback(const std::string& user, const std::string& document, cons
 // ---- sign-in
 
 void SignInSuccessfully() {
-  account.isSignIn = account.isSignIn_OutCalled = account.isDataSyncFirstTime = true;
+  account.isSignIn = account.isSignIn_OutCalled = true;
+  account.isDataSyncFirstTime = account.IsSignInRunning || !key::IsDataSyncSuccess;
   DataSave::LBSetBothListener();  // what he wins, chooses and gets belongs in his record
 }
 

@@ -6,6 +6,7 @@
 #include "bridge/keys.h"
 #include "engine/director.h"
 #include "engine/log.h"
+#include "save/cloud.h"
 #include "save/keys.h"
 #include "save/online.h"
 
@@ -52,6 +53,7 @@ void SilentSignIN() {
 
 void signOut() {
   account.IsSignInRunning = false;
+  if (CheckInternetConnection()) DataSave::saveAll();
   host::tell("signout");
 }
 

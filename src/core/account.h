@@ -24,4 +24,4 @@ extern SaveDue saveDue;
 inline bool isAnyLogin() { return account.isSignIn; }
 
 class Node;
-void showFirstSync(Node* screen);  // the overlay of the first cloud sync, once after each sign-in
+void showFirstSync(Node* screen);  // after a sign-in that the player asked for, or of an account that is new here

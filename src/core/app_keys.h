@@ -11,7 +11,7 @@ namespace key {
 inline const Setting<bool> SetFirstTimeMusicVolume{"SetFirstTimeMusicVolume"}, IsGamePauseonAds{"IsGamePauseonAds"};
 inline const Setting<float> Setting_music{"Setting_music"}, Setting_effects{"Setting_effects"};
 inline const Setting<int> HLanguageID{"HLanguageID"};
-inline const Setting<bool> IsLanguageChosen{"IsLanguageChosen"};  // by the player, and not yet in the cloud
+inline const Setting<bool> IsLanguageChosen{"IsLanguageChosen"};  // by the player, on this phone
 
 // ---- hints
 inline const Setting<bool> IsAllHintSkipped{"IsAllHintSkipped"};
@@ -39,11 +39,10 @@ inline const Setting<int> UGameInstallVersion{"UGameInstallVersion"}, UGamePlayi
 
 // ---- start-up: what each run begins with
 inline const Setting<bool> isSavedUserData{"isSavedUserData"}, GiveLoginReward{"GiveLoginReward"},
-    GlobalData{"GlobalData"}, IsAppOpenFirsTime_Spine{"IsAppOpenFirsTime_Spine"},
-    Ad_Gravity_Bottom{"Ad_Gravity_Bottom"}, IsSilentlySignInOnce{"IsSilentlySignInOnce"};
+    IsAppOpenFirsTime_Spine{"IsAppOpenFirsTime_Spine"}, Ad_Gravity_Bottom{"Ad_Gravity_Bottom"},
+    IsSilentlySignInOnce{"IsSilentlySignInOnce"};
 inline const Setting<float> AdScaleRatio{"AdScaleRatio"};
 inline const Setting<int> SpineResetData{"SpineResetData"}, SpineIndex{"SpineIndex"};
-inline const Settings<bool, int> TruckDoc{"TruckDoc_%d"};
 inline const Settings<int, int> LevelUsedBooster{"LevelUsedBooster%d"}, UIScreenHint{"UIScreenHint%d"};
 inline const Setting<bool> isRewardPending{"isRewardPending"};
 inline const Setting<bool> SpinWheelOpenSecondTime{"SpinWheelOpenSecondTime"};  // the free wheel opens by itself

@@ -1,22 +1,21 @@
 #pragma once
 
-#include <set>
 #include <string>
 #include <vector>
 
 // The saved game as cloud documents of the signed-in player. A document's keys are settings keys, its values integers.
-// What waits to be saved there stands in core/account.h.
+// Another phone may have played meanwhile: so all of it is read before any of it is written, at each sign-in and when
+// the player comes back. What differs then, or has changed since, waits to be written (core/account.h).
 struct Cloud {
-  bool getGlobalDataOnce = false;  // the global document was read, so it may be written
+  bool known = false;    // all was read
+  int reads = 0;         // under way
+  double askedAt = 0;    // when the last of them left,
+  std::string askedFor;  // and whose game it reads
 
   // What the host reported; the screen that waits lowers it.
-  bool isDataReadAllDone = false, isDataRecover = false, isDataRecoverFail = false, isDataRecoverFailNoDoc = false;
   bool isWriteDataDone = false, isWriteDataFail = false;
   bool isDataDeleteFail = false;
   bool isDataDeleting = false;  // the restart that follows begins without a saved game
-
-  int readsUnderWay = 0, readsOutdated = 0;          // of the global document; the latter left before our last write
-  std::multiset<std::string, std::less<>> ofOthers;  // documents asked of other players, until they come
 };
 extern Cloud cloud;
 
@@ -28,7 +27,6 @@ using Numbers = std::vector<int>;
 std::string getGlobalDocName();
 std::string getTruckDocName(int truck);
 std::string getTruckScoreDocName(int truck);
-Texts getAllDocumentName();
 int getTotalNumberOfTrucks();
 Texts GlobalDataEntry();
 Numbers GlobalDataValue();
@@ -40,31 +38,18 @@ Texts InAppDataEntry(bool longForms);  // the purchase flags, or the counters of
 Texts ShareInfoEntry();
 Numbers storedNumbers(const Texts& keys);
 bool isTruckLoadedOnce(int truck);
-bool isTruckScoreLoadedOnce(int truck);
 
-// ---- saving: each does nothing while signed out or when nothing changed
-void SaveGlobalData();
-void SaveTruckData();  // of all trucks that changed
-void SaveTruckScores(int truck);
-void SaveLevelScores(int truck, const std::string& key, int value);
-void SaveShareInfo();
-void SaveInAppData();
-void SaveUserData();       // nothing is left to save there
-void saveBeforeLeaving();  // all that is due: the game may end here
-void writeAllData();
+// ---- saving
+void saveAll();       // that is due: the price goes together with what it bought
+void writeAllData();  // due or not; the host tells how it went
 void setUserID(const std::string& id);
 void DataSaveOnFromServerAll(const std::string& user);
 void DataSaveOnServer(const std::string& user, const std::string& document, const Texts& keys, const Numbers& values);
 void DataSaveOnServer(const std::string& user, const std::string& document, const Texts& keys, const Texts& values);
-void UpdateScoreOnServer(const std::string& user, const std::string& document, const std::string& key, int value);
 void UpdateDocumentOnServer(const std::string& user, const std::string& document, const std::string& key, int value);
 
 // ---- reading back: the answer is merged into the settings, the larger value wins
-void getGlobalData();
-void getTruckData(int truck);
-void getInAppData();
-void readAllData();
-void DataGetFromServerAll(const std::string& user);
+void readAgain();  // all of it
 void DataGetFromServer(const std::string& user, const std::string& document, const Texts& keys);
 void getDataResult(const std::string& user, const std::string& document, const Texts& keys, const Numbers& values);
 void readDataFailCallback();

@@ -19,12 +19,6 @@ std::string getTruckDocName(int truck) { return format("TruckDoc_%d", truck); }
 std::string getTruckScoreDocName(int truck) { return format("Truck_%d_ScoreDoc", truck); }
 int getTotalNumberOfTrucks() { return TruckCount; }
 
-Texts getAllDocumentName() {
-  Texts names{getGlobalDocName(), "InAppData"};
-  for (int truck : TruckSequence) names.push_back(getTruckDocName(truck));
-  return names;
-}
-
 Texts GlobalDataEntry() {
   Texts keys{key::HGameCoin.key, key::HGameDiamond.key, key::HLanguageID.key, key::HUDFBLoginReward.key};
   for (int booster = 5000; booster < 5010; ++booster) keys.push_back(key::BoosterCount(booster).key);
@@ -79,6 +73,5 @@ Numbers Truck_KeyValue(int truck) { return storedNumbers(Truck_DataEntry(truck))
 Numbers getTruckScoresValue(int truck) { return storedNumbers(getTruckScoresKey(truck)); }
 
 bool isTruckLoadedOnce(int truck) { return getTruckStatus(truck) > 0; }
-bool isTruckScoreLoadedOnce(int truck) { return store::getBool(getTruckScoreDocName(truck)); }
 
 }  // namespace DataSave

@@ -8,14 +8,22 @@ namespace key {
 
 inline const Setting<std::string> UserLoginID{"UserLoginID"}, AppleUserID{"AppleUserID"},
     AppleUserEmail{"AppleUserEmail"};
-inline const Setting<bool> isReadAllOnc{"isReadAllOnc"},   // the global document was read in this run
-    isLoadedDataFromDocument{"isLoadedDataFromDocument"},  // any document ever came
+inline const Setting<bool> isLoadedDataFromDocument{"isLoadedDataFromDocument"},  // any document ever came
     CheckLoginOnce{"CheckLoginOnce"}, IsDataSyncSuccess{"IsDataSyncSuccess"};
 inline const Setting<int> HUDFBLoginReward{"HUDFBLoginReward_"};
 
-// Goods that wait in the news, and how many of them were collected since the cloud last heard of it.
+// Goods that wait in the news.
 inline const Setting<int> RedeemCoin{"RedeemCoin"}, RedeemDiamond{"RedeemDiamond"}, RedeemCoinNew1{"RedeemCoinNew1"},
     RedeemDiamondNew1{"RedeemDiamondNew1"};
+
+// What went out of a balance since the cloud last heard of it, less what came in.
+struct Unheard {
+  Setting<int> balance, spent;
+};
+inline const Unheard unheard[] = {{HGameCoin, HGameCoinUpdateNew1},
+                                  {HGameDiamond, HGameDiamondUpdateNew1},
+                                  {RedeemCoin, RedeemCoinNew1},
+                                  {RedeemDiamond, RedeemDiamondNew1}};
 
 // By truck: its statistics are complete and wait to be sent.
 inline const Settings<bool, int> isTestingDocSaveCmplt{"isTestingDocSaveCmplt_%d"};

@@ -1,13 +1,15 @@
 #include <algorithm>
+#include <cmath>
 #include <iterator>
+#include <map>
 #include <string_view>
 #include <utility>
 
 #include "bridge/call.h"
 #include "core/account.h"
-#include "core/goods/wallet.h"
 #include "core/progress/progress.h"
 #include "core/ui/text.h"
+#include "engine/clock.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"
@@ -16,22 +18,17 @@
 namespace DataSave {
 namespace {
 
-// What the cloud hasn't heard of is missing in its balance only.
-void settle(const Setting<int>& balance, int unheard, int before) {
-  if (balance > before && unheard > 0) balance = std::max(balance - unheard, 0);
+constexpr double Patience = 30;  // seconds: then an answer is lost
+
+// Gifts are collected once, whatever phones have seen them. And the language goes with the account.
+bool cloudDecides(const std::string& key) {
+  return key == key::RedeemCoin.key || key == key::RedeemDiamond.key || key == key::HLanguageID.key;
 }
 
-void tellCloud() {
-  saveDue.IsUpdateGDataBase |=
-      getPurchaseCoin() != 0 || getPurchaseDiamond() != 0 || key::RedeemCoinNew1 != 0 || key::RedeemDiamondNew1 != 0;
-  SaveGlobalData();
-}
-
-int collectedSince(const std::string& key) {
-  const int count = key == key::RedeemCoin.key      ? key::RedeemCoinNew1
-                    : key == key::RedeemDiamond.key ? key::RedeemDiamondNew1
-                                                    : 0;
-  return std::max(count, 0);
+// The cloud's copy still holds what it hasn't heard of.
+int lessUnheard(const std::string& key, int value) {
+  const auto found = std::ranges::find(key::unheard, key, [](const auto& each) { return each.balance.key; });
+  return found == std::end(key::unheard) ? value : std::max(value - std::max<int>(found->spent, 0), 0);
 }
 
 // A damaged value would win for ever.
@@ -43,113 +40,69 @@ bool plausible(const std::string& key, int value) {
   return value <= (found == std::end(limits) ? 1000000000 : found->second);
 }
 
-// What was spent since the answer left would come back with it.
-bool isOutdated() {
-  cloud.readsUnderWay = std::max(cloud.readsUnderWay - 1, 0);
-  return cloud.readsOutdated > 0 && cloud.readsOutdated-- > 0;
-}
-
-// A game that was killed may have owed the cloud this truck's progress.
-void writeAgain(const std::string& document) {
+void merge(const std::string& document, const Texts& keys, const Numbers& values) {
+  std::map<std::string, int> theirs;
+  for (size_t i = 0; i < keys.size() && i < values.size(); ++i) theirs[keys[i]] = values[i];
+  for (const auto& [key, value] : theirs) {
+    if (!plausible(key, value) || (key == key::HLanguageID.key && key::IsLanguageChosen)) continue;
+    const int now = lessUnheard(key, value);
+    if (now > store::getInt(key) || cloudDecides(key)) store::set(key, now);
+  }
+  const auto differs = [&](const Texts& ours) {
+    return std::ranges::any_of(ours, [&](const std::string& key) { return store::getInt(key) != theirs[key]; });
+  };
   for (const int truck : TruckSequence)
-    if (document == getTruckDocName(truck) && isTruckLoadedOnce(truck)) saveDue.IsUpdateTDataBase.insert(truck);
-}
-
-void mergeOwn(const std::string& document, const Texts& keys, const Numbers& values) {
-  const bool global = document == getGlobalDocName();
-  if (global && isOutdated()) return;
-  store::set(document, true);
-  const int coins = getCoin(), diamonds = getDiamond();
-  bool cloudLacks = keys.empty();
-  for (size_t i = 0; i < keys.size() && i < values.size(); ++i) {
-    if (keys[i] == key::HLanguageID.key && key::IsLanguageChosen) continue;
-    const int value = values[i] - collectedSince(keys[i]);
-    if (store::getInt(keys[i]) < value && plausible(keys[i], value)) store::set(keys[i], value);
-    cloudLacks |= store::getInt(keys[i]) > value;
-  }
-  if (cloudLacks) writeAgain(document);
-  if (!global && !cloud.isDataReadAllDone) return;
-  cloud.getGlobalDataOnce = true;
+    if (document == getTruckDocName(truck) && isTruckLoadedOnce(truck) && differs(Truck_DataEntry(truck)))
+      saveDue.IsUpdateTDataBase.insert(truck);
+  if (document == "InAppData") saveDue.IsUpdateInAppDataBase |= differs(InAppDataEntry(false));
+  if (document != getGlobalDocName()) return;
+  saveDue.IsUpdateGDataBase |= differs(GlobalDataEntry());
   LanguageID = GetMultilanguage();
-  if (key::HUDFBLoginReward != 1 && !key::CheckLoginOnce) {
-    key::GiveLoginReward = true;
-    key::CheckLoginOnce = true;
-    getInAppData();
-  }
-  if (!global) return;
-  key::isReadAllOnc = true;
-  settle(key::HGameCoin, getPurchaseCoin(), coins);
-  settle(key::HGameDiamond, getPurchaseDiamond(), diamonds);
-  tellCloud();
-}
-
-// One player's answer; others may still owe the same document.
-bool forgetAsked(const std::string& document) {
-  const auto asked = cloud.ofOthers.find(document);
-  if (asked == cloud.ofOthers.end()) return false;
-  cloud.ofOthers.erase(asked);
-  return true;
+  if (key::HUDFBLoginReward == 1 || key::CheckLoginOnce) return;
+  key::GiveLoginReward = true;
+  key::CheckLoginOnce = true;
 }
 
 }  // namespace
 
-void getGlobalData() {
-  if (!isAnyLogin()) return;
-  ++cloud.readsUnderWay;
-  DataGetFromServer(account.UserID, getGlobalDocName(), GlobalDataEntry());
-}
-
-void getTruckData(int truck) {
-  if (isAnyLogin()) DataGetFromServer(account.UserID, getTruckDocName(truck), Truck_DataEntry(truck));
-}
-
-void getInAppData() {
-  if (isAnyLogin()) DataGetFromServer(account.UserID, "InAppData", InAppDataEntry(false));
-}
-
-void readAllData() {
-  if (!isAnyLogin()) return;
-  ++cloud.readsUnderWay;
-  DataGetFromServerAll(account.UserID);
-}
-
-void DataGetFromServerAll(const std::string& user) {
-  if (!user.empty()) host::tell("readDataFromAllDocument", user);
+void readAgain() {
+  if (!isAnyLogin() || account.UserID.empty()) return;
+  const double now = sysclock::seconds();
+  if (std::abs(now - cloud.askedAt) > Patience) cloud.reads = 0;
+  if (cloud.reads > 0 && cloud.askedFor == account.UserID) return;
+  ++cloud.reads;
+  cloud.askedAt = now;
+  cloud.askedFor = account.UserID;
+  cloud.known = false;
+  saveDue = {};  // the answer tells what is
+  host::tell("readDataFromAllDocument", account.UserID);
 }
 
 void DataGetFromServer(const std::string& user, const std::string& document, const Texts& keys) {
-  if (user.empty() || document.empty()) return;
-  if (user != account.UserID) cloud.ofOthers.insert(document);
-  host::tell("readDataFromDocument", user, document, keys);
+  if (!user.empty() && !document.empty()) host::tell("readDataFromDocument", user, document, keys);
 }
 
+// A late answer to a read that was given up is older than what we have written since.
 void getDataResult(const std::string& user, const std::string& document, const Texts& keys, const Numbers& values) {
   if (user.empty() || document.empty()) return;
-  if (user == account.UserID) return mergeOwn(document, keys, values);
-
-  forgetAsked(document);
+  if (user == account.UserID) {
+    if (cloud.reads > 0) merge(document, keys, values);
+    return;
+  }
   const auto is = [&](const char* part) { return document.find(part) != std::string::npos; };
   if (!is("ScoreDoc") && !is("User_Share_Info")) return;
   for (size_t i = 0; i < keys.size() && i < values.size(); ++i) store::set(user + "_" + keys[i], values[i]);
 }
 
-// A document that was never written reads as an empty one, so that ours may now be. The host names no owner:
-// another player's missing one must not open our own, unread one to being overwritten.
-void readDataFailNoDocCallback(const std::string& document) {
-  if (forgetAsked(document)) return;
-  mergeOwn(document, {}, {});
-  if (document != "User_Share_Info") cloud.isDataRecoverFailNoDoc = true;
-}
+void readDataFailNoDocCallback(const std::string& document) { getDataResult(account.UserID, document, {}, {}); }
 
-void readDataFailCallback() {
-  cloud.isDataRecoverFail = true;
-  cloud.readsUnderWay = std::max(cloud.readsUnderWay - 1, 0);
-  cloud.readsOutdated = std::min(cloud.readsOutdated, cloud.readsUnderWay);
-}
+void readDataFailCallback() { cloud.reads = std::max(cloud.reads - 1, 0); }
 
 void readDataAllDoneCalback() {
-  cloud.isDataReadAllDone = true;
+  if (cloud.reads == 0 || --cloud.reads > 0) return;
+  cloud.known = true;
   setDataAfterSignIN();
+  saveAll();
 }
 
 // ---- other players

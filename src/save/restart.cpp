@@ -27,7 +27,6 @@ void RestarGame() {
   current = {};
   account = {};
   account.isSignIn_OutCalled = true;
-  key::isReadAllOnc = false;
   application::restart();
 }
 

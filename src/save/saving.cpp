@@ -1,113 +1,72 @@
+#include <utility>
+
 #include "bridge/call.h"
 #include "bridge/keys.h"
 #include "core/account.h"
 #include "core/goods/timers.h"
-#include "core/goods/wallet.h"
 #include "core/progress/level.h"
 #include "engine/store.h"
 #include "hub/services.h"
 #include "save/cloud.h"
 #include "save/keys.h"
 
-// Writing cloud documents. One that holds progress isn't written before it was read in this run: it may hold more than
-// we do.
+// Writing cloud documents. The phone keeps them until they have arrived, and the next read finds what got lost.
 namespace DataSave {
 namespace {
 
-bool signedIn() { return isAnyLogin() && !account.UserID.empty(); }
+void save(const std::string& document, const Texts& keys) {
+  DataSaveOnServer(account.UserID, document, keys, storedNumbers(keys));
+}
 
-void globalDataWritten() {
-  saveDue.IsUpdateGDataBase = false;
-  cloud.readsOutdated = cloud.readsUnderWay;
-  key::IsLanguageChosen = false;
-  ResetPurchaseCoin();
-  ResetPurchaseDiamond();
-  key::RedeemCoinNew1 = 0;
-  key::RedeemDiamondNew1 = 0;
+// It waits for this account: who signs in next must not pay for it.
+void changeUnheard(const std::string& before, const std::string& now) {
+  for (const auto& [balance, spent] : key::unheard) {
+    store::set(before + "_" + spent.key, spent.get());
+    spent = store::getInt(now + "_" + spent.key);
+  }
 }
 
 }  // namespace
 
-void SaveGlobalData() {
-  if (!saveDue.IsUpdateGDataBase || !signedIn()) return;
-  if (!cloud.getGlobalDataOnce) return getGlobalData();
-  DataSaveOnServer(account.UserID, getGlobalDocName(), GlobalDataEntry(), GlobalDataValue());
-  globalDataWritten();
-}
-
-// Not only the running truck: upgrades bought for another one must not wait until the player comes back to it.
-void SaveTruckData() {
-  if (!signedIn()) return;
-  std::erase_if(saveDue.IsUpdateTDataBase, [](int truck) {
-    if (!store::getBool(getTruckDocName(truck))) return false;
-    DataSaveOnServer(account.UserID, getTruckDocName(truck), Truck_DataEntry(truck), Truck_KeyValue(truck));
-    return true;
-  });
-}
-
-void SaveTruckScores(int truck) {
-  if (!signedIn() || !isTruckScoreLoadedOnce(truck)) return;
-  DataSaveOnServer(account.UserID, getTruckScoreDocName(truck), getTruckScoresKey(truck), getTruckScoresValue(truck));
-}
-
-void SaveLevelScores(int truck, const std::string& key, int value) {
-  if (!signedIn() || !isTruckScoreLoadedOnce(truck)) return;
-  UpdateScoreOnServer(account.UserID, getTruckScoreDocName(truck), key, value);
-}
-
-void SaveShareInfo() {
-  if (!signedIn()) return;
-  DataSaveOnServer(account.UserID, "User_Share_Info", ShareInfoEntry(), storedNumbers(ShareInfoEntry()));
-}
-
-void SaveInAppData() {
-  if (!saveDue.IsUpdateInAppDataBase || !signedIn()) return;
-  const Texts products = InAppDataEntry(false);
-  DataSaveOnServer(account.UserID, "InAppData", products, storedNumbers(products));
-  saveDue.IsUpdateInAppDataBase = false;
-}
-
-void SaveUserData() {}
-
-void saveBeforeLeaving() {
-  SaveGlobalData();
-  SaveTruckData();
-  SaveInAppData();
+void saveAll() {
+  if (!isAnyLogin()) return;
+  if (!cloud.known) return readAgain();
+  const SaveDue due = std::exchange(saveDue, {});
+  if (due.IsUpdateGDataBase) {
+    save(getGlobalDocName(), GlobalDataEntry());
+    for (const auto& [balance, spent] : key::unheard) spent = 0;
+  }
+  for (const int truck : due.IsUpdateTDataBase) save(getTruckDocName(truck), Truck_DataEntry(truck));
+  if (!due.IsUpdateTDataBase.empty()) save("User_Share_Info", ShareInfoEntry());
+  if (due.IsUpdateInAppDataBase) save("InAppData", InAppDataEntry(false));
 }
 
 void writeAllData() {
-  if (!isAnyLogin()) return;
-  DataSaveOnFromServerAll(account.UserID);
-  globalDataWritten();
-  saveDue.IsUpdateTDataBase.clear();
+  if (isAnyLogin()) DataSaveOnFromServerAll(account.UserID);
 }
 
 void DataSaveOnFromServerAll(const std::string& user) {
   if (!user.empty()) host::tell("addDataToDocumentAll", user);
 }
 
-// What was read belongs to the account it was read from: the documents of another one must be read before we write.
 void setUserID(const std::string& id) {
-  if (!(key::UserLoginID == id)) {
-    cloud.getGlobalDataOnce = false;
-    key::isReadAllOnc = false;
-    for (int truck : TruckSequence) {
-      store::set(getTruckDocName(truck), false);
-      store::set(getTruckScoreDocName(truck), false);
-    }
+  cloud.known = false;
+  if (const std::string before = key::UserLoginID; id != before) {
+    key::IsDataSyncSuccess = false;
+    key::isDataSetAfterSignIN = false;
     // The next player's own stand in his online record.
     for (const char* number : {"TTEventScore", "TTreasureEventScore", "TeamQuestScore", "TeamQuestSelectedTask",
                                "WeeklySCORE", "WeeklyBegan"})
       store::set(number, 0);
     for (const char* flag : {"WeeklyContestTimerActivated", "isWeeklyClaimed"}) store::set(flag, false);
     setTimerStatus(slot::WeeklyContest, false);
-    if (!key::UserLoginID.get().empty()) {
+    if (!before.empty()) {
+      changeUnheard(before, id);
       key::SetProfilePICForceFully = false;
       setAvatarPic(0);
     }
   }
   key::UserLoginID = id;
-  cloud.readsUnderWay = cloud.readsOutdated = 0;
 }
 
 void DataSaveOnServer(const std::string& user, const std::string& document, const Texts& keys, const Numbers& values) {
@@ -116,10 +75,6 @@ void DataSaveOnServer(const std::string& user, const std::string& document, cons
 
 void DataSaveOnServer(const std::string& user, const std::string& document, const Texts& keys, const Texts& values) {
   if (!user.empty() && !document.empty()) host::tell("addDataToDocument", user, document, keys, values);
-}
-
-void UpdateScoreOnServer(const std::string& user, const std::string& document, const std::string& key, int value) {
-  if (!user.empty() && !document.empty()) host::tell("updateLevelScroe", user, document, key, value);
 }
 
 void UpdateDocumentOnServer(const std::string& user, const std::string& document, const std::string& key, int value) {

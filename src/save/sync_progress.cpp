@@ -14,13 +14,8 @@
 
 namespace {
 
-constexpr int PatienceOffline = 6, PatienceForFirstRead = 7, PatienceForHost = 60;  // seconds
+constexpr int PatienceOffline = 6, PatienceForHost = 20;  // seconds
 constexpr Size ShortText{260, 33}, LongText{290, 67};
-constexpr const char *Failed = "Data Sync Failed. Try Again!", *Succeeded = "Data Sync Success!";
-
-void forgetReports() {
-  cloud.isDataReadAllDone = cloud.isDataRecover = cloud.isDataRecoverFail = cloud.isDataRecoverFailNoDoc = false;
-}
 
 }  // namespace
 
@@ -37,10 +32,9 @@ void SyncProgress::build() {
   message = text(panel, "Sync In Progress...", {115, 0, 0, 0.5f}, 33, ShortText,
                  {.colour = {55, 55, 55}, .anchor = {0, 0.5f}, .align = Align::Left});
 
-  cloud.isWriteDataDone = cloud.isWriteDataFail = false;
-  forgetReports();
   demoClass::setDeviceTouchEnable(false);
-  startPhase(Phase::FirstRead);
+  DataSave::readAgain();
+  startPhase(Phase::Reading);
   updateEveryFrame();
 }
 
@@ -59,59 +53,31 @@ void SyncProgress::startPhase(Phase next) {
   every(1, "Timer", [this](float) { ++seconds; });
 }
 
-// A document that was never written counts as an empty one: a new player has none at all.
 void SyncProgress::update(float) {
   const bool givenUp =
       seconds >= PatienceForHost || (seconds >= PatienceOffline && !demoClass::CheckInternetConnection());
-  switch (phase) {
-    case Phase::FirstRead:
-      if (key::isReadAllOnc) {
-        startPhase(Phase::Reading);
-        return DataSave::readAllData();
-      }
-      if (!givenUp && !cloud.isDataRecoverFail && seconds < PatienceForFirstRead) return;
-      account.IsSignInRunning = false;
-      saveDue.IsUpdateGDataBase = true;
-      DataSave::SaveGlobalData();
-      forgetReports();
-      finish(Failed);
-      return leave(2.5f);
-
-    case Phase::Reading:
-      if (givenUp || cloud.isDataRecoverFail) {
-        account.IsSignInRunning = false;
-        finish(Failed);
-        demoClass::setDeviceTouchEnable(true);
-        leave(1);
-      } else if (cloud.isDataReadAllDone) {
-        log_("Sync Read Done");
-        startPhase(Phase::Writing);
-        cloud.isWriteDataDone = cloud.isWriteDataFail = false;
-        DataSave::writeAllData();
-      } else {
-        return;
-      }
-      return forgetReports();
-
-    case Phase::Writing:
-      if (!givenUp && !cloud.isWriteDataDone && !cloud.isWriteDataFail) return;
-      const bool good = !givenUp && !cloud.isWriteDataFail;
-      if (good) key::IsDataSyncSuccess = true;
-      finish(good ? Succeeded : Failed);
-      cloud.isWriteDataDone = cloud.isWriteDataFail = false;
-      log_("Sync Done");
-      demoClass::setDeviceTouchEnable(true);
-      onTitle ? leave(2.5f) : rebuildMap();
+  if (phase == Phase::Writing) {
+    if (cloud.isWriteDataDone || cloud.isWriteDataFail || givenUp)
+      finish(cloud.isWriteDataDone && !cloud.isWriteDataFail);
+  } else if (cloud.known) {
+    startPhase(Phase::Writing);
+    cloud.isWriteDataDone = cloud.isWriteDataFail = false;
+    DataSave::writeAllData();
+  } else if (cloud.reads == 0 || givenUp) {
+    finish(false);
   }
 }
 
-void SyncProgress::finish(const char* words) {
+void SyncProgress::finish(bool good) {
+  log_("Sync Done");
   updateEveryFrame(false);
+  account.IsSignInRunning = false;
+  key::IsDataSyncSuccess = good;
   message->setBox(ShortText);
-  message->setText(MultiLanguage(words));
+  message->setText(MultiLanguage(good ? "Data Sync Success!" : "Data Sync Failed. Try Again!"));
+  demoClass::setDeviceTouchEnable(true);
+  onTitle || phase == Phase::Reading ? void(run(sequence(wait(2.5f), removeSelf()))) : rebuildMap();
 }
-
-void SyncProgress::leave(float after) { run(sequence(wait(after), removeSelf())); }
 
 // The map shows progress that may have come from the cloud.
 void SyncProgress::rebuildMap() {

@@ -12,16 +12,15 @@ class SyncProgress : public Layer {
   void setSyncText(const std::string& text);  // for a longer message
 
  private:
-  enum class Phase { FirstRead, Reading, Writing };
+  enum class Phase { Reading, Writing };
 
   void update(float) override;
   void startPhase(Phase next);
-  void finish(const char* message);
-  void leave(float after);
+  void finish(bool good);
   void rebuildMap();
 
   const bool onTitle;
-  Phase phase = Phase::FirstRead;
+  Phase phase = Phase::Reading;
   int seconds = 0;  // since the phase began
   MSSprite* panel = nullptr;
   Label* message = nullptr;

@@ -67,6 +67,7 @@ TEST_F(StartTest, ANewPhoneCostsTheAccountNothing) {
   DECDiamond(20);
   account.isSignIn = true;
   account.UserID = "me";
+  DataSave::readAgain();
   DataSave::getDataResult("me", "GlobalData", {"HGameCoin", "HGameDiamond"}, {4865, 300});
   EXPECT_EQ(getCoin(), 4865);
   EXPECT_EQ(getDiamond(), 300);

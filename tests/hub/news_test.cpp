@@ -62,7 +62,11 @@ TEST_F(NewsTest, GoodsAreCollectedOnce) {
 }
 
 TEST_F(NewsTest, TheCloudBringsNothingBack) {
-  const auto read = [](int coins) { DataSave::getDataResult("me01", "GlobalData", {"RedeemCoin"}, {coins}); };
+  const auto read = [](int coins) {
+    DataSave::readAgain();
+    DataSave::getDataResult("me01", "GlobalData", {"RedeemCoin"}, {coins});
+    DataSave::readDataAllDoneCalback();
+  };
   for (const bool signedIn : {false, true}) {  // but nothing was read in this run
     account.isSignIn = signedIn;
     key::RedeemCoin = 250;
@@ -72,7 +76,9 @@ TEST_F(NewsTest, TheCloudBringsNothingBack) {
     EXPECT_EQ(getRedeemCoin(), 0) << signedIn;
     read(100);  // a new gift: the cloud has heard of the other one
     EXPECT_EQ(getRedeemCoin(), 100) << signedIn;
-    cloud.getGlobalDataOnce = false;
+    read(0);  // collected on another phone
+    EXPECT_EQ(getRedeemCoin(), 0) << signedIn;
+    cloud.known = false;
   }
 }
 

@@ -68,9 +68,9 @@ TEST_F(JavaHost, HasEveryMethodThatTheLibraryAsksFor) {
   setMultiTouchOn(true), setMultiTouchOn(false), gloamResumeCallback(), My_LanguageCodeIs(1), isVQDStoreInstalled();
   account.isSignIn = true;
 
-  getGlobalData(), readAllData(), writeAllData(), SaveShareInfo(), SendEnergyTo("you", 1), ReadTestingDATA();
-  DataSaveOnServer("me", "a", names, values), UpdateScoreOnServer("me", "a", "b", 1),
-      UpdateTestingData("me", names, values);
+  readAgain(), writeAllData(), GetShareInfo("you"), SendEnergyTo("you", 1), ReadTestingDATA();
+  DataSaveOnServer("me", "a", names, values), DataSaveOnServer("me", "a", names, Numbers{1});
+  UpdateTestingData("me", names, values);
   LBSetBothListener(), LBgetAllData(), LBGetSpecificUserData("you"), LBGetSpecificTeamUsers("t"), LBgetAllTeam();
   LBUpdateUser("me", names, values), LBSaveUserFirstTime(), LBCreateTeam({"t", "a"}), LBUpdateTeam("t", names, values);
   LBCopyTeamChatDoc("t", "u"), LBRemoveMemberFromTeam("t", "me"), LBRemoveTeam("t");

@@ -1,13 +1,14 @@
 #include <algorithm>
-#include <set>
 #include <sstream>
 
 #include "app/application.h"
 #include "bridge/host.h"
+#include "bridge/keys.h"
 #include "core/goods/wallet.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/ui/text.h"
+#include "engine/clock.h"
 #include "save/cloud.h"
 #include "save/keys.h"
 #include "tests/game.h"
@@ -27,13 +28,25 @@ struct CloudTest : GameTest {
     account.isSignIn = true;
     account.UserID = "me";
   }
-  // The balance in the cloud as the last write left it.
+  // All that the cloud holds is this.
+  static void read(const std::string& document = "GlobalData", const Texts& keys = {}, const Numbers& values = {}) {
+    readAgain();
+    getDataResult("me", document, keys, values);
+    readDataAllDoneCalback();
+  }
+  static Texts written() {
+    Texts documents;
+    for (const host::Call& call : host::calls("addDataToDocument")) documents.push_back(call.arguments[0]);
+    return documents;
+  }
+  // The global document's value as the last write left it.
   static int written(const std::string& key) {
-    const host::Call call = host::calls("addDataToDocument").back();
-    const Texts keys = GlobalDataEntry();
-    std::istringstream values(call.arguments[2]);
+    std::string last;
+    for (const host::Call& call : host::calls("addDataToDocument"))
+      if (call.arguments[0] == "GlobalData") last = call.arguments[2];
+    std::istringstream values(last);
     std::string value;
-    for (const std::string& each : keys) {
+    for (const std::string& each : GlobalDataEntry()) {
       std::getline(values, value, ',');
       if (each == key) return std::stoi(value);
     }
@@ -55,7 +68,6 @@ TEST_F(CloudTest, DocumentsListTheKeysOfTheSavedGame) {
   EXPECT_EQ(bought[32], "pack1");
   EXPECT_EQ(bought[7], "YES1");
   EXPECT_EQ(InAppDataEntry(true)[0], "YEScom.quelbrin.marrowvale.d250");
-  EXPECT_EQ(getAllDocumentName().size(), 2u + TruckCount);
 }
 
 TEST_F(CloudTest, DocumentsHoldAllThatIsEverUpgraded) {
@@ -74,57 +86,132 @@ TEST_F(CloudTest, OfEachValueTheLargerOneStays) {
   };
   for (const Case& c : {Case{900, 1200, 0, 1200},     // another phone got further
                         Case{900, 1200, 300, 900},    // the cloud doesn't know what was spent here
+                        Case{900, 1000, 300, 900},    // nor what was there before
                         Case{1500, 1200, 300, 1500},  // ours has won: it is reduced already
                         Case{900, 1200, -200, 1200}, Case{0, -5, 0, 0}}) {
     key::HGameCoin = c.local;
     key::HGameCoinUpdateNew1 = c.spentSignedOut;
-    getDataResult("me", "GlobalData", {"HGameCoin"}, {c.inCloud});
+    read("GlobalData", {"HGameCoin"}, {c.inCloud});
     EXPECT_EQ(getCoin(), c.kept) << c.local << " and " << c.inCloud;
+    EXPECT_EQ(written("HGameCoin"), c.kept);
     EXPECT_EQ(getPurchaseCoin(), 0);
   }
 }
 
-TEST_F(CloudTest, SpendingIsSentBeforeTheOldBalanceCanComeBack) {
-  key::HGameCoin = 900;
-  key::HGameCoinUpdateNew1 = 300;
-  getDataResult("me", "GlobalData", {"HGameCoin"}, {1200});
-  EXPECT_EQ(written("HGameCoin"), 900);
+TEST_F(CloudTest, WhatIsDueWaitsForAllThatTheCloudHolds) {
+  key::isDataSetAfterSignIN = true;  // which opens more trucks
+  setTruckStatus(5, 1);
+  INCCoin(100);
+  Common::setItemLevel(5, 0, 3);
+  DECCoin(40);
+  saveAll();  // nothing was read yet: asks
+  saveAll();  // once
+  EXPECT_EQ(host::calls("readDataFromAllDocument").size(), 1u);
+  getDataResult("me", "GlobalData", {"HGameCoin"}, {50});
+  saveAll();
+  EXPECT_TRUE(written().empty());
+  readDataFailNoDocCallback("TruckDoc_5");
+  readDataAllDoneCalback();
+  EXPECT_EQ(written(), (Texts{"GlobalData", "TruckDoc_5", "User_Share_Info"}));  // the price and what it bought
+  EXPECT_EQ(written("HGameCoin"), 60);
 
-  DECCoin(100);
+  DECCoin(10);
   application::toBackground();  // where phones end games
-  EXPECT_EQ(written("HGameCoin"), 800);
+  EXPECT_EQ(written("HGameCoin"), 50);
+  host::reset();
+  saveAll();
+  EXPECT_TRUE(host::calls().empty());
 }
 
-TEST_F(CloudTest, AKilledGameBringsNothingBackThatWasSpent) {
-  getDataResult("me", "GlobalData", {"HGameCoin"}, {1200});
-  DECCoin(300);  // signed in, but the cloud doesn't hear of it
+TEST_F(CloudTest, AKilledGameOwesNothing) {
+  setTruckStatus(5, 1);
+  read("GlobalData", {"HGameCoin"}, {1200});
+  DECCoin(300);  // for this; the cloud hears of neither
+  Common::setItemLevel(5, 0, 3);
   forgetRun();
   signIn();
-  DECCoin(100);  // its answer is late
+  DECCoin(100);  // the cloud's answer is late
+  readAgain();
   getDataResult("me", "GlobalData", {"HGameCoin"}, {1200});
+  getDataResult("me", "TruckDoc_5", {"ItemLevel_5_0"}, {2});
+  readDataAllDoneCalback();
   EXPECT_EQ(getCoin(), 800);
   EXPECT_EQ(written("HGameCoin"), 800);
-  getDataResult("me", "GlobalData", {"HGameCoin"}, {1000});  // of another phone
-  EXPECT_EQ(getCoin(), 1000);
+  EXPECT_EQ(written()[1], "TruckDoc_5");
 }
 
-TEST_F(CloudTest, AnAnswerOlderThanOurLastWriteBringsNothingBack) {
-  key::HGameCoin = 400;
-  key::HGameCoinUpdateNew1 = 600;
-  getGlobalData();
-  saveDue.IsUpdateGDataBase = true;
-  SaveGlobalData();  // not read yet: asks again
+TEST_F(CloudTest, LostAndLateAnswersDoNoHarm) {
+  INCCoin(400);
+  readAgain();  // is answered too late
+  run(31);
+  read("GlobalData", {"HGameCoin"}, {1000});
+  DECCoin(600);
+  saveAll();
   getDataResult("me", "GlobalData", {"HGameCoin"}, {1000});
-  getDataResult("me", "GlobalData", {"HGameCoin"}, {1000});
+  readDataAllDoneCalback();
   EXPECT_EQ(getCoin(), 400);
-  getGlobalData();
+
+  readAgain();
+  readDataFailCallback();
+  INCCoin(1);
+  saveAll();  // asks again
+  EXPECT_EQ(host::calls("readDataFromAllDocument").size(), 4u);
+  EXPECT_EQ(written("HGameCoin"), 400);
   getDataResult("me", "GlobalData", {"HGameCoin"}, {1500});  // from another phone
+  readDataAllDoneCalback();
   EXPECT_EQ(getCoin(), 1500);
+}
+
+TEST_F(CloudTest, WhoComesBackHearsOfOtherPhones) {
+  struct Case {
+    const char* why;
+    double away;
+    bool ownTrip;  // to a video or a purchase
+    bool reads;
+  };
+  for (const Case& c : {Case{"a glance at the time", 2, false, false}, Case{"the other phone", 30, false, true},
+                        Case{"a video", 30, true, false}, Case{"forgot the game over it", 1000, true, true}}) {
+    read();
+    host::reset();
+    key::IsOpenAdNeedToDisplay = !c.ownTrip;
+    application::toBackground();
+    sysclock::advance(c.away);
+    application::toForeground();
+    EXPECT_EQ(!host::calls("readDataFromAllDocument").empty(), c.reads) << c.why;
+    readDataAllDoneCalback();
+  }
+}
+
+TEST_F(CloudTest, WhatTheCloudHasNotHeardBelongsToTheAccount) {
+  const auto signInAs = [](const std::string& id, int inCloud) {
+    account.UserID = id;
+    setUserID(id);
+    readAgain();
+    getDataResult(id, "GlobalData", {"HGameCoin"}, {inCloud});
+    readDataAllDoneCalback();
+  };
+  signInAs("me", 5000);
+  account.isSignIn = false;
+  DECCoin(1000);
+  account.isSignIn = true;
+  readAgain();  // whose answer comes when somebody else has signed in
+  account.UserID = "friend";
+  setUserID("friend");
+  INCCoin(1);
+  readAgain();
+  readDataAllDoneCalback();
+  EXPECT_TRUE(written().empty() || !cloud.known);
+  signInAs("friend", 9000);
+  EXPECT_EQ(getCoin(), 9000);
+  key::HGameCoin = 100;
+  signInAs("me", 5000);
+  EXPECT_EQ(getCoin(), 4000);
 }
 
 TEST_F(CloudTest, DamagedValuesStayInTheCloud) {
   constexpr int damaged = 2147483647;
   key::HGameCoin = 5;
+  readAgain();
   getDataResult("me", "GlobalData", {"HGameCoin", "BoosterCount_5003", "HCandyStorage", "HsetTruckStatus_4"},
                 {damaged, damaged, damaged, damaged});
   getDataResult("me", "TruckDoc_1", {"HsetReachLevel_1"}, {damaged});
@@ -135,57 +222,12 @@ TEST_F(CloudTest, DamagedValuesStayInTheCloud) {
 
 TEST_F(CloudTest, ALanguageChosenSignedOutStays) {
   key::HLanguageID = 2;
-  getDataResult("me", "GlobalData", {"HLanguageID"}, {5});  // the account's, over the device's
-  EXPECT_EQ(LanguageID, 5);
+  read("GlobalData", {"HLanguageID"}, {1});  // the account's, over the device's
+  EXPECT_EQ(LanguageID, 1);
   SetMultilanguage(0);
-  getDataResult("me", "GlobalData", {"HLanguageID"}, {5});
+  read("GlobalData", {"HLanguageID"}, {5});
   EXPECT_EQ(LanguageID, 0);
-  SaveGlobalData();
   EXPECT_EQ(written("HLanguageID"), 0);
-}
-
-TEST_F(CloudTest, ADocumentIsReadBeforeItIsWritten) {
-  INCCoin(5);
-  SaveGlobalData();
-  EXPECT_TRUE(host::calls("addDataToDocument").empty());
-  ASSERT_EQ(host::calls("readDataFromDocument").size(), 1u);
-  readDataFailNoDocCallback("GlobalData");  // a new player has none
-  SaveGlobalData();
-  EXPECT_EQ(written("HGameCoin"), 5);
-  EXPECT_FALSE(saveDue.IsUpdateGDataBase);
-  EXPECT_TRUE(key::isReadAllOnc);
-
-  Common::setItemLevel(5, 0, 3);
-  Common::setItemLevel(6, 0, 2);
-  SaveTruckData();
-  EXPECT_EQ(host::calls("addDataToDocument").size(), 1u);
-  getDataResult("me", "TruckDoc_5", {"HsetReachLevel_5"}, {7});
-  SaveTruckData();
-  ASSERT_EQ(host::calls("addDataToDocument").size(), 2u);
-  EXPECT_EQ(host::calls("addDataToDocument")[1].arguments[0], "TruckDoc_5");
-  EXPECT_EQ(key::HsetReachLevel(5), 7);
-  EXPECT_EQ(saveDue.IsUpdateTDataBase, std::set{6});  // until that one was read, too
-
-  setUserID("someone else");  // whose documents weren't read yet
-  account.UserID = "someone else";
-  INCCoin(1);
-  Common::setItemLevel(5, 0, 1);
-  host::reset();
-  SaveGlobalData();
-  SaveTruckData();
-  EXPECT_TRUE(host::calls("addDataToDocument").empty());
-}
-
-TEST_F(CloudTest, UpgradesOfAKilledGameReachTheCloudLater) {
-  setTruckStatus(5, 1);
-  Common::setItemLevel(5, 0, 3);
-  forgetRun();
-  signIn();
-  getDataResult("me", "TruckDoc_5", {"ItemLevel_5_0"}, {3});
-  EXPECT_TRUE(saveDue.IsUpdateTDataBase.empty());
-  getDataResult("me", "TruckDoc_5", {"ItemLevel_5_0"}, {2});
-  application::toBackground();
-  EXPECT_EQ(host::calls("addDataToDocument").at(0).arguments[0], "TruckDoc_5");
 }
 
 TEST_F(CloudTest, OtherPlayersDocumentsStayApartFromOurs) {
@@ -198,25 +240,18 @@ TEST_F(CloudTest, OtherPlayersDocumentsStayApartFromOurs) {
   getDataResult("you", "GlobalData", {"HGameCoin"}, {9999});
   EXPECT_EQ(store::getInt("you_HGameCoin"), 0);
 
-  for (const char* other : {"you", "them"}) GetTruckScores(other, 4);
-  for (int i = 0; i < 2; ++i)
-    readDataFailNoDocCallback("Truck_4_ScoreDoc");  // theirs are missing; ours may hold scores
-  SaveTruckScores(4);
-  EXPECT_TRUE(host::calls("addDataToDocument").empty());
   SendEnergyTo("you", 5);
   EXPECT_EQ(host::calls("updateDocument").at(0).arguments, (Texts{"you", "EnergyGET", "me", "5"}));
 }
 
 TEST_F(CloudTest, SignedOutNothingIsSentAndNothingIsForgotten) {
   account.isSignIn = false;
-  cloud.getGlobalDataOnce = true;
+  cloud.known = true;
   saveDue.IsUpdateGDataBase = saveDue.IsUpdateInAppDataBase = true;
   key::isTestingDocSave(1) = true;
   key::isTestingDocSaveCmplt(1) = true;
-  SaveGlobalData();
-  SaveInAppData();
-  SaveShareInfo();
-  readAllData();
+  saveAll();
+  readAgain();
   writeAllData();
   setTestingData(1);
   EXPECT_TRUE(host::calls().empty());

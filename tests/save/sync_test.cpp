@@ -25,11 +25,8 @@ TEST_F(SyncTest, ANewPlayersFirstSyncSucceeds) {
   screen->add<SyncProgress>(100000, screens::SyncProgress, true);
   run(1);
   EXPECT_FALSE(touchable());
-  EXPECT_TRUE(host::calls("readDataFromAllDocument").empty());
-  DataSave::readDataFailNoDocCallback("GlobalData");  // there is none yet
-  run(0.1f);
   EXPECT_EQ(host::calls("readDataFromAllDocument").size(), 1u);
-  DataSave::readDataFailNoDocCallback("TruckDoc_1");
+  DataSave::readDataFailNoDocCallback("GlobalData");  // there is none yet
   run(1);
   EXPECT_TRUE(host::calls("addDataToDocumentAll").empty());
   DataSave::readDataAllDoneCalback();
@@ -52,20 +49,20 @@ TEST_F(SyncTest, ANewPlayersFirstSyncSucceeds) {
 
 TEST_F(SyncTest, EveryFailureIsToldAndGivesTheScreenBack) {
   struct Case {
-    bool firstRead, allRead;
+    bool wasRead;
     void (*event)();
     float patience;  // seconds until it shows
   };
   const auto offline = [] { host::answer("isInternetConnected", false); };
   const auto silence = [] {};
-  for (const Case& c : {Case{false, false, offline, 6}, Case{false, false, silence, 7}, Case{true, false, offline, 6},
-                        Case{true, false, silence, 60}, Case{true, false, DataSave::readDataFailCallback, 0.2f},
-                        Case{true, true, DataSave::writeDataFailCallback, 0.2f}, Case{true, true, silence, 60}}) {
+  for (const Case& c :
+       {Case{false, offline, 6}, Case{false, silence, 20}, Case{false, DataSave::readDataFailCallback, 0.2f},
+        Case{true, DataSave::writeDataFailCallback, 0.2f}, Case{true, silence, 20}}) {
     host::answer("isInternetConnected", true);
-    key::isReadAllOnc = c.firstRead;
+    run(31);  // what was asked before is lost
     screen->add<SyncProgress>(100000, screens::SyncProgress, true);
     run(0.1f);
-    if (c.allRead) DataSave::readDataAllDoneCalback();
+    if (c.wasRead) DataSave::readDataAllDoneCalback();
     run(0.1f);
     c.event();
     run(c.patience - 0.3f);
@@ -79,7 +76,6 @@ TEST_F(SyncTest, EveryFailureIsToldAndGivesTheScreenBack) {
 }
 
 TEST_F(SyncTest, OnAMapTheProgressThatCameIsShown) {
-  key::isReadAllOnc = true;
   current.isNavigateToLevelScreen = true;
   Watch<Node> sync = screens::open(screens::SyncProgress, {.parent = screen, .z = 100000});
   ASSERT_TRUE(sync);

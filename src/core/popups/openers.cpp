@@ -1,18 +1,14 @@
 #include "bridge/state.h"
-#include "core/account.h"
 #include "core/popups.h"
 #include "core/progress/truck.h"
 #include "core/screens.h"
 #include "core/tags.h"
 #include "engine/node.h"
-#include "engine/store.h"
 #include "play/level/services.h"
-#include "save/cloud.h"
 
 void OpenUpgradeFromLevelScreen(Node* map, int truck) {
   if (isTruckDownloaded(truck)) {
     if (!Common::loadTruckResource(truck)) return;
-    if (isAnyLogin() && !store::getBool(DataSave::getTruckDocName(truck))) DataSave::getTruckData(truck);
     Common::CMNCfgOnLevelScreen(truck, true);
     screens::open(screens::Upgrades, {.parent = map, .z = 10010, .argument = truck});
   } else {

@@ -37,6 +37,13 @@ bool setUp(int truck) {
   return trucks::table(truck) != nullptr;
 }
 
+// The cloud needn't hear again of what stays as it is.
+void keep(const Setting<int>& progress, int value, int truck) {
+  if (progress.get() == value) return;
+  progress = value;
+  saveDue.IsUpdateTDataBase.insert(truck);
+}
+
 }  // namespace
 
 void setTruckStatus(int truck, int status) {
@@ -53,8 +60,7 @@ int getTruckLevels(int truck) {
 }
 
 void setReachLevel(int truck, int level) {
-  key::HsetReachLevel(truck) = std::min(std::max(level, getReachLevel(truck)), getTruckLevels(truck));
-  saveDue.IsUpdateTDataBase.insert(truck);
+  keep(key::HsetReachLevel(truck), std::min(std::max(level, getReachLevel(truck)), getTruckLevels(truck)), truck);
 }
 int getReachLevel(int truck) { return std::min<int>(key::HsetReachLevel(truck), getTruckLevels(truck)); }
 int getReachLevelLocal(int truck) { return getReachLevel(truck); }
@@ -72,19 +78,13 @@ int getTruckIndex(int truck) {
 
 int getLevelNumPref(int truck) { return truck < 1 ? 0 : TruckStartLevelNum(std::min(truck, TruckCount)) - 1; }
 
-void setTruckSubLevel(int truck, int level, int shifts) {
-  key::TruckSubLevels(truck, level) = shifts;
-  saveDue.IsUpdateTDataBase.insert(truck);
-}
+void setTruckSubLevel(int truck, int level, int shifts) { keep(key::TruckSubLevels(truck, level), shifts, truck); }
 int getTruckSubLevel(int truck, int level) {
   constexpr int most = 100;  // a damaged save may hold any number
   return std::clamp<int>(key::TruckSubLevels(truck, level), 0, most);
 }
 
-void setLevelKeyAnim(int truck, int level, int state) {
-  key::TruckLevelKeyAnim(truck, level) = state;
-  saveDue.IsUpdateTDataBase.insert(truck);
-}
+void setLevelKeyAnim(int truck, int level, int state) { keep(key::TruckLevelKeyAnim(truck, level), state, truck); }
 int getLevelKeyAnim(int truck, int level) { return key::TruckLevelKeyAnim(truck, level); }
 
 void repairTruckProgress() {

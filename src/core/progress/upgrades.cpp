@@ -27,6 +27,8 @@ bool isReached(const Item& item) {
   return item.unlockLevel <= getReachLevel(current.RunningTruck) + getLevelNumPref(current.RunningTruck);
 }
 
+bool isOutdated(const Item& item) { return item.level != Common::getItemLevel(current.RunningTruck, item.id); }
+
 bool isFullyUpgraded(const Item& item) { return item.level >= int(item.upgradePrice.size()); }
 
 // Dearer dishes are no use where dishes or likes are counted.
@@ -115,7 +117,7 @@ int buyUpgrade(const Item& item, Node* screen, const PriceIcons& icons) {
     key::UpgradeSpendDiamondLevelWise += price.diamonds;
     key::UpgradeDiamondSpend(truck) += price.diamonds;
   }
-  Common::setItemLevel(truck, item.id, item.level + 1);
+  Common::setItemLevel(truck, item.id, Common::getItemLevel(truck, item.id) + 1);
   INCTQuestScore(1, KitchenUpgrades);
   if (std::ranges::all_of(kitchenItems(), isFullyUpgraded)) raiseAchivment(achievement::FullKitchens);
   return coins;

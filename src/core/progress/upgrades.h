@@ -11,6 +11,7 @@ class Node;
 std::vector<Item> kitchenItems();  // in the order in which they are offered
 bool isReached(const Item& item);  // the player has come to its level
 bool isFullyUpgraded(const Item& item);
+bool isOutdated(const Item& item);    // another phone has upgraded it, or this one
 bool helpsInLevel(const Item& item);  // towards the target of the level that is offered
 int suggestedUpgrade();               // the item to upgrade next; -1: none is left
 

@@ -201,7 +201,7 @@ class RZLollipopPopup : public Popup, public HintHost {
   }
 
   void leave() {
-    DataSave::SaveGlobalData();
+    DataSave::saveAll();
     if (!hints.isHintAvailable) return close();
     if (auto* hub = dynamic_cast<RZUI_TopPanel*>(parent())) hub->HintCallbackCandy();
     remove();

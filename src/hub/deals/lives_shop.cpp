@@ -39,8 +39,7 @@ class RZHeartShop : public Popup {
     counters->createHeartPanel();
     const Panel frame = panel(mainLayer, {568, 320}, {830, 564}, "Get More Energy");
     button(frame.cross, [this] {
-      DataSave::SaveGlobalData();
-      DataSave::SaveInAppData();
+      DataSave::saveAll();
       close();
     });
     addGauge();

@@ -122,8 +122,7 @@ class RZOfferPopup : public Popup {
     MSSprite* cross = closeCross(mainLayer);
     button(cross,
            [this] {
-             DataSave::SaveGlobalData();
-             DataSave::SaveInAppData();
+             DataSave::saveAll();
              close();
            },
            {0.1f});

@@ -46,7 +46,7 @@ class Achievement : public Popup {
     add<CommonCDPanel>(100);
     const Panel frame = panel(mainLayer, {568, 318}, {795, 560}, "Achievement", 50);
     const auto leave = [this] {
-      DataSave::SaveGlobalData();
+      DataSave::saveAll();
       close();
     };
     button(frame.cross, leave, {0.3f});

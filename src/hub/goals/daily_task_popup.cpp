@@ -46,7 +46,7 @@ class RZDailyChallange : public Popup {
     add<CommonCDPanel>(100);
     const Panel frame = panel(mainLayer, {568, 320}, {790, 579}, "DAILY TASK", 50);
     const auto leave = [this] {
-      DataSave::SaveGlobalData();
+      DataSave::saveAll();
       close();
     };
     button(frame.cross, leave, {0.3f});

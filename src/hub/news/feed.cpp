@@ -43,7 +43,7 @@ class NewsFeed : public Popup {
       : Popup({.name = "NewsFeed", .tellsHub = true, .tick = 0.25f}), first(call.argument) {}
 
   void close() override {
-    DataSave::SaveGlobalData();
+    DataSave::saveAll();
     Popup::close();
   }
 

@@ -117,7 +117,7 @@ class News : public NewsTab {
     if (amount <= 0) return;
     each.take(amount);
     give(each.code, amount, icon, &feed);
-    DataSave::SaveGlobalData();  // at once, or they would come back with the cloud's copy
+    DataSave::saveAll();  // at once, or they would come back with the cloud's copy
     once(1.9f, "collected", [this] { fill(); });
   }
 };

@@ -4,16 +4,15 @@
 
 #include "core/account.h"
 #include "core/goods/boosters.h"
-#include "save/cloud.h"
 #include "save/keys.h"
 
 namespace {
 
 const Settings<int, int> RedeemBoosterCount{"RedeemBoosterCount_%d"};
 
-// What the cloud hears of only later is noted: its copy would bring it back.
+// Noted until the cloud hears of it: its copy would bring it back.
 void change(const Setting<int>& count, const Setting<int>& collected, int by) {
-  if (!account.isSignIn || !cloud.getGlobalDataOnce) collected -= by;
+  collected -= by;
   count = std::max(count + by, 0);
   saveDue.IsUpdateGDataBase = true;
 }

@@ -106,7 +106,6 @@ void RZUI_TopPanel::OpenTruck(int truck) {
 
   current.RunningTruck = truck;
   if (Common::loadTruckResource(truck)) {
-    if (account.isSignIn && !key::TruckDoc(truck)) DataSave::getTruckData(truck);
     if (Node* world = child(screens::World); world && isWorldScreenOpen(world)) {
       world->removeChild(screens::NotEnoughKeys);
       key::isOpenTruckSelection = false;  // else it would open what is due, and the level's start on top of that
@@ -119,7 +118,7 @@ void RZUI_TopPanel::OpenTruck(int truck) {
     closePopups(screens::FriendRequest);  // it came just before, and is seen when the start is closed
     openLevelStart(this);
   }
-  DataSave::SaveTruckData();
+  DataSave::saveAll();
 }
 
 // ---- after a popup

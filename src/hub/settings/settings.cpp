@@ -66,7 +66,7 @@ class RZSetting : public Popup {
 void RZSetting::build() {
   loadLeaderBoardTexturePack();
   account.IsSignInRunning = false;
-  DataSave::SaveGlobalData();
+  DataSave::saveAll();
   const Panel frame = panel(mainLayer, {568, 315}, {744, 575}, "Settings", 50);
   picture(mainLayer, "RE2_STP_LineSeparator.png", {644, 455});
   button(frame.cross, [this] { close(); }, {0.1f});
@@ -195,8 +195,7 @@ void RZSetting::synchronise() {
   if (!demoClass::CheckInternetConnection())
     return demoClass::showAlertDialog("Please check your internet connection and try again!");
   if (!account.isSignIn) return demoClass::signIn();
-  if (key::isReadAllOnc && !child(screens::SyncProgress))
-    screens::open(screens::SyncProgress, {.parent = this, .z = 100000});
+  if (!child(screens::SyncProgress)) screens::open(screens::SyncProgress, {.parent = this, .z = 100000});
 }
 
 void RZSetting::remindOfSync() {

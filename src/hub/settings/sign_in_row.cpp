@@ -1,7 +1,6 @@
 #include "hub/settings/sign_in_row.h"
 
 #include "bridge/host.h"
-#include "save/cloud.h"
 
 void SignInRow::build() {
   google = slice(this, "Sc9Pop_SettingGoogle.png", Vec2{}, {333, 60});
@@ -38,8 +37,4 @@ void SignInRow::show(bool signedIn, bool social) {
   google->position = {social ? -107.0f : 0, 0};
 }
 
-void SignInRow::signInOrOut() {
-  if (!account.isSignIn) return demoClass::signIn();
-  if (demoClass::CheckInternetConnection()) DataSave::SaveGlobalData();
-  demoClass::signOut();
-}
+void SignInRow::signInOrOut() { account.isSignIn ? demoClass::signOut() : demoClass::signIn(); }

@@ -224,8 +224,7 @@ bool RZ1ShopScreen::takeFreeGift() {
 
 void RZ1ShopScreen::close() {
   if (takeFreeGift()) return;
-  DataSave::SaveGlobalData();
-  DataSave::SaveInAppData();
+  DataSave::saveAll();
   if (hints.isHintAvailable) {
     const bool goesOn = onHub() && isBoosterTour(hints.SelectedHintActivity);  // to the level's start
     if (onHub()) hub::hintCallback();

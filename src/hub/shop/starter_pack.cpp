@@ -65,8 +65,7 @@ class StarterPackPopup : public Popup {
     button(frame.cross,
            [this] {
              report(1);
-             DataSave::SaveGlobalData();
-             DataSave::SaveInAppData();
+             DataSave::saveAll();
              close();
            },
            {0.1f});

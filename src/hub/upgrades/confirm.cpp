@@ -97,7 +97,7 @@ class UpgradeConfirm : public Popup {
 
   void upgrade() {
     const UpgradePrice price = upgradePrice(item);
-    if (price.diamonds != shown.diamonds) {  // coins came in from the shop: nobody pays what he hasn't seen
+    if (price.diamonds != shown.diamonds || isOutdated(item)) {  // nobody pays what he hasn't seen
       openUpgradeConfirm(screen);
       return remove();
     }

@@ -67,6 +67,7 @@ const char* describeGoal(int code) {
 
 void LevelStart::update(float) {
   showFirstSync(this);
+  if (offer && offer->visible && offer->idle() && offer->isOutdated()) renewOffer();  // bought on another phone
   if (demoClass::ISFBLogin()) removeChild(screens::LoginPanel);
   if (friends) friends->keepUpToDate();
   if (demoClass::isItemUnlock(key::AdplayVideo.key)) takeVideoReward();
@@ -198,9 +199,7 @@ void LevelStart::upgradesClosed() {
 
 void LevelStart::close() {
   if (entering) return;
-  DataSave::SaveGlobalData();
-  DataSave::SaveInAppData();
-  DataSave::SaveTruckData();
+  DataSave::saveAll();
   hub::startScreenClosed();
   Popup::close();
 }

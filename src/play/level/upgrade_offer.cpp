@@ -74,5 +74,6 @@ bool UpgradeOffer::buy(Node* popup) {
   updateEveryFrame(false);  // it keeps its price until the next offer comes
   demoClass::sendTruckDataStar(format("Upgrade_T%.2d_Item_%.2d_UP_%d", current.RunningTruck, item.id, item.level), 0);
   incDailyChallangeValue(daily::UpgradeCoins, buyUpgrade(item, popup, icons));
+  ++item.level;
   return true;
 }

@@ -9,6 +9,7 @@ class UpgradeOffer : public Layer {
   explicit UpgradeOffer(int item);
   void build() override;
   bool buy(Node* popup);  // false, with a message: the player can't pay
+  bool isOutdated() const { return ::isOutdated(item); }
 
   SC9Sprite* confirm = nullptr;
 
@@ -16,7 +17,7 @@ class UpgradeOffer : public Layer {
   void update(float) override;
   void addEffects();
 
-  const Item item;
+  Item item;
   Node* price = nullptr;
   int coins = -1;  // of the price shown: all that the player has, where they don't reach it
   PriceIcons icons;

@@ -85,14 +85,10 @@ void openNextTruck() {
 
 void saveToCloud() {
   const int truck = current.RunningTruck;
-  DataSave::SaveGlobalData();
-  DataSave::SaveTruckData();
-  DataSave::SaveTruckScores(truck);
-  if (!isAnyLogin()) return;
   key::HUDTopLevel = std::max<int>(key::HUDTopLevel, getReachLevelGlobal());
   if (getTruckIndex(truck) > getTruckIndex(key::HUDReachTruck)) key::HUDReachTruck = truck;
   key::HUDReachTruckLevel = getReachLevelLocal(key::HUDReachTruck);
-  DataSave::SaveShareInfo();
+  DataSave::saveAll();
 }
 
 void tellOthers() {
@@ -145,5 +141,5 @@ void payAgain(const Win& win) {
   incDailyChallangeValue(daily::CoinsEarned, win.coins);
   setTestingDATA(current.RunningTruck, statistic::DoubleCoin, win.coins);
   tellEvents(&EventDoor::paidAgain);
-  DataSave::SaveTruckScores(current.RunningTruck);
+  DataSave::saveAll();
 }
