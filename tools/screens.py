@@ -6,9 +6,12 @@ import subprocess
 TOP = pathlib.Path(__file__).resolve().parent.parent
 HUB = "signin; run 2; map 12 10; run 8; map 12 10; run 3; "  # the first sync ends on a new map
 
-# A popup's arguments and texts, where it is to be seen with more than none; an empty list: see SCREENS.
+# A popup's arguments and texts, where it is to be seen with more than none; an empty list: see SCREENS, where others
+# open it.
 ARGUMENTS = {
-    "World": [], "LevelStart": [], "Profile": [], "OtherTeam": [],
+    "World": [], "LevelStart": [], "Profile": [], "OtherTeam": [], "Cart": [], "MiniGameResult": [],
+    "TeamQuestLeave": [], "FriendRequest": [],
+    "TournamentLeagues": [],  # of an event that sleeps
     "AppUpdate": ["0", "1"], "Shop": ["0", "1", "2"], "Message": ["0 No connection"],
     "DiamondReward": ["25", "500 coins"], "NotEnoughKeys": ["13"], "DownloadAsk": ["13"], "HowToPlay": ["6", "22"],
     "NewsFeed": ["0", "1", "2"], "EventUnlockInfo": ["6"], "ChefFortune": ["0", "1"], "NewTruck": ["13"],
@@ -21,6 +24,10 @@ SCREENS = {
     "player": HUB + "open 1250; run 3; press Players; run 2; press Maja; run 2",
     "other team": HUB + "open 1250; run 3; press Snowy Spoons; run 2",
     "running race": HUB.replace("map", "clock 86400; map", 1) + "open 1308; run 3; press Start; run 4",
+    "leave quest": HUB.replace("map", "clock 86400; map", 1) + "open 1250; run 4; press Snowy Spoons; run 3; press Join; "
+                   "run 4; map 12 10; run 4; open 1312; run 3; tap 432 60; run 2; press Choose; run 2; tap 432 60; run 2; "
+                   "press Leave; run 2",
+    "friend asks": HUB + "level 12 10 1 3; run 4; win; run 200; press Next; run 12",
     "pause": "level 1 3 1 0; run 6; back; run 2",
     "quit": "level 2 3 1 0; run 6; back; run 2; press Exit; run 3",
     "bought": HUB + "open 1264; run 3; press $ 0.29; run 5",

@@ -112,7 +112,7 @@ void firstTime(const Setting<bool>& done, void (*what)()) {
 void LoadCommonPlists() {
   if (std::exchange(session.LoadDefaultPlistOnce, true)) return;
   setGamePlayStarTime();
-  TOTALMAXHEART = getTimerStatus(slot::CookPass) ? 8 : 5;
+  TOTALMAXHEART = getTimerStatus(slot::CookPass) ? mostLivesWithPass : mostLives;
   if (!key::isFirstStart) welcome();
   LanguageID = key::HLanguageID;
   resetRun();

@@ -191,10 +191,7 @@ void levelMap(std::istream& line) {
   const int level = number<int>(word(line, "truck and level"), "a number");
   if (truck < 1 || truck > TruckCount) fail("no such truck");
   skipToLevel(truck, level, 1, 0);
-  for (int played = 1; played < level; ++played) {
-    setTruckSubLevel(truck, played, 3);
-    setLevelKeyAnim(truck, played, KeyCollected);
-  }
+  finish(truck, level - 1);
   key::IsAdDisplayed = true;  // after an advertisement nothing opens by itself
   director::replace(trucks::map(truck));
 }

@@ -21,7 +21,17 @@ void listTrucks() {
                  .map = [truck] { return application::followWindow(), sceneOf<LevelScreen>(mapData(truck)); }});
 }
 
+void finish(int truck, int levels) {
+  setTruckStatus(truck, 1);
+  setReachLevel(truck, levels);
+  for (int level = 1; level <= levels; ++level) {
+    setTruckSubLevel(truck, level, 3);
+    setLevelKeyAnim(truck, level, KeyCollected);
+  }
+}
+
 void skipToLevel(int truck, int level, int shift, int upgrades) {
+  for (int before = 1; before < truck; ++before) finish(before, truckLevels[size_t(before) - 1]);
   current.RunningTruck = truck;
   current.WhichLevel = level;
   current.WhichSubLevel = shift;

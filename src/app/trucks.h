@@ -3,5 +3,7 @@
 void listTrucks();  // hands every truck's table, kitchen and map to core/progress/trucks.h; once, before anything asks
                     // for one
 
-// As if all levels before had been played and every item upgraded that often. For scripts and tests.
+// For scripts and tests.
+void finish(int truck, int levels);  // as if the player had won its first levels, and all their keys
+// As if he had finished all trucks before, come to this level and upgraded every item that often.
 void skipToLevel(int truck, int level, int shift, int upgrades);

@@ -86,7 +86,6 @@ void updateUsers(const Rows& users, const char* log) {
     Record user;
     if (auto found = online.LBUserDetailsNew.extract(row.id)) user = std::move(found.mapped());
     for (const auto& [name, value] : row.fields) user[name] = value;
-    online.isMAPValueChange = true;
     ++online.changes;
     if (!user.has("ID")) continue;
     const std::string id = user.get("ID");
@@ -260,7 +259,6 @@ void LBTeamUpdateDetails(const Rows& teams) {
     Record record = recordOf(row.fields);
     const std::string id = record.get("TeamID");
     if (record.has("TeamID")) online.LBTeamDetailsNew.emplace(id, std::move(record));
-    online.isMAPValueChange = true;
     ++online.changes;
   }
   online.isTeamMAPUpdating = false;
@@ -272,7 +270,6 @@ void LBTeamRemoveDetails(const Texts& teams) {
   for (const std::string& id : teams) {
     if (id.empty()) break;
     online.LBTeamDetailsNew.erase(id);
-    online.isMAPValueChange = true;
     ++online.changes;
   }
   online.isTeamMAPUpdating = false;

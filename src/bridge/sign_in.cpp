@@ -4,6 +4,7 @@
 #include "bridge/call.h"
 #include "bridge/host.h"
 #include "bridge/keys.h"
+#include "core/links.h"
 #include "engine/director.h"
 #include "engine/log.h"
 #include "save/cloud.h"
@@ -14,8 +15,6 @@ bool ISFBFirstLoginDone() { return key::ISFacebookFirstLogin; }
 
 namespace demoClass {
 namespace {
-
-constexpr const char* StorePage = "https://play.google.com/store/apps/details?id=com.quelbrin.marrowvale";
 
 constexpr int GiveUp = 4109;  // an action on the running scene
 constexpr float Patience = 10;
@@ -120,7 +119,7 @@ void CopyToClipBoard(const std::string& text) { host::tell("copyToClipBoard", te
 
 void Open_Share_Sheet() {
   SetAppOpenAdsNeedToDisplay(2.5f);
-  host::tell("openShareDialogue", std::string(StorePage));
+  host::tell("openShareDialogue", addressOf(Link::Store));
 }
 
 void setMapUpdateCount(const std::string& counter) { key::MapValueUpdate = counter; }

@@ -20,11 +20,12 @@ void open(const std::string& address) {
 
 }  // namespace
 
-void openLink(Link link) { open(addresses[int(link)]); }
+std::string addressOf(Link link) { return addresses[int(link)]; }
+void openLink(Link link) { open(addressOf(link)); }
 void openStorePage(const std::string& package) { open("https://play.google.com/store/apps/details?id=" + package); }
 
 std::string shownAddress(Link link) {
-  const std::string address = addresses[int(link)];
+  const std::string address = addressOf(link);
   return address.substr(address.find("//") + 2);
 }
 

@@ -7,7 +7,8 @@
 enum class Link { Support, Privacy, Terms, Facebook, Instagram, Youtube, Twitter, Store, Publisher };
 void openLink(Link link);                        // no advertisement greets the player on the way back
 void openStorePage(const std::string& package);  // of another game
-std::string shownAddress(Link link);             // for players to read
+std::string addressOf(Link link);
+std::string shownAddress(Link link);  // for players to read
 
 // Words that become a button: Popup::button.
 Node* supportLine(Node* parent, At at);  // "Live Support" at the foot of a popup

@@ -34,6 +34,8 @@ Popup* openExitGame(Node* parent, int z = 1000);                          // tag
 Popup* openFindJob(Node* levelMap, std::function<void()> scrollToLevel);  // tag 1241: all shifts of the level are done
 Popup* openQuitLevel(Node* parent);  // tag 1260: leaves the running level, for a life
 
+Node* openMoreGames(Node* popup, float x = 15);  // a button for our other games; null in the first levels
+
 void OpenUpgradeFromLevelScreen(Node* map, int truck);  // or the download that must come first
 void SecondChancePopupOpen(Node* node);                 // on its parent
 void HeartShopOpen(Node* node);

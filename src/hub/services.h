@@ -70,6 +70,7 @@ void removeInAppRope(Node* parent);
 std::vector<std::string> getStarterPackID(bool asCodes);
 std::string getStarterPackStringID(int code);
 void renewSpecialOffer();  // when the time of the present one is over
+constexpr int mysteryBoxKeys = 3;  // open the box
 int GetMysteryKeyAchieved();
 void SETMysteryKeyAchieved(int count);
 

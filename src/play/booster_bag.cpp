@@ -1,6 +1,6 @@
 #include "core/goods/boosters.h"
+#include "core/popups.h"
 #include "core/progress/progress.h"
-#include "core/screens.h"
 #include "core/sound.h"
 #include "core/tags.h"
 #include "core/ui/effects.h"
@@ -46,9 +46,7 @@ class BoosterBagPack : public Popup {
     button(frame.cross, [this] { closeCard() || (close(), true); }, {0.1f});
     buildGrid();
     buildCard();
-    if (getReachLevelGlobal() >= 6)
-      if (Node* moreGames = screens::open(screens::OtherGames, {.parent = this, .z = 100}))
-        moreGames->position = {20, 0};
+    openMoreGames(this, 20);
   }
 
   void buildGrid() {

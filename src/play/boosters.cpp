@@ -64,6 +64,7 @@ void BoostTopPanel::build() {
   pauseButton = picture(panelLayer, "JQ1PATPPAUSE.png", firstLevel ? parked : corner, {.z = 20});
   buildButtons();
   buildBadges();
+  buildClosedSign();
   buildColumn();
 
   once(0.1f, "StartingHint", [this] { StartingHint(); });
@@ -115,7 +116,7 @@ bool BoostTopPanel::tapButton(const Button& button, Vec2 touch) {
     ButtonSound();
     TapEffect(button.icon);
     if (hints.SelectedHintActivity == booster::MagicServe && hints.HintIdentity == button.icon->identity)
-      AddStepForEvent(31, 1, 2);
+      AddStepForEvent(journey::MagicServeTaught, 1, 2);
     topPanel()->useBooster(button.booster);
     nextHintStep(button.icon);
   } else if (button.booster != booster::Candy) {

@@ -82,6 +82,7 @@ class BoostTopPanel : public Layer, public HintHost {
   void restartIdleClock(Vec2 touch);
 
   // pause.cpp
+  void buildClosedSign();
   void buildBadges();
   void addBadge(int event, float x);
   void onKeyReleased(Key key);

@@ -61,7 +61,7 @@ void BoostTopPanel::StartingHint() {
   auto* hint = add<Walkthrough>(1000, screens::HintLayer);
   const Vec2 target = topPanel()->getTargetPosition();
   if (goal == GoalLikes) return hint->ShowLikeHint(target, 0.5f);
-  AddStepForEvent(25, 0, 1);
+  AddStepForEvent(journey::DishesTaught, 0, 1);
   HintStep step = card("Serve Dishes to complete level");
   step.second = target;
   step.secondHole = 0.5f;

@@ -9,15 +9,13 @@
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
 #include "engine/director.h"
-#include "engine/format.h"
-#include "events/kit/doors.h"
 #include "hub/services.h"
 #include "play/boosters.h"
 #include "play/kitchen.h"
 #include "play/level/services.h"
 #include "play/panel.h"
 
-// The pause screen and the ways to it, the points of timed events, and the closing sign.
+// The pause screen and the ways to it, and the closing sign.
 
 void BoostTopPanel::waitFor(float seconds) { run(wait(seconds), BackKeyGuard); }
 
@@ -57,34 +55,13 @@ void BoostTopPanel::onKeyReleased(Key key) {
   }
 }
 
-// ---- points of timed events
+// ---- the sign that slides down when nobody comes any more
 
-void BoostTopPanel::buildBadges() {
-  float x = 106;
-  for (const int event : {event::Tournament, event::Tree, event::Market}) {  // each has its place
-    addBadge(event, x);
-    x += 66;
-  }
-
+void BoostTopPanel::buildClosedSign() {
   closedSign = picture(panelLayer, "JQ1_ResCloseBoard.png", {1059 + WidthAdjust - NotchPixel, 977}, {.hidden = true});
   text(closedSign, "CLOSED", {61, 28}, 35, {115, 35}, {.outline = {120, 0, 4}, .width = 1})
       ->setShadow({120, 0, 4}, {0, -2});
 }
-
-void BoostTopPanel::addBadge(int event, float x) {
-  const auto& ask = doorOf(event).badge;
-  const LevelBadge badge = ask && isEventOn(event) ? ask() : LevelBadge{};
-  if (badge.icon.empty()) return;
-  Node* back = picture(panelLayer, "RD_AllEventPAIconBack.png", {x - WidthAdjust + NotchPixel, 605}, {.z = 20});
-  picture(back, badge.icon, badge.at, {.scale = badge.scale});
-  Node* bubble = picture(back, "RD_AllEventPAIconEventCount.png", mid(), {.z = 1});
-  Label* count =
-      text(bubble, format("%d", badge.count), bottom(0, 18), 25, {40, 25}, {.outline = {69, 16, 139}, .width = 1});
-  count->setShadow({69, 16, 139}, {0, -2});
-  count->every(0.1f, "count", [=](float) { count->setText(format("%d", ask().count)); });
-}
-
-// ---- the sign that slides down when nobody comes any more
 
 void BoostTopPanel::RestaurantCloseEffect() {
   if (closedSign->visible) return;

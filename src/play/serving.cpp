@@ -1,6 +1,5 @@
 #include <algorithm>
 
-#include "core/analytics.h"
 #include "core/goods/boosters.h"
 #include "core/progress/level_table.h"
 #include "core/progress/result.h"
@@ -21,20 +20,6 @@
 
 // Dishes reach their customers: by hand, by themselves, and by boosters.
 
-namespace {
-
-void reportLesson() {
-  struct Lesson {
-    int activity, identity, step, subStep;
-  };
-  static constexpr Lesson lessons[] = {{502, 5, 3, 1}, {502, 17, 2, 1}, {503, 17, 12, 1}, {505, 17, 25, 3}};
-  for (const Lesson& one : lessons)
-    if (hints.SelectedHintActivity == one.activity && hints.HintIdentity == one.identity)
-      AddStepForEvent(one.step, one.subStep, 2);
-}
-
-}  // namespace
-
 std::vector<int> PATopPanel::waiting() const {
   std::vector<int> slots;
   for (int slot = 0; slot < 4; ++slot)
@@ -53,7 +38,6 @@ std::vector<int> PATopPanel::wantedDishes() const {
 
 bool PATopPanel::ServeCustomer(MSSprite* dish) {
   const int recipe = dish->receipe;
-  reportLesson();
   for (int slot : waiting()) {
     const CustPopup& customer = *customerSlots[slot];
     if (!customer.wants(recipe)) continue;

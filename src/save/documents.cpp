@@ -32,7 +32,7 @@ Texts GlobalDataEntry() {
 
 Texts Truck_DataEntry(int truck) {
   Texts keys{key::TruckInitOnce(truck).key, key::HsetReachLevel(truck).key};
-  const TruckFacts facts = trucks::facts(truck);
+  const TruckFacts facts = trucks::facts(truck >= 1 && truck <= TruckCount ? truck : 1);
   for (int dish = 0; dish < facts.dishes; ++dish) keys.push_back(key::ItemLevel(truck, 501 + dish).key);
   for (int item = 0; item < facts.items; ++item) keys.push_back(key::ItemLevel(truck, item).key);
   for (int level = 1; level <= getTruckLevels(truck); ++level) {

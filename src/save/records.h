@@ -5,8 +5,8 @@
 #include <string_view>
 #include <vector>
 
-// The online store as the host last delivered it: users, teams and chats. Only the host's callbacks write here; a
-// change of ours is sent (save/online.h) and comes back through them.
+// The online store as the host last delivered it: users, teams and chats. What the player
+// changes stands here at once (social/records.cpp), is sent (save/online.h) and comes back through the host.
 
 // One record: field name -> text. Numbers are decimal text.
 struct Record : std::map<std::string, std::string, std::less<>> {
@@ -22,7 +22,6 @@ struct Online {
   Records LBTeamDetailsNew;
   bool isUserMAPUpdating = false, isTeamMAPUpdating = false;  // leave the records alone meanwhile
   bool areTeamsKnown = false;                                 // their list has come; there may be none
-  bool isMAPValueChange = false;                              // a record changed: the screen that redraws lowers it
   int changes = 0;  // grows with each delivery: any number of screens can tell that theirs are old
   std::map<std::string, std::string, std::less<>> OnlineUserList_Map;  // last sign of life, seconds since 1970
   std::vector<std::string> LBDataUpdateKey, LBDataUpdateValue;         // of our own record, sent after a won level

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/trucks.h"
 #include "core/analytics.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
@@ -71,15 +72,6 @@ class HubTest : public GameTest {
     setReachLevel(truck, level);
     current.RunningTruck = truck;
     Common::setConfigObj(truck);
-  }
-  void finish(int truck, int levels) {
-    setTruckStatus(truck, 1);
-    setTruckLevels(truck, truckLevels[size_t(truck) - 1]);
-    setReachLevel(truck, levels);
-    for (int level = 1; level <= levels; ++level) {
-      setTruckSubLevel(truck, level, 3);
-      setLevelKeyAnim(truck, level, KeyCollected);
-    }
   }
 
   void enter() {  // as when the player comes to the map

@@ -50,10 +50,7 @@ class RoadTest : public GameTest {
     for (; skipped <= truck; ++skipped) {
       const int played = skipped < truck ? truckLevels[size_t(skipped) - 1] : level - 1;
       skipToLevel(skipped, played + (skipped == truck), 1, 9);
-      for (int each = 1; each <= played; ++each) {
-        setTruckSubLevel(skipped, each, 3);
-        setLevelKeyAnim(skipped, each, KeyCollected);
-      }
+      finish(skipped, played);
       if (TruckNumberDownloadable(skipped)) key::TruckPack(skipped) = true;
     }
     --skipped;  // whatever is played on it now will be done the next time

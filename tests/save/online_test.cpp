@@ -117,10 +117,10 @@ TEST_F(OnlineTest, UserUpdatesMergeAndTeamUpdatesReplace) {
 
   AndroidJNI::LBTeamUpdateDetails({{"t", {{"TeamID", "t"}}}, {"u", {{"TeamID", "u"}}}});
   EXPECT_FALSE(online.team("t")->has("Member"));
-  online.isMAPValueChange = false;
+  const int before = online.changes;
   AndroidJNI::LBTeamRemoveDetails({"t", "", "u"});
   EXPECT_FALSE(online.team("t"));
-  EXPECT_TRUE(online.team("u") && online.isMAPValueChange);
+  EXPECT_TRUE(online.team("u") && online.changes > before);
   EXPECT_FALSE(online.isTeamMAPUpdating || online.isUserMAPUpdating);
 }
 

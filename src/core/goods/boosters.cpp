@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/account.h"
+#include "core/app_keys.h"
 #include "core/goods/timers.h"
 #include "core/keys.h"
 #include "events/kit/doors.h"
@@ -167,6 +168,27 @@ std::string rewardName(int code) {
 std::string getBoosterIMGBig(int code, bool big) { return cafePicture(code, big ? "BigWStroke" : "SmallWStroke"); }
 std::string getBoosterImage_UI(int code, bool big) { return getBoosterIMGBig(code, big); }
 std::string getBoosterImage_UINotStroke(int code, bool big) { return cafePicture(code, big ? "Big" : "Small"); }
+
+namespace {
+Setting<bool> given(int id) {
+  constexpr int candies = 9;  // after the others
+  return key::BoosterFreeCollect(id == Candy ? candies : CMNGetBoosterFreeCollectSeq(id));
+}
+}  // namespace
+
+bool wasBoosterGiven(int id) { return given(id); }
+
+void giveNewBooster(int id) {
+  if (wasBoosterGiven(id)) return;
+  given(id) = true;
+  Common::addBooster(id, 3);
+}
+
+void giveFirstCandies() {
+  const int room = getCandyStorage() - Common::getBoosterCount(Candy);
+  Common::addBooster(Candy, std::clamp(room, 0, 5));
+  SaveTimeCommon(slot::FreeCandy);
+}
 
 int CMNGetBoosterFreeCollectSeq(int id) {
   constexpr int sequence[] = {ExtraCustomer, ExtraTime,  ExtraChance, InstaCook, NoBurn,

@@ -30,6 +30,11 @@ int getBoostUnlockLevel(int id);            // 25000: never
 std::string getBoosterImage(int id);
 }  // namespace Common
 
+// ---- what a booster that has just opened brings
+void giveNewBooster(int id);  // three of it, once
+bool wasBoosterGiven(int id);
+void giveFirstCandies();      // five, as far as there is room; from now on their clock runs
+
 // ---- infinite boosters: minutes counted from the start of the booster's timer slot
 void SET_INFBoosterTimer(int indexOrId, int minutes);
 void INC_INFBoosterTimer(int indexOrId, int minutes);  // up to 100

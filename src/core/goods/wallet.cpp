@@ -12,7 +12,7 @@
 #include "engine/this_run.h"
 #include "hub/services.h"
 
-int TOTALMAXHEART = 5;
+int TOTALMAXHEART = mostLives;
 const OfThisRun mostLivesRun{TOTALMAXHEART};
 
 namespace {

@@ -3,7 +3,8 @@
 // Coins, diamonds and lives. What changes is also noted, with the opposite sign, until the cloud hears of it: its older
 // balance must not bring back what was spent, neither at the next sign-in nor when the game was killed meanwhile.
 
-extern int TOTALMAXHEART;  // 8 during the cook pass
+constexpr int mostLives = 5, mostLivesWithPass = 8;
+extern int TOTALMAXHEART;  // one of them: the cook pass has its own
 
 int getCoin();
 int getDiamond();

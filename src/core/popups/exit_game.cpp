@@ -4,7 +4,6 @@
 #include "core/analytics.h"
 #include "core/keys.h"
 #include "core/popups.h"
-#include "core/progress/progress.h"
 #include "core/screens.h"
 #include "core/tags.h"
 #include "core/ui/effects.h"
@@ -39,8 +38,7 @@ class RZExitGame : public Popup {
 
     button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {693, 175}, {234, 79}, "No", 52), [this] { close(); });
     button(textButton(mainLayer, "JQ1_RE_CMNBtn3.png", {443, 175}, {234, 79}, "Yes", 52, 5), [] { leave(); }, {0.1f});
-    if (getReachLevelGlobal() > 5)
-      if (Node* others = screens::open(screens::OtherGames, {.parent = this, .z = 100})) others->position = {15, 0};
+    openMoreGames(this);
   }
 
   // The reward for the minutes played, which leaving forfeits.

@@ -1,10 +1,19 @@
 #include "bridge/state.h"
 #include "core/popups.h"
+#include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/screens.h"
 #include "core/tags.h"
 #include "engine/node.h"
 #include "play/level/services.h"
+
+Node* openMoreGames(Node* popup, float x) {
+  constexpr int firstLevel = 6;
+  if (getReachLevelGlobal() < firstLevel) return nullptr;
+  Node* games = screens::open(screens::OtherGames, {.parent = popup, .z = 100});
+  if (games) games->position = {x, 0};
+  return games;
+}
 
 void OpenUpgradeFromLevelScreen(Node* map, int truck) {
   if (isTruckDownloaded(truck)) {

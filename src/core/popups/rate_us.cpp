@@ -95,8 +95,8 @@ class RZRateUS : public Popup {
   }
 
   // The hub opens this popup by itself at that level.
-  static void tell(int step) {
-    if (getReachLevelGlobal() == 6) AddStepForEvent(20, step, 2);
+  static void tell(int answer) {
+    if (getReachLevelGlobal() == 6) AddStepForEvent(journey::AskedToRate, answer, 2);
   }
 
   Skeleton* chef = nullptr;

@@ -61,18 +61,17 @@ constexpr int darkness = 150;
 constexpr float chefSize = 0.57f;    // 0.85 for the real one, whose head alone is seen: all of him would hide an order
 constexpr int upgradeLesson = 1010;  // the others go by their dish or booster
 
-// Steps of the first journey, told when they show and when the player skips them.
+// Steps of the first journey, told when they show and when the player skips them. A kitchen tells its own.
 void reportShown() {
   struct Row {
     int activity, identity, step;
   };
-  constexpr Row rows[] = {{502, 5, 3},
-                          {502, 8, 2},
-                          {503, 13, 12},
-                          {upgradeLesson, control::Upgrade, 10},
-                          {booster::NoBurn, control::chooseOf(booster::NoBurn), 6},
-                          {booster::DoubleCoin, control::chooseOf(booster::DoubleCoin), 37},
-                          {booster::MagicServe, 2013, 31}};
+  constexpr Row rows[] = {
+      {upgradeLesson, control::Upgrade, journey::UpgradesTaught},
+      {booster::NoBurn, control::chooseOf(booster::NoBurn), journey::NoBurnTaught},
+      {booster::DoubleCoin, control::chooseOf(booster::DoubleCoin), journey::DoubleCoinTaught},
+      {booster::MagicServe, 2013, journey::MagicServeTaught},
+  };
   for (const Row& row : rows)
     if (row.activity == hints.SelectedHintActivity && row.identity == hints.HintIdentity)
       AddStepForEvent(row.step, 0, 1);
@@ -81,22 +80,17 @@ void reportShown() {
 void reportSkipped(HintHost::Kind host) {
   const int activity = hints.SelectedHintActivity, identity = hints.HintIdentity;
   const auto skipped = [](int step, int subStep) { AddStepForEvent(step, subStep, 2); };
-  if (activity == booster::MagicServe && (identity == 2012 || identity == 2013)) skipped(31, 2);
+  if (activity == booster::MagicServe && (identity == 2012 || identity == 2013)) skipped(journey::MagicServeTaught, 2);
   if (host == HintHost::Kind::Hub) {
-    if (activity == booster::DoubleCoin) skipped(37, 2);
-    if (activity == booster::NoBurn) skipped(6, 2);
+    if (activity == booster::DoubleCoin) skipped(journey::DoubleCoinTaught, 2);
+    if (activity == booster::NoBurn) skipped(journey::NoBurnTaught, 2);
   }
   if (host == HintHost::Kind::LevelStart && activity == upgradeLesson) {
-    if (identity == control::Upgrade || identity == control::FirstItem) skipped(10, 2);
-    if (identity == control::ThirdItem) skipped(10, 4);
+    if (identity == control::Upgrade || identity == control::FirstItem) skipped(journey::UpgradesTaught, 2);
+    if (identity == control::ThirdItem) skipped(journey::UpgradesTaught, 4);
     if ((identity == control::BuyUpgrade || identity == control::LeaveUpgrades) &&
         (glv.upgradeItem == 1 || glv.upgradeItem == 2))
-      skipped(10, 2);
-  }
-  if (host == HintHost::Kind::Kitchen && current.RunningTruck == 1) {
-    if (activity == 505) skipped(25, 4);
-    if (activity == 503 && (identity == 17 || identity == 13)) skipped(12, 2);
-    if (activity == 502) skipped(identity == 5 ? 3 : 2, 2);
+      skipped(journey::UpgradesTaught, 2);
   }
 }
 
@@ -104,16 +98,10 @@ void reportSkipped(HintHost::Kind host) {
 void grantSkippedBoosters(Node* parent) {
   const int activity = hints.SelectedHintActivity;
   if (std::ranges::count(booster::actingInLevel, activity)) {
-    const auto collected = key::BoosterFreeCollect(CMNGetBoosterFreeCollectSeq(activity));
-    if (!collected) {
-      collected = true;
-      Common::addBooster(activity, 3);
-    }
+    giveNewBooster(activity);
   } else if (activity == booster::Candy) {
     if (auto* popup = parent->child<HintHost>(screens::Candy)) return popup->hintsSkipped();
-    const int room = getCandyStorage() - Common::getBoosterCount(booster::Candy);
-    Common::addBooster(booster::Candy, std::clamp(room, 0, 5));
-    SaveTimeCommon(slot::FreeCandy);
+    giveFirstCandies();
   }
 }
 
@@ -353,7 +341,7 @@ bool Walkthrough::onTouchesBegan(const Touch& touch) {
     letTouchesThrough();
     if (HintHost* screen = host()) screen->hintTapped();
   } else if (tapAnywhereCloses && !hints.IsComboHintRunning) {
-    if (asksToServe()) AddStepForEvent(25, 1, 2);
+    if (asksToServe()) AddStepForEvent(journey::DishesTaught, 1, 2);
     hints.isHintAvailable = false;
     if (HintHost* screen = host()) screen->hintClosed();
     remove();
@@ -366,7 +354,7 @@ void Walkthrough::skipAllHints() {
   const auto kind = screen ? screen->hintHost() : HintHost::Kind::Other;
   grantSkippedBoosters(parent());
   reportSkipped(kind);
-  if (tapAnywhereCloses && !hints.IsComboHintRunning && asksToServe()) AddStepForEvent(25, 2, 2);
+  if (tapAnywhereCloses && !hints.IsComboHintRunning && asksToServe()) AddStepForEvent(journey::DishesTaught, 2, 2);
 
   const bool onLevelScreen = hints.IsLevelScreenRunning;
   hints = {};

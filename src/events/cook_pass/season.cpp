@@ -108,7 +108,7 @@ void activateCookPassEvent() {
   setMostLives();
 }
 
-void setMostLives() { TOTALMAXHEART = isRunning(number) ? 8 : 5; }
+void setMostLives() { TOTALMAXHEART = isRunning(number) ? mostLivesWithPass : mostLives; }
 
 int getRunningSeason() { return std::clamp<int>(CP_RunningSeason, 0, int(std::size(looks)) - 1); }
 const SeasonLook& seasonLook() { return looks[getRunningSeason()]; }

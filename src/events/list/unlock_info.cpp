@@ -56,7 +56,7 @@ class EventUnlockInfoPopup : public Popup {
   }
 
   void leave(int how) {
-    if (take(key::isEventUnlockAutoOpen)) AddStepForEvent(34, how, 2);
+    if (take(key::isEventUnlockAutoOpen)) AddStepForEvent(journey::HarvestAnnounced, how, 2);
     close();
   }
 

@@ -37,7 +37,7 @@ const DayRace likeFever{
               .wordsBox = {460, 100},
               .timerAt = {586, 266},
               .goIcon = "AEGift_InfinityHeart.png"},
-    .lives = 30,
+    .lives = 30,  // minutes, whatever the words say
     .name = "LikeFeverPA",
     .report = "EV_LF_PA",
     .path = "Events:LikeFever:PA",

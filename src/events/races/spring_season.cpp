@@ -55,7 +55,7 @@ const DayRace springSeason{
               .wordsBox = {630, 75},
               .timerAt = {586, 227},
               .goIcon = "AEGift_InfinityHeart.png"},
-    .lives = 30,
+    .lives = 30,  // minutes, whatever the words say
     .name = "SpringSeasonPA",
     .report = "EV_SS_PA",
     .path = "Events:SpringSeason:PA",

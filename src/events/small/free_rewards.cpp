@@ -21,7 +21,7 @@ namespace {
 
 constexpr int caseSlot = 55, coins = 200, secondsPerCoin = 9;
 constexpr int fillSeconds = coins * secondsPerCoin;
-constexpr int diamonds = 3, videosForGift = 5, keysNeeded = 3;
+constexpr int diamonds = 3, videosForGift = 5;
 constexpr const char* video = "FreeCoinWatchAd";
 
 const Setting<int> watched{"FreeCoinWatchAdCounter"}, giftBooster{"FreeCoinSetRandomBoosterValue"};
@@ -155,9 +155,9 @@ class FreeRewards : public Popup {
     box = addCard(2, "Mystery Box", "ChestBox", "Play");
     box.figure->scale = 0.6f;
     box.figure->setAnimation(1, "Chest_ClosedIdle", true);
-    const int keys = std::clamp(GetMysteryKeyAchieved(), 0, keysNeeded);
-    ProgressTimer* bar = addBar(box.back, 16, float(keys) * 100 / keysNeeded);
-    text(bar, format("%d/%d", keys, keysNeeded), mid(0, 2), 25, {80, 26}, {.outline = {0, 0, 0}, .width = 1});
+    const int keys = std::clamp(GetMysteryKeyAchieved(), 0, mysteryBoxKeys);
+    ProgressTimer* bar = addBar(box.back, 16, float(keys) * 100 / mysteryBoxKeys);
+    text(bar, format("%d/%d", keys, mysteryBoxKeys), mid(0, 2), 25, {80, 26}, {.outline = {0, 0, 0}, .width = 1});
     picture(bar, "FCP_MysteryKey.png", left());
     text(box.back, "Collect 3 Keys For Reward!", bottom(0, 125), 23, {205, 48},
          {.colour = CMNTextColor, .spacing = -4});

@@ -47,12 +47,12 @@ class FoodRushPA : public BoxesPopup {
                     "Well done! You have finished this event.", "EV_FoodRush_RC", "Events:FoodRush:RewardCollect"}) {}
 
   void received() override {
-    if (onFirstTruck() && key::isFDAutoOpen) AddStepForEvent(29, 0, 1);
+    if (onFirstTruck() && key::isFDAutoOpen) AddStepForEvent(journey::FoodRushReceived, 0, 1);
     BoxesPopup::received();
   }
 
   void close() override {
-    waiting() >= 0 ? report(28, 1) : report(29, 2);
+    waiting() >= 0 ? report(journey::FoodRushClaimed, 1) : report(journey::FoodRushReceived, 2);
     BoxesPopup::close();
   }
 
@@ -101,12 +101,12 @@ class FoodRushPA : public BoxesPopup {
   }
 
   void claim() override {
-    if (onFirstTruck()) AddStepForEvent(28, 0, 1);
+    if (onFirstTruck()) AddStepForEvent(journey::FoodRushClaimed, 0, 1);
     BoxesPopup::claim();
   }
 
   void play() override {
-    if (!bar.empty()) report(29, 1);
+    if (!bar.empty()) report(journey::FoodRushReceived, 1);
     BoxesPopup::play();
   }
 

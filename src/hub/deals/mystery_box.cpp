@@ -20,11 +20,10 @@ using namespace goods;
 
 namespace {
 
-constexpr int keysNeeded = 3;
 constexpr const char* video = "MysteryBoxVideo";
 const Setting<int> AchievedKeyMystery{"AchievedKeyMystery"};
 
-bool canOpen() { return GetMysteryKeyAchieved() >= keysNeeded; }
+bool canOpen() { return GetMysteryKeyAchieved() >= mysteryBoxKeys; }
 
 // Coins, and some minutes of a booster that the player knows.
 Gifts drawContents() {
@@ -67,10 +66,10 @@ class RZMysteryBox : public Popup {
     text(bubble, "May Contains Coins And Gems", mid(0, 2), 25, {205, 60}, {.colour = CMNTextColor});
     text(mainLayer, "Collect More Keys to Get Reward", {568, 275}, 40, {460, 42}, {.colour = CMNTextColor});
 
-    const int keys = std::clamp(GetMysteryKeyAchieved(), 0, keysNeeded);
+    const int keys = std::clamp(GetMysteryKeyAchieved(), 0, mysteryBoxKeys);
     MSSprite* back = picture(mainLayer, "RE_MB_ProgressBack.png", {580, 212});
-    fillBar(back, "RE_MB_Progress.png")->setPercent(float(keys) * 100 / keysNeeded);
-    text(back, format("%d/%d", keys, keysNeeded), mid(0, 2), 35, {120, 36},
+    fillBar(back, "RE_MB_Progress.png")->setPercent(float(keys) * 100 / mysteryBoxKeys);
+    text(back, format("%d/%d", keys, mysteryBoxKeys), mid(0, 2), 35, {120, 36},
          {.outline = {0, 112, 25}, .width = 2, .z = 1});
     picture(back, "RE_MB_KeyIcon.png", left(), {.z = 1});
 
@@ -102,7 +101,7 @@ class RZMysteryBox : public Popup {
 
   void update(float) override {
     if (!take(video)) return;
-    SETMysteryKeyAchieved(std::max(GetMysteryKeyAchieved() - keysNeeded, 0));
+    SETMysteryKeyAchieved(std::max(GetMysteryKeyAchieved() - mysteryBoxKeys, 0));
     openGift(this, 1000, screens::Gift, drawContents(), {.event = "Mystery Box", .box = "ChestBox", .skin = "default"});
   }
 

@@ -7,7 +7,6 @@
 #include "core/goods/playtime.h"
 #include "core/goods/wallet.h"
 #include "core/popups.h"
-#include "core/progress/progress.h"
 #include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/flourish.h"
@@ -59,8 +58,7 @@ class RZDailyChallange : public Popup {
     for (int slot = 0; slot < DailyTaskSlots; ++slot) addRow(slot);
     showChest(0);
     update(0);
-    if (getReachLevelGlobal() <= 5) return;
-    if (Node* others = screens::open(screens::OtherGames, {.parent = this, .z = 100})) others->position = {15, 0};
+    openMoreGames(this);
   }
 
   // ---- the chest for all three

@@ -1,6 +1,6 @@
 #include <utility>
 
-#include "core/progress/progress.h"
+#include "core/popups.h"
 #include "core/tags.h"
 #include "core/ui/counter_panel.h"
 #include "engine/format.h"
@@ -77,15 +77,7 @@ class NewsFeed : public Popup {
     }
     update(0);
     show(first);
-    addOtherGames();
-  }
-
-  void addOtherGames() {
-    if (getReachLevelGlobal() <= 5) return;
-    Node* others = screens::open(screens::OtherGames, {.parent = this, .z = 100});
-    if (!others) return;
-    others->position = {35, 0};
-    if (Node* games = others->child("Button")) games->scale = 0.75f;
+    if (Node* games = openMoreGames(this, 35)) games->child("Button")->scale = 0.75f;
   }
 
   void show(int index) {

@@ -58,7 +58,7 @@ bool announceHarvest(RZUI_TopPanel& panel) {
   if (level < 9 || level >= GetEventUnlockLevelNum(DishHarvest) || isEventActive(DishHarvest, false)) return false;
   if (key::FirstTimeOpenEvent || !open(panel, screens::EventUnlockInfo, DishHarvest)) return false;
   key::FirstTimeOpenEvent = true;
-  if (!key::isEventUnlockAutoOpen) AddStepForEvent(34, 0, 1);
+  if (!key::isEventUnlockAutoOpen) AddStepForEvent(journey::HarvestAnnounced, 0, 1);
   key::isEventUnlockAutoOpen = true;
   return true;
 }
@@ -95,7 +95,7 @@ bool downloadGift(Panel& panel) {
 
 bool rateUs(Panel& panel) {
   if (key::DontAskAgainRateus || key::FirstTimeRateUsOpen || getReachLevelGlobal() != 6) return false;
-  AddStepForEvent(20, 0, 1);
+  AddStepForEvent(journey::AskedToRate, 0, 1);
   key::FirstTimeRateUsOpen = true;
   panel.OpenPopup(screens::RateUs);
   return true;
@@ -107,7 +107,7 @@ bool foodRush(Panel& panel) {
   key::IsFoodRushFirstTimeOpen = true;
   if (current.RunningTruck == TruckSequence[0]) {
     key::isFDAutoOpen = true;
-    AddStepForEvent(27, 0, 1);
+    AddStepForEvent(journey::FoodRushShown, 0, 1);
   }
   return true;
 }
@@ -204,7 +204,7 @@ bool wonAchievement(Panel& panel) {
 bool starterPack(Panel& panel) {
   const std::string product = getStarterPackSeqNo();
   if (product == "NO" || getReachLevelGlobal() != 7 || !open(panel, screens::StarterPack, 0, product)) return false;
-  AddStepForEvent(23, 0, 1);
+  AddStepForEvent(journey::StarterPackShown, 0, 1);
   return true;
 }
 
@@ -347,5 +347,5 @@ void RZUI_TopPanel::AdCloseTimeStartPackOpen() {
   }
   if (current.RunningTruck != TruckSequence[0]) return;
   key::isNoAdsAutoOpen = true;
-  AddStepForEvent(33, 0, 1);
+  AddStepForEvent(journey::NoAdsShown, 0, 1);
 }

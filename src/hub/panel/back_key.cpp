@@ -41,13 +41,13 @@ bool waits(const Node* screen) {
 // themselves.
 void report(int tag) {
   const int level = getReachLevelGlobal();
-  if (tag == screens::RateUs && level == 6) AddStepForEvent(20, 2, 2);
-  if (tag == screens::StarterPack && level == 7) AddStepForEvent(23, 1, 2);
+  if (tag == screens::RateUs && level == 6) AddStepForEvent(journey::AskedToRate, 2, 2);
+  if (tag == screens::StarterPack && level == 7) AddStepForEvent(journey::StarterPackShown, 1, 2);
   if (tag != screens::NoAds) return;
   if (current.RunningTruck == TruckSequence[0] && take(key::isNoAdsAutoOpen))
-    AddStepForEvent(33, 1, 2);
+    AddStepForEvent(journey::NoAdsShown, 1, 2);
   else if (take(key::isEventUnlockAutoOpen))
-    AddStepForEvent(34, 2, 2);
+    AddStepForEvent(journey::HarvestAnnounced, 2, 2);
 }
 
 // False: it waits, and nothing has happened.

@@ -40,7 +40,7 @@ void EventIcons::build() {
   }
   if (getReachLevelGlobal() >= GetEventUnlockLevelNum(event::SpinWheel)) addSpin();
   addWatchAd();
-  if (getReachLevelGlobal() >= 5) addFreeRewards();
+  if (getReachLevelGlobal() >= GetEventUnlockLevelNum(event::FreeRewards)) addFreeRewards();
   if (getReachLevelGlobal() >= Common::getBoostUnlockLevel(booster::Candy)) addCandy();
   for (const auto& [event, icon] : askEvents(&EventDoor::hubIcon))
     if (icon.picture) icon.dress(addIcon(icon.picture, icon.scale, [this, event] { panel.OpenPopup(popupOf(event)); }));

@@ -4,7 +4,6 @@
 #include "core/links.h"
 #include "core/players.h"
 #include "core/popups.h"
-#include "core/progress/progress.h"
 #include "core/sound.h"
 #include "core/tags.h"
 #include "core/ui/popup.h"
@@ -77,8 +76,7 @@ void RZSetting::build() {
   addFooter();
   addSwitches();
   if (isAnyLogin() && !key::IsDataSyncSuccess) remindOfSync();
-  if (getReachLevelGlobal() > 5)
-    if (Node* others = screens::open(screens::OtherGames, {.parent = this, .z = 100})) others->position = {15, 0};
+  openMoreGames(this);
 }
 
 // ---- the player

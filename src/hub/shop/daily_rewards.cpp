@@ -49,7 +49,7 @@ const Gifts rewards[] = {  // a week in two lines
 static_assert(std::size(rewards) == rewardDays);
 
 // Who lost a long streak begins again with less.
-constexpr struct { int day, diamonds; } secondTime[] = {{0, 3}, {ExtraCustomer, 4}, {NoBurn, 6}};
+constexpr struct { int day, diamonds; } secondTime[] = {{0, 3}, {1, 4}, {5, 6}};
 
 const Setting<int> streakBefore{"DailyRewardStreakBefore"};  // the best one when this one began
 

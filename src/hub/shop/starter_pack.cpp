@@ -26,8 +26,8 @@ constexpr TierLook looks[] = {
      "CMNSC9_ClosePurple.png"}};
 
 // On the first map where the pack opens by itself: what does the player do with it?
-void report(int step) {
-  if (getReachLevelGlobal() == 7) AddStepForEvent(23, step, 2);
+void report(int answer) {
+  if (getReachLevelGlobal() == 7) AddStepForEvent(journey::StarterPackShown, answer, 2);
 }
 
 class StarterPackPopup : public Popup {

@@ -81,22 +81,18 @@ int Tour::giveBooster() {
   const int id = *found;
   const auto told = key::UIScreenHint(id);
   if (id == Candy) {
-    const int room = getCandyStorage() - Common::getBoosterCount(Candy);
-    if (room <= 0) return 0;
+    if (Common::getBoosterCount(Candy) >= getCandyStorage()) return 0;
     if (told < 1) {  // the next visit brings three more, as of the others
-      Common::addBooster(Candy, std::min(room, 5));
-      SaveTimeCommon(slot::FreeCandy);
+      giveFirstCandies();
       told = 1;
       return 0;
     }
   }
-  const auto given = key::BoosterFreeCollect(id == Candy ? 9 : CMNGetBoosterFreeCollectSeq(id));
-  if (given) return 0;
+  if (wasBoosterGiven(id)) return 0;
   const bool waits = told < 1;  // else its tour was cut off before it gave anything
   if (waits && (id == NoBurn || id == DoubleCoin) && isSettingHintEnable()) return id;
   told = 1;
-  given = true;
-  Common::addBooster(id, 3);
+  giveNewBooster(id);
   return 0;
 }
 
@@ -252,8 +248,7 @@ void Tour::flyIn() {
 
 void Tour::present() {
   const int id = hints.SelectedHintActivity;
-  key::BoosterFreeCollect(CMNGetBoosterFreeCollectSeq(id)) = true;
-  Common::addBooster(id, 3);
+  giveNewBooster(id);
   shown = 3;                                // past the steps in the shop
   hints.HintIdentity = control::ShopCross;  // as if it had just been bought
   panel.HintCallback();

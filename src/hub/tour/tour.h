@@ -14,7 +14,7 @@ class Tour : public Node {
  public:
   explicit Tour(RZUI_TopPanel& panel) : panel(panel) {}
   void choose();       // starts the one that is due
-  void start(int id);  // see tour_steps.h
+  void start(int id);  // see hub/tour/steps.h
   void next();
   void end();
 

@@ -108,8 +108,8 @@ class UpgradeConfirm : public Popup {
     buyUpgrade(item, this, icons);
     incDailyChallangeValue(daily::UpgradeCoins, price.coins);
     if (hints.SelectedHintActivity == 1010 && hints.HintIdentity == control::BuyUpgrade) {
-      if (item.id == 1) AddStepForEvent(10, 1, 2);
-      if (item.id == 2) AddStepForEvent(10, 3, 2);
+      if (item.id == 1) AddStepForEvent(journey::UpgradesTaught, 1, 2);
+      if (item.id == 2) AddStepForEvent(journey::UpgradesTaught, 3, 2);
     }
     if (hints.isHintAvailable)
       if (auto* overlay = screen->parent()->child<Walkthrough>(Walkthrough::Tag)) overlay->HideHint();

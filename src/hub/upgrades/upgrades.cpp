@@ -194,7 +194,7 @@ void upgradePop::open(const Slot& slot) {
 // ---- leaving
 
 void upgradePop::exit() {
-  if (getReachLevelGlobal() == 3) AddStepForEvent(10, 5, 2);
+  if (getReachLevelGlobal() == 3) AddStepForEvent(journey::UpgradesTaught, 5, 2);
   if (lessonWaitsFor(control::LeaveUpgrades)) startHintTapped(parent());
   startUpgradesClosed(parent());
   mainLayer->run(sequence(wait(0.1f), call([this] { remove(); })));

@@ -7,9 +7,9 @@
 #include "core/goods/wallet.h"
 #include "core/progress/level.h"
 #include "core/progress/level_table.h"
-#include "core/progress/progress.h"
 #include "core/progress/result.h"
 #include "core/progress/streak.h"
+#include "core/popups.h"
 #include "core/screens.h"
 #include "core/sound.h"
 #include "core/tags.h"
@@ -61,8 +61,7 @@ void RZFailScreen::build() {
 
   recordLoss();
   moveInAppRope(this, {}, 0);
-  if (getReachLevelGlobal() > 5)
-    if (Node* others = screens::open(screens::OtherGames, {.parent = this, .z = 100})) others->position = {15, 0};
+  openMoreGames(this);
 }
 
 // How far the target was reached, and the rule. What was missed is crossed out.

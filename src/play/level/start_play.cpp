@@ -206,8 +206,8 @@ void LevelStart::close() {
 
 void LevelStart::play() {
   if (hints.HintIdentity == control::Play) {
-    if (hints.SelectedHintActivity == booster::NoBurn) AddStepForEvent(6, 1, 2);
-    if (hints.SelectedHintActivity == booster::DoubleCoin) AddStepForEvent(37, 1, 2);
+    if (hints.SelectedHintActivity == booster::NoBurn) AddStepForEvent(journey::NoBurnTaught, 1, 2);
+    if (hints.SelectedHintActivity == booster::DoubleCoin) AddStepForEvent(journey::DoubleCoinTaught, 1, 2);
     if (hints.isHintAvailable) hub::hintCallback();
   }
   if (key::OfferOnce == 0) key::OfferOnce = 1;

@@ -3,6 +3,7 @@
 #include <ctime>
 
 #include "core/account.h"
+#include "core/goods/wallet.h"
 #include "core/tags.h"
 #include "engine/clock.h"
 #include "engine/format.h"
@@ -123,7 +124,7 @@ void ChatPanel::addText(const Entry& entry) {
 void ChatPanel::addHeartRequest(const Entry& entry) {
   const Record* asker = online.user(entry.user);
   const bool own = isMine(entry), personal = room.chat == Chat::Personal;
-  const int most = personal ? 1 : asker && asker->get("PassActive") == "1" ? 8 : 5;
+  const int most = personal ? 1 : asker && asker->get("PassActive") == "1" ? mostLivesWithPass : mostLives;
   const int hearts = std::min(int(entry.helpers.size()), most);
   MSSprite* box = addBubble(entry);
   const float width = box->width(), top = box->height();

@@ -38,6 +38,7 @@ class Kitchen : public KitchenLayer {
   MSSprite* getRecipeMissingItem(int recipe) override;
   bool mustBeThrown(const MSSprite* item) const override;
   void spareFood() override;
+  void hintsSkipped() override;
   void setHintHide() override;
   void setHintShow() override;
 
@@ -146,6 +147,7 @@ class Kitchen : public KitchenLayer {
   Watch<Walkthrough> walkthrough;
   const Lesson* lesson = nullptr;
   size_t hintStep = 0;
+  const LessonStep* reporting = nullptr;  // the first journey
 };
 
 // One machine fills several glasses, each in its own time. It rests when the last one is full.

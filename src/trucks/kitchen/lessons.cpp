@@ -1,5 +1,7 @@
 #include <algorithm>
+#include <utility>
 
+#include "core/analytics.h"
 #include "core/goods/economy.h"
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
@@ -67,6 +69,9 @@ void Kitchen::nextHintStep() {
 }
 
 void Kitchen::showStep(const LessonStep& step) {
+  if (step.journey) reporting = &step;
+  if (step.last) reporting = nullptr;
+  if (step.journey && step.part == 1) AddStepForEvent(step.journey, 0, 1);
   if (step.newCustomer) topPanel->callGenerateCustDirect(step.order);
   if (step.last) {
     hints.isHintAvailable = false;
@@ -91,6 +96,12 @@ void Kitchen::showStep(const LessonStep& step) {
   walkthrough->ShowHint(hint);
 }
 
+void Kitchen::hintsSkipped() {
+  if (const LessonStep* skipped = std::exchange(reporting, nullptr))
+    AddStepForEvent(skipped->journey, skipped->part + 1, 2);
+  KitchenLayer::hintsSkipped();
+}
+
 // ---- what moves a lesson on
 
 const LessonStep* Kitchen::presentStep() const {
@@ -113,6 +124,7 @@ void Kitchen::closeLesson() {
   if (walkthrough) walkthrough->remove();
   walkthrough = nullptr;
   lesson = nullptr;
+  reporting = nullptr;
   hints.IsWalkThroughCreated = hints.isHintAvailable = hints.IsComboHintRunning = false;
   hints.SelectedHintActivity = hints.HintIdentity = -1;
 }

@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <set>
 
+#include "core/analytics.h"
 #include "core/progress/truck.h"
 #include "core/sound.h"
 #include "core/ui/effects.h"
@@ -194,6 +195,7 @@ bool Kitchen::bake(const PlateKind& kind, Piece* plate) {
 }
 
 bool Kitchen::ServeCustomer(MSSprite* dish) {
+  if (reporting) AddStepForEvent(reporting->journey, reporting->part, 2);
   if (!topPanel->ServeCustomer(dish)) return false;
   resetDoubleTap();
   resetItem(item(dish->identity));

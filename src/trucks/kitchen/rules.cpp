@@ -49,5 +49,12 @@ LessonStep tapOn(int item, int place, const char* says, Vec2 offset) {
 }
 LessonStep pointAt(int item) { return {.item = item, .last = true}; }
 
+LessonStep LessonStep::reports(int step, int firstPart) const {
+  LessonStep reporting = *this;
+  reporting.journey = step;
+  reporting.part = firstPart;
+  return reporting;
+}
+
 TapList plain(std::vector<Ids> items) { return {std::move(items)}; }
 TapList direct(std::vector<Ids> items, int itself) { return {std::move(items), true, itself}; }

@@ -129,6 +129,10 @@ struct LessonStep {
   const char* says = "";
   Vec2 offset = {};
   bool last = false;  // the hand stays for the player to follow or not: the level goes on
+  // The step of the first journey that begins here. Its first part tells that it was followed, the second that it was
+  // skipped. Where the journey has got that far already, later parts tell it.
+  int journey = 0, part = 1;
+  LessonStep reports(int step, int firstPart = 1) const;
 };
 LessonStep order(int item, int place, const char* says = "", Vec2 offset = {});
 LessonStep waitFor(int cooker, Vec2 offset = {});

@@ -147,7 +147,8 @@ void LevelScreen::openGate(Opening how) {
   gate->removeChild(Board);
   gate->removeChild(Lid);
   box->removeChild(Inside);
-  if (how == Opening::Tap && map.truck == 1 && gateLevel == 3 && getReachLevelGlobal() == 4) AddStepForEvent(15, 0, 1);
+  if (how == Opening::Tap && map.truck == 1 && gateLevel == 3 && getReachLevelGlobal() == 4)
+    AddStepForEvent(journey::FirstGateOpened, 0, 1);
 
   box->stopActions();
   box->scale = 1;

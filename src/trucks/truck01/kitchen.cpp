@@ -1,3 +1,4 @@
+#include "core/analytics.h"
 #include "trucks/kitchen/kitchen.h"
 #include "trucks/truck01/waffle.h"
 
@@ -44,16 +45,20 @@ Rules truck1::kitchen() {
                    {Cheese, item::Cheese},
                    {Strawberries, item::Strawberry}},
       .lessons = {{502,
-                   {order(Dough, 0, "Customer wants a Waffle. Let's get cooking!"), waitFor(Machine), tapOn(Machine, 0),
-                    tapOn(Plate, 0), order(Glass, 2), pointAt(Dough)}},
+                   {order(Dough, 0, "Customer wants a Waffle. Let's get cooking!").reports(journey::WaffleTaught),
+                    waitFor(Machine), tapOn(Machine, 0), tapOn(Plate, 0), order(Glass, 2).reports(journey::ShakeTaught),
+                    pointAt(Dough)}},
                   {.recipe = 503,
-                   .steps = {tapOn(Berries, -1, "Give this customer some Berry with Waffle."), tapOn(Plate),
-                             pointAt(Dough)},
+                   .steps = {tapOn(Berries, -1, "Give this customer some Berry with Waffle.")
+                                 .reports(journey::BerriesTaught),
+                             tapOn(Plate), pointAt(Dough)},
                    .prepared = {waffle},
                    .customer = 3},
                   {.recipe = 504, .steps = {pointAt(Cheese)}, .prepared = {waffle, berries}, .customer = 3},
                   {.recipe = 505,
-                   .steps = {tapOn(Choco, -1, "Give this customer some Choco Waffle."), tapOn(Plate), pointAt(Dough)},
+                   .steps = {tapOn(Choco, -1, "Give this customer some Choco Waffle.")
+                                 .reports(journey::DishesTaught, 3),  // its goal's card was the step
+                             tapOn(Plate), pointAt(Dough)},
                    .prepared = {waffle},
                    .customer = 3},
                   {.recipe = 506, .prepared = {waffle, choco}, .customer = 3}},
