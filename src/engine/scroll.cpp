@@ -97,10 +97,17 @@ void ScrollView::jumpTo(float percent) {
   place(at(percent));
 }
 
-void ScrollView::scrollTo(float percent, float seconds, bool eased) {
-  glide_ = {inner_->position, at(percent), seconds, 0, eased};
+void ScrollView::scrollTo(float percent, float seconds, bool eased) { glide(at(percent), seconds, eased); }
+
+void ScrollView::show(const Node& row, float seconds) {
+  const Vec2 now = inner_->position, middle = clamped(size().centre() - row.position);
+  glide(vertical ? Vec2{now.x, middle.y} : Vec2{middle.x, now.y}, seconds, true);
+}
+
+void ScrollView::glide(Vec2 to, float seconds, bool eased) {
+  glide_ = {inner_->position, to, seconds, 0, eased};
   if (seconds > 0) return;
-  place(glide_.to);
+  place(to);
   tell(Event::AutoEnded);
 }
 

@@ -56,6 +56,7 @@ class ScrollView : public ClippingNode {
   // 0 is the top or left end, 100 the bottom or right one.
   void jumpTo(float percent);
   void scrollTo(float percent, float seconds, bool eased = true);
+  void show(const Node& row, float seconds = 0);  // brings what lies in `inner()` to the middle
   float percent() const;
 
   std::function<void(Event)> happened;
@@ -76,6 +77,7 @@ class ScrollView : public ClippingNode {
   };
 
   void place(Vec2 at);
+  void glide(Vec2 to, float seconds, bool eased);
   void tell(Event event);
   Vec2 farthest() const;
   Vec2 clamped(Vec2 at) const;

@@ -1,5 +1,6 @@
 #include "events/cards/album.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "bridge/host.h"
@@ -109,6 +110,8 @@ void CCEvent_PAPopup::addTrucks() {
     const float x = 103 + apart * float(place / 2), y = strip->height() / 2 + (place % 2 ? -81 : 138);
     addTruck(place, {x, y});
   }
+  const auto waiting = std::ranges::find_if(TruckSequence, isSetWaiting);
+  if (waiting != TruckSequence.end()) strip->show(*spots[size_t(waiting - TruckSequence.begin())].button);
 }
 
 void CCEvent_PAPopup::addTruck(int place, Vec2 at) {

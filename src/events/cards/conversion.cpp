@@ -53,9 +53,8 @@ void CCEvent_PAPopup::WildCardToConvertCardAction(const Card& into) {
 }
 
 void CCEvent_PAPopup::flyTo(int truck, Node* stage, Node* card) {
-  const int place = getTruckIndex(truck);
-  strip->jumpTo(place < 8 ? 0 : place > 32 ? 100 : float(place * 100 / TruckCount));
-  Button* button = spots[size_t(place)].button;
+  Button* button = spots[size_t(getTruckIndex(truck))].button;
+  strip->show(*button);
   const Vec2 to = stage->toLocal(button->worldPosition());
   card->run(scaleTo(fly, 0.2f));
   card->run(sequence(backIn(moveTo(fly, to)), call([=, this] {

@@ -37,6 +37,7 @@ class RZLanguageSelection : public Popup {
       names.back()->color = usual;
       buttons.push_back(each);
       button(each, [this, language] { mark(language); }, {0, 0.1f});
+      if (language == LanguageID) list->show(*each);
     }
   }
 

@@ -159,9 +159,7 @@ void FreePage::refresh() {
 void FreePage::showToday() {
   if (std::exchange(todayShown, true)) return;
   strip->jumpTo(100);
-  const float before = days[size_t(today)]->position.x - strip->width() / 2;  // today comes to the middle
-  const float percent = 100 * before / (strip->innerSize().width - strip->width());
-  strip->run(sequence(wait(0.2f), call([=, this] { strip->scrollTo(percent, 1); })));
+  strip->run(sequence(wait(0.2f), call([this] { strip->show(*days[size_t(today)], 1); })));
 }
 
 bool FreePage::claim() {
