@@ -54,7 +54,6 @@ TEST_F(HandSetClockTest, TakesNoPrizeThatWaits) {
              {ChefFortune, 8, 9, {{"CFEventScore", 15}}},
              {CookPass, 1, 3, {{"CPEventStarted", true}, {"CPEvent_StarCount", 9}}},
              {FoodRush, 1, 1, {{"FoodRushUserScore", 60}}},
-             {BoosterRush, 8, 8, {{"BREventScore", 12}}},
              {TeamTreasure, 8, 9, {}},
              {TeamTournament, 5, 8, {}},
              {TeamQuest, 3, 5, {}},

@@ -39,18 +39,18 @@ class EventListTest : public HubTest {
   }
 };
 
-TEST_F(EventListTest, RunningEventsStandInTheirOrder) {
+TEST_F(EventListTest, RunningEventsStandInTheirOrderBelowWhatWaits) {
   account.isSignIn = true;
   for (const int event : {FoodRush, Duel, EndlessTreasure, CookPass, TeamQuest, Tree, Dice}) begin(event);
   setEventActive(Duel, false);
   replaceEvent({.event = LikeFever, .waiting = [] { return true; }});  // over, but won
   setEventActive(LikeFever, true);
   enter();
-  EXPECT_EQ(rows(), (std::vector<int>{CookPass, EndlessTreasure, FoodRush, LikeFever, TeamQuest}));
+  EXPECT_EQ(rows(), (std::vector<int>{LikeFever, CookPass, EndlessTreasure, FoodRush, TeamQuest}));
   EXPECT_FALSE(isEventOn(Tree));  // nothing starts it any more
   account.isSignIn = false;
   enter();
-  EXPECT_EQ(rows().back(), LikeFever);
+  EXPECT_EQ(rows().back(), FoodRush);
 }
 
 TEST_F(EventListTest, ATapOpensTheEventOrSaysWhyNot) {

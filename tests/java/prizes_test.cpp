@@ -37,7 +37,7 @@ class Prizes : public JavaHost {
   // From the row at the hub's left edge: coins.
   int claim(const std::string& event) {
     const int before = getCoin();
-    play("map 5 10\nrun 4\ndrag 64 150 64 600 0.3\nrun 1\npress " + event + "\nrun 4\npress Claim\nrun 1");
+    play("map 5 10\nrun 4\npress " + event + "\nrun 4\npress Claim\nrun 1");
     return getCoin() - before;
   }
 };

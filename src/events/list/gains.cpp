@@ -38,9 +38,10 @@ void AllEventListPopup::showGains() {
                                 harvest->receive(image, count, start());
                             })));
 
-  // Otherwise a nudge tells that there is more below.
+  // Otherwise a nudge tells that there is more below. It would hide the mark of the first row.
   const int rows = int(runningEvents.size());
-  if (rows > 4 && pictures.empty() && !hints.isHintAvailable) eventScroll->scrollTo(100.0f / float(rows), 0.1f);
+  if (rows > 4 && pictures.empty() && !hints.isHintAvailable && !isEventExclamation(runningEvents.front()))
+    eventScroll->scrollTo(100.0f / float(rows), 0.1f);
 }
 
 void AllEventListPopup::flyTo(const Node& row, const std::string& image, int count) {

@@ -29,7 +29,7 @@ using namespace event;
 
 constexpr float rowHeight = 130;
 
-std::vector<int> column() {  // from the top
+std::vector<int> column() {
   return eventsWith(
       [](const EventFacts& event) { return event.row != EventFacts::None && !asleep.contains(event.number); },
       {ChefFortune, CookPass, EndlessTreasure, FoodRush, CoinHunt, TeamTreasure, CarRace, Duel, KeyLeague,
@@ -44,6 +44,14 @@ bool hasRow(int event) {
   if (event == TeamTournament && sysclock::local().tm_mday > lastTeamDay) return false;
   if (getReachLevelGlobal() < std::max(GetEventUnlockLevelNum(event), facts.rowLevel)) return false;
   return isEventOn(event) && isEventActive(event, true);
+}
+
+// From the top: first those where something waits, for only four are in sight.
+std::vector<int> rows() {
+  std::vector<int> shown;
+  std::ranges::copy_if(column(), std::back_inserter(shown), hasRow);
+  std::ranges::stable_partition(shown, isEventExclamation);
+  return shown;
 }
 
 bool isTicking(int event) { return timeLeft(eventSlot(event), secondsOf(event)) > 0; }
@@ -100,8 +108,7 @@ void AllEventListPopup::addLockedTasks(Vec2 at) {
 
 void AllEventListPopup::addRows() {
   if (eventScroll) eventScroll->remove();
-  runningEvents.clear();
-  std::ranges::copy_if(column(), std::back_inserter(runningEvents), hasRow);
+  runningEvents = rows();
   const Size view{150, 500};
   eventScroll = mainLayer->add<ScrollView>(0, -1, view);
   eventScroll->position = listBack->position - Vec2{77, 305};
@@ -135,8 +142,7 @@ void AllEventListPopup::update(float) {
     records = online.changes;
     for (const auto& [event, door] : eventDoors())
       if (factsOf(event).team && door.activate && !isRunning(event)) door.activate();
-    const auto isMissing = [this](int event) { return !std::ranges::count(runningEvents, event) && hasRow(event); };
-    if (std::ranges::any_of(column(), isMissing)) addRows();
+    if (rows() != runningEvents) addRows();
   }
   if (!device.IsDeviceTimeAuto) return;
   std::erase_if(ticking, [](int event) {

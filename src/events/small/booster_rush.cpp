@@ -167,7 +167,6 @@ const ListEvent door{
          [] {
            if (opens(number)) reset();
          },
-     .waiting = [] { return isEventOn(number) && reached() > 0; },
      .popup = [] { return isRunning(number) ? int(screens::BoosterRush) : 0; },
      .boosters = boosters,
      .showBoosters = showBoosters,

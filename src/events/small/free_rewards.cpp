@@ -165,11 +165,10 @@ class FreeRewards : public Popup {
   }
 
   void addPlayTime() {
-    const Card time = addCard(4, "Play Time", "DailyReward_Box", "Claim");
-    time.figure->scale = 0.6f;
-    text(time.back, "Come back for your next reward", bottom(0, 135), 23, {205, 48},
-         {.colour = CMNTextColor, .spacing = -4});
-    button(time.button, [] { hub::openPopup(screens::OnlineReward); });
+    playTime = addCard(4, "Play Time", "DailyReward_Box", "");
+    playTime.figure->scale = 0.6f;
+    playTimeNews = text(playTime.back, "", bottom(0, 135), 23, {205, 48}, {.colour = CMNTextColor, .spacing = -4});
+    button(playTime.button, [] { hub::openPopup(screens::OnlineReward); });
   }
 
   // ---- diamonds for videos, and now and then a booster
@@ -213,20 +212,24 @@ class FreeRewards : public Popup {
     showCase();
     wheel.mark->visible = isEventExclamation(event::SpinWheel);
     box.mark->visible = isEventExclamation(event::MysteryBox);
+    const bool waits = playTime.mark->visible = isEventExclamation(event::PlayTime);
+    playTime.words->setText(MultiLanguage(waits ? "Claim" : "Play"));
+    playTimeNews->setText(MultiLanguage(waits ? "Please collect the Reward" : "Come back for your next reward"));
   }
 
   static constexpr float pitch = 261;
   ScrollView* row = nullptr;
-  Card coinCase{}, wheel{}, box{};
+  Card coinCase{}, wheel{}, box{}, playTime{};
   MSSprite *coinIcon = nullptr, *full = nullptr, *diamond = nullptr;
-  Label* amount = nullptr;
+  Label *amount = nullptr, *playTimeNews = nullptr;
   int caseLook = -1;  // 0 full, 1 to 4 how far it is
   ProgressTimer* videos = nullptr;
   Button* gift = nullptr;
 };
 
 const ListPopup<FreeRewards> listed{screens::FreeRewards};
-const ListEvent door{
-    {.event = event::FreeRewards, .waiting = isCaseFull, .popup = [] { return int(screens::FreeRewards); }}};
+const ListEvent door{{.event = event::FreeRewards,
+                      .waiting = [] { return isCaseFull() || isEventExclamation(event::PlayTime); },
+                      .popup = [] { return int(screens::FreeRewards); }}};
 
 }  // namespace

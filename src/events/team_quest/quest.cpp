@@ -231,12 +231,13 @@ std::vector<EventGain> won(const Win& win) {
   return {};
 }
 
-// After the end only what the player can still collect keeps the quest open.
+// After the end the team's chests are only for those who have helped.
 bool waits() {
+  const bool runs = isRunning(number);
+  if (!runs && !isEventActive(number, false)) return false;
   const teamQuest::Team team = teamQuest::team();
   const bool chest = teamQuest::chests.waiting(team.stars) >= 0;
-  if (isRunning(number)) return chest;
-  return isEventActive(number, false) && ((chest && !team.me().finished.empty()) || teamQuest::isDone());
+  return teamQuest::isDone() || (chest && (runs || !team.me().finished.empty()));
 }
 
 void useBooster(int id) {

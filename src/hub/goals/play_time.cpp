@@ -11,6 +11,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"
+#include "events/kit/doors.h"
 #include "hub/services.h"
 #include "play/keys.h"
 
@@ -46,7 +47,13 @@ void keepBest() {  // as a mark
 }
 
 bool isReady(int index) {
-  return minutes() >= marks()[size_t(index)] && !key::isPTRewardClaimed(index) && device.IsDeviceTimeAuto;
+  const bool reached = minutes() >= marks()[size_t(index)] || key::isEligleForPTReward(index);
+  return reached && !key::isPTRewardClaimed(index) && device.IsDeviceTimeAuto;
+}
+int firstReady() {  // -1: none
+  for (int i = 0; i < int(marks().size()); ++i)
+    if (isReady(i)) return i;
+  return -1;
 }
 
 class OnlineReward : public Popup {
@@ -55,8 +62,7 @@ class OnlineReward : public Popup {
 
   void close() override {  // all that is owed comes along
     Gifts owed;
-    for (int i = 0; i < int(marks().size()); ++i) {
-      if (!key::isEligleForPTReward(i) || key::isPTRewardClaimed(i) || !device.IsDeviceTimeAuto) continue;
+    for (int i = firstReady(); i >= 0; i = firstReady()) {
       const Gifts more = giftsAt(marks()[size_t(i)]);
       owed.insert(owed.end(), more.begin(), more.end());
       markClaimed(i);
@@ -86,6 +92,7 @@ class OnlineReward : public Popup {
     text(mainLayer, "You will have to start over, if you leave the game.", {568, 70}, 27, {550, 27},
          {.colour = CMNTextColor});
     show();
+    if (const int ready = firstReady(); ready >= 0) strip->show(*boxes[size_t(ready)]);
     update(0);
   }
 
@@ -195,5 +202,8 @@ class OnlineReward : public Popup {
 };
 
 const ListPopup<OnlineReward> listed{screens::OnlineReward};
+const ListEvent door{{.event = event::PlayTime,
+                      .waiting = [] { return firstReady() >= 0; },
+                      .popup = [] { return int(screens::OnlineReward); }}};
 
 }  // namespace

@@ -16,9 +16,9 @@ using namespace event;
 std::vector<int> prizes() {
   return eventsWith(
       [](const EventFacts& event) { return event.prizeNews != nullptr; },
-      {SignatureDish, DeliveryBox, Tournament,   Tree,      CookPass,    ChefFortune, CarRace,    TeamTreasure,
-       KeyLeague,     BoosterRush, SpringSeason, LikeFever, CoinHunt,    SpinWheel,   MysteryBox, DailyTasks,
-       Achievements,  DailyReward, GiftOfTheDay, Candy,     FreeRewards, TeamQuest,   Duel,       FoodRush});
+      {SignatureDish, DeliveryBox,    Tournament,   Tree,      CookPass,    ChefFortune, CarRace,    TeamTreasure,
+       KeyLeague,     TeamTournament, SpringSeason, LikeFever, CoinHunt,    SpinWheel,   MysteryBox, DailyTasks,
+       Achievements,  DailyReward,    GiftOfTheDay, Candy,     FreeRewards, TeamQuest,   Duel,       FoodRush});
 }
 std::vector<int> starts() {
   return eventsWith(
