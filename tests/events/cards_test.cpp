@@ -64,13 +64,15 @@ TEST_F(CardsTest, CardsComeFromTheTrucksThatAreOpen) {
 }
 
 TEST_F(CardsTest, NewCardsShowThemselvesAndLeadToTheAlbum) {
-  CCEvent_GenerateRandomCard(3);
-  enter();
-  panel().autoOpenPopup();
-  ASSERT_NE(panel().child(screens::YourCards), nullptr);
-  play("run 4\ntap 500 100\nrun 2");
-  EXPECT_NE(panel().child(screens::CardAlbum), nullptr);
-  EXPECT_EQ(doorOf(event::Cards).news(), 0);
+  for (const char* wayOut : {"tap 500 100", "back"}) {
+    CCEvent_GenerateRandomCard(3);
+    enter();
+    panel().autoOpenPopup();
+    ASSERT_NE(panel().child(screens::YourCards), nullptr);
+    play("run 4\n" + std::string(wayOut) + "\nrun 2");
+    EXPECT_NE(panel().child(screens::CardAlbum), nullptr) << wayOut;
+    EXPECT_EQ(doorOf(event::Cards).news(), 0) << wayOut;
+  }
 }
 
 TEST_F(CardsTest, AWildCardIsSpentForItsCard) {

@@ -80,6 +80,10 @@ class AlertPopupCommon : public Popup {
         about(texts[int(kind) - 1]) {}
 
   void received() override { close(); }  // the reward for allowing notifications
+  void close() override {
+    if (kind == Alert::Notifications) key::isNotificationOpen = false;  // not again today
+    Popup::close();
+  }
 
  private:
   void build() override {
@@ -170,12 +174,7 @@ class AlertPopupCommon : public Popup {
     ok->position = {681, 100};
     name(ok, "Turn On", {210, 75});
     SC9Sprite* later = textButton(mainLayer, "JQ1_RE_CMNBtn7.png", {456, 100}, {210, 75}, "Later", 50, 2);
-    button(later,
-           [this] {
-             key::isNotificationOpen = false;
-             close();
-           },
-           {0.1f, 1.1f});
+    button(later, [this] { close(); }, {0.1f, 1.1f});
   }
 
   void answer() {

@@ -70,8 +70,10 @@ class CCEvent_YourCard : public Popup {
                        call([=] { face->run(scaleTo(0.15f, cardScale)); }), removeSelf()));
   }
 
+  void tapped(Vec2) override { close(); }
+
   // They leave for the album, and the player follows.
-  void tapped(Vec2) override {
+  void close() override {
     for (Node* node : {static_cast<Node*>(background), static_cast<Node*>(title), prompt, static_cast<Node*>(box)})
       ExitPopup(node, 0.25f);
     const Vec2 album{275 - WidthAdjust + NotchPixel, 53 - HeightAdjust};
