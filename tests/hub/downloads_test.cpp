@@ -21,11 +21,11 @@ struct DownloadCase {
   const char* name;
   void (*then)();
   float after;  // seconds until the screen is free again
-  bool alert = false;
+  bool failed = false;
 };
 const DownloadCase downloads[] = {
     {"ready", [] { AndroidJNI::getDownloadPercentage("100"); }, 0.5f},
-    {"cancelled", [] { AndroidJNI::downLoadCancelCallback(true); }, 0.5f},
+    {"cancelled", [] { AndroidJNI::downLoadCancelCallback(true); }, 1, true},
     {"silent", [] { AndroidJNI::getDownloadPercentage("40"); }, 31, true},
 };
 
@@ -37,7 +37,8 @@ TEST_F(DownloadsTest, NoDownloadHoldsTheScreenForEver) {
     each.then();
     run(each.after);
     EXPECT_FALSE(sees("Downloading")) << each.name;
-    EXPECT_EQ(sees("Ok"), each.alert) << each.name;
+    EXPECT_EQ(sees("Ok"), each.failed) << each.name;
+    if (each.failed) play("press Ok\nrun 1");
   }
   const auto asked = host::calls("downloadFilesFromURL");
   ASSERT_EQ(asked.size(), 3u);
@@ -53,7 +54,7 @@ TEST_F(DownloadsTest, ACancelledDownloadLeavesAtOnceAndStopsNoLaterOne) {
     AndroidJNI::downLoadCancelCallback(true);
     run(0.3f);
     EXPECT_FALSE(sees("Downloading")) << moment;
-    panel().closePopups();
+    play("run 1\npress Ok\nrun 1");
   }
   download.isDownloadCancel = true;  // of one that nobody followed
   host::answer("downloadAllFilesFromURL", true);

@@ -21,12 +21,9 @@ void DownloadBar::reset() {
 }
 
 void DownloadBar::update(float) {
-  if (download.isDownloadStart && download.isDownloadCancel) {  // that of one truck has a popup of its own
-    download.isDownloadStart = download.isDownloadCancel = false;
-    reset();
-  } else if (following && download.isDownloadStart) {
+  if (following && download.isDownloadStart) {  // that of one truck has a popup of its own
     visible = true;
-    progress.look(bar, 10);
+    if (!progress.look(bar, 10)) return reset();
     percent->setText(format("%.0f %%", bar->percent()));
   } else if (following) {
     following = false;

@@ -48,8 +48,8 @@ class DownloadPopup : public Popup {
     constexpr float patience = 30;
     const int now = download.DW_Percentage;
     silence = float(now) > bar->percent() ? 0 : silence + elapsed;
-    const bool failed = silence >= patience;
-    if (now <= 99 && !download.isDownloadCancel && !failed) {
+    const bool failed = silence >= patience || download.isDownloadCancel;
+    if (now <= 99 && !failed) {
       bar->setPercent(float(now));
       return percent->setText(format("%d %%", now));
     }

@@ -18,7 +18,7 @@ void DownloadProgress::begin() {
   silence = 0;
 }
 
-void DownloadProgress::look(ProgressTimer* bar, float creep) {
+bool DownloadProgress::look(ProgressTimer* bar, float creep) {
   constexpr int patience = 30;
   const float shown = bar->percent(), grown = std::min(shown + 1, creep);
   bar->setPercent(std::max({shown, grown, float(download.DW_Percentage)}));
@@ -26,5 +26,8 @@ void DownloadProgress::look(ProgressTimer* bar, float creep) {
   silence = download.DW_Percentage == reported ? silence + 1 : 0;
   reported = download.DW_Percentage;
   const bool lost = silence >= patience && !demoClass::isDownloadRunning();  // else it is only slow
-  if (lost) download.isDownloadStart = false;
+  if (!lost && !download.isDownloadCancel) return true;
+  download.isDownloadStart = download.isDownloadCancel = false;
+  demoClass::ShowInternetMsg(nullptr);
+  return false;
 }

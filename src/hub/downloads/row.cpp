@@ -1,7 +1,5 @@
 #include "hub/downloads/row.h"
 
-#include <utility>
-
 #include "bridge/host.h"
 #include "core/progress/truck.h"
 #include "engine/format.h"
@@ -51,7 +49,6 @@ void DownloadRow::update(float) {
     progress.begin();
   } else if (state == Running && download.isDownloadStart) {
     progress.look(bar, 20);
-    if (std::exchange(download.isDownloadCancel, false)) download.isDownloadStart = false;
   } else if (state == Running) {
     state = Ended;
     run(sequence(wait(3), call([this] { show(demoClass::downloadAllTruck(true) ? Ready : Finished); })));
