@@ -39,7 +39,7 @@ TEST_F(DuelTest, TheFirstIsFreeAndEachOtherOneIsPaidFor) {
     sysclock::advance(1800);
     if (duel::isOver()) duel::finish();
   }
-  EXPECT_TRUE(sees("You do not have enough coin to play"));
+  EXPECT_TRUE(sees("You do not have enough diamond to play"));
   EXPECT_FALSE(duel::isOn());
 }
 

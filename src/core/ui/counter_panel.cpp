@@ -131,12 +131,12 @@ void CommonCDPanel::pulse(const Counter& c, Scale usual, Scale small) {
   }
 }
 
-void CommonCDPanel::CoinAddAction() {
-  coins.held = 0;
+void CommonCDPanel::CoinAddAction(int held) {
+  coins.held = std::max(coins.held - held, 0);
   pulse(coins);
 }
-void CommonCDPanel::DiamondAddAction() {
-  diamonds.held = 0;
+void CommonCDPanel::DiamondAddAction(int held) {
+  diamonds.held = std::max(diamonds.held - held, 0);
   pulse(diamonds);
 }
 void CommonCDPanel::holdBack(int coinCount, int diamondCount) {

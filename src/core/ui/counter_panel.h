@@ -35,8 +35,9 @@ class CommonCDPanel : public Layer {
   Vec2 getBoosterPOS(int indexOrId) const;
 
   void holdBack(int coins, int diamonds);  // credited, but shown only when their icons arrive
-  void CoinAddAction();                    // an icon has arrived
-  void DiamondAddAction();
+  static constexpr int all = 1 << 30;
+  void CoinAddAction(int held = all);  // an icon has arrived, with so much of what is held back
+  void DiamondAddAction(int held = all);
   void HeartAddAction();
   void BoostAddAction(int diamonds);
   void CoinDoubleAction(int amount);  // credits, and counts up to it

@@ -105,7 +105,7 @@ void showAdded(Kind kind, Node* source, Node* layer, int amount) {
   sprite->run(sequence(together(way.fly(0.9f), scaleTo(0.8f, 0.3f)),
                        call([] { playSound("level complete coin add new.mp3"); }), fadeTo(0.1f, 0), call([=] {
                          if (CommonCDPanel* panel = panelOn(layer))
-                           kind == Coins ? panel->CoinAddAction() : panel->DiamondAddAction();
+                           kind == Coins ? panel->CoinAddAction(amount) : panel->DiamondAddAction(amount);
                        }),
                        removeSelf()));
 }

@@ -114,7 +114,7 @@ class DuelStart : public Popup {
   void challenge() {
     hub::nextHintStep();
     if (!duel::isFree()) {
-      if (getDiamond() < duel::price) return void(openMessage(this, "You do not have enough coin to play"));
+      if (getDiamond() < duel::price) return void(openMessage(this, "You do not have enough diamond to play"));
       DiamondDeductEffect(start, this, duel::price);
     }
     duel::begin();

@@ -26,7 +26,7 @@ class RZDiamondRewardPopup : public Popup {
   void build() override {
     counters = add<CommonCDPanel>(50);
     give(code(), amount);
-    counters->holdBack(diamonds ? 0 : amount, diamonds ? amount : 0);
+    holdBack(amount);
 
     panelWithoutCross(mainLayer, {568, 320}, {490, 419}, "Reward");
     icon = addTreasure(mainLayer, diamonds, {568, 372});
@@ -55,8 +55,12 @@ class RZDiamondRewardPopup : public Popup {
   }
 
   void update(float) override {
-    if (take(onceMore)) give(code(), amount, icon, this);
+    if (!take(onceMore)) return;
+    give(code(), amount, icon, this);
+    holdBack(2 * amount);  // the first ones still wait for "Claim"
   }
+
+  void holdBack(int count) { counters->holdBack(diamonds ? 0 : count, diamonds ? count : 0); }
 
   const bool diamonds;
   const int amount;

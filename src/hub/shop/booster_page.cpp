@@ -20,8 +20,6 @@
 
 namespace {
 
-constexpr int pack = 5, freePack = 3;
-
 struct Ware {
   int id;
   const char *title, *use;
@@ -97,8 +95,8 @@ void BoosterPage::addBox(size_t number) {
   text(card, ware.title, top(0, -36), 29, {150, 30}, {.colour = CMNTextColor});
   MSSprite* icon = picture(card, getBoosterIMGBig(ware.id, false), mid(-5, 19), {.fit = 100});
   const At corner{-25, 20, 1, 0};
-  text(icon, format("%d", pack), corner, 48, {85, 60}, {.outline = {}, .width = 6});
-  text(icon, format("%d", pack), corner, 39, {85, 60}, {.colour = {255, 242, 64}, .outline = {190, 0, 0}, .width = 2});
+  Label* edge = text(icon, "", corner, 48, {85, 60}, {.outline = {}, .width = 6});
+  Label* count = text(icon, "", corner, 39, {85, 60}, {.colour = {255, 242, 64}, .outline = {190, 0, 0}, .width = 2});
   picture(card, "CMNEvent_Info.png", {185, 174}, {.scale = 0.7f});
   Label* stock = text(card, "", mid(0, -39), 25, {135, 28}, {.colour = CMNTextColor});
 
@@ -106,7 +104,7 @@ void BoosterPage::addBox(size_t number) {
   MSSprite* diamond = picture(buyButton, "LollipopDiamond.png", left(55), {.scale = 1.1f});
   addGliter(diamond, {{18, 24}, {22, 34}, {35, 31}, {28, 21}}, false, 1.5f);
   Label* price = text(buyButton, "", mid(25, 8), 40, {182, 65}, {.buttonStyle = 0});
-  boxes.push_back({icon, stock, buyButton, diamond, price});
+  boxes.push_back({icon, {edge, count}, stock, buyButton, diamond, price});
   showPrice(number);
   shop.onTap(card, [=, this] { explain(number); });
   shop.onTap(
@@ -123,6 +121,7 @@ void BoosterPage::showPrice(size_t number) {
   const Ware& ware = wares[number];
   const Box& box = boxes[number];
   const State state = stateOf(number);
+  for (Label* count : box.count) count->setText(format("%d", sizeOf(state)));
   box.buy->setPicture(state == Locked ? "JQ1_RE_CMNBtn2.png" : "JQ1_RE_CMNBtn1.png");
   box.buy->enabled = state != Locked;
   box.diamond->visible = state == Sold;
@@ -147,9 +146,9 @@ void BoosterPage::bringIntoView(const Node& control) {
 void BoosterPage::buy(size_t number) {
   const Ware& ware = wares[number];
   const Box& box = boxes[number];
-  const bool free = stateOf(number) == Free;
+  const State state = stateOf(number);
   if (hints.isHintAvailable && RZUI_TopPanel::near(&shop)) hub::hintCallback();
-  if (free) {
+  if (state == Free) {
     freePackTaken(ware.id) = true;
     showPrice(number);
   } else if (getDiamond() < ware.price) {
@@ -158,7 +157,7 @@ void BoosterPage::buy(size_t number) {
   } else {
     DiamondDeductEffect(box.buy, &shop, ware.price);
   }
-  give(ware.id, free ? freePack : pack, box.icon, &shop);
+  give(ware.id, sizeOf(state), box.icon, &shop);
   shop.goodsFly();
 }
 

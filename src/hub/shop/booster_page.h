@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <vector>
 
 #include "engine/widgets.h"
@@ -21,6 +22,7 @@ class BoosterPage : public ScrollView {
   enum State { Locked, Free, Sold };
   struct Box {
     MSSprite* icon;
+    std::array<Label*, 2> count;  // on the icon: its edge, its face
     Label* stock;
     Button* buy;
     MSSprite* diamond;
@@ -32,6 +34,7 @@ class BoosterPage : public ScrollView {
   void buy(size_t number);
   void explain(size_t number);
   static State stateOf(size_t number);
+  static int sizeOf(State pack) { return pack == Free ? 3 : 5; }
 
   RZ1ShopScreen& shop;
   std::vector<Box> boxes;

@@ -36,7 +36,7 @@ Item details(int item) { return Common::CMNGetItemDetails(item, current.RunningT
 
 }  // namespace
 
-upgradePop::upgradePop() : Popup({.name = "", .backKey = true}) {}
+upgradePop::upgradePop() : Popup({.name = "", .backKey = true, .tick = 0.25f}) {}
 
 void upgradePop::build() {
   current.isNavigateToLevelScreen = false;
@@ -125,6 +125,13 @@ float upgradePop::enter() {
 
 void upgradePop::ChangeUpgradeBenefits(bool bought) {
   if (lessonWaitsFor(control::BuyUpgrade)) startHintTapped(parent());
+  showPrices();
+  const auto slot = std::ranges::find(slots, chosen, &Slot::item);
+  if (bought && slot != slots.end()) shineOn(*slot);
+}
+
+void upgradePop::showPrices() {
+  coinsSeen = getCoin();
   for (const Slot& slot : slots) {
     const Item item = details(slot.item);
     const bool full = isFullyUpgraded(item);
@@ -133,12 +140,16 @@ void upgradePop::ChangeUpgradeBenefits(bool bought) {
     const int price = upgradePrice(item).coins;
     slot.price->setText(format("%d", price));
     slot.button->color = full || price <= getCoin() ? Color3B{} : grey;
-    if (bought && slot.item == chosen) shineOn(slot);
   }
   const int advised = suggestedUpgrade();
   const auto slot = std::ranges::find(slots, advised, &Slot::item);
   banner->visible = slot != slots.end();
   if (banner->visible) banner->position = slot->button->position + Vec2{0, bannerHeight(*slot)};
+}
+
+// A free pack or the shop may bring coins meanwhile.
+void upgradePop::update(float) {
+  if (getCoin() != coinsSeen) showPrices();
 }
 
 // Above the price, or on the upper edge of a small item, which it would hide there.

@@ -29,6 +29,8 @@ class upgradePop : public Popup {
   void exit() override;
   void tapped(Vec2 point) override;
   void back() override;
+  void update(float) override;
+  void showPrices();
   Slot addItem(int item, Vec2 buttonAt, Vec2 pictureAt);
   bool showUnlocked(const Slot& slot);
   float bannerHeight(const Slot& slot) const;
@@ -38,6 +40,7 @@ class upgradePop : public Popup {
   std::vector<Slot> slots;
   MSSprite *ground = nullptr, *continueButton = nullptr, *banner = nullptr, *shine = nullptr;
   int chosen = -1;  // item
+  int coinsSeen = 0;
 };
 
 // Asks whether to buy the next level of glv.upgradeItem.

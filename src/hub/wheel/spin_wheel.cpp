@@ -104,7 +104,7 @@ class RZSpinWheel : public Popup {
 
     rules = slice(mainLayer, all[0].rules, {948, 355}, {300, 330});
     text(rules, "How To Play!", top(0, -42), 40, {260, 42}, {.outline = {0, 0, 0}, .width = 1});
-    howToPlay = text(rules, "", mid(0, -20), 45, {250, 210}, {.colour = CMNTextColor});
+    text(rules, "Simply Press on SPIN button!!", mid(0, -20), 45, {250, 210}, {.colour = CMNTextColor});
     glow = picture(mainLayer, "TLV_SpinThumbBackGlow.png", Vec2{});
     cross = picture(mainLayer, all[0].cross, topRight(1095, 600));
     MSSprite* info = picture(mainLayer, "CMNEvent_Info.png", {375, 592}, {.scale = 0.7f});
@@ -191,8 +191,6 @@ class RZSpinWheel : public Popup {
     const bool free = hasFreeSpin();
     freeSpin->visible = free;
     buy[0]->visible = time->parent()->visible = !free;
-    howToPlay->setText(
-        MultiLanguage(free ? "Simply Press on SPIN button!!" : "Congratulate 5 Winners for FREE SPIN !!"));
     wheels[0]->show(free ? Prizes::Free : Prizes::Premium);
   }
 
@@ -243,7 +241,7 @@ class RZSpinWheel : public Popup {
   std::array<MSSprite*, 3> thumbs{};
   SC9Sprite *rules = nullptr, *freeSpin = nullptr;
   MSSprite *glow = nullptr, *cross = nullptr;
-  Label *howToPlay = nullptr, *time = nullptr;
+  Label* time = nullptr;
   CommonCDPanel* counters = nullptr;
   Watch<Popup> reward;  // on show
 };
