@@ -121,8 +121,9 @@ void RZMainScreen::addCorners() {
 }
 
 void RZMainScreen::openFromShortCut() {
-  const int shortCut = std::exchange(device.WHICHSHORTCUT_CLICKED, 0);
-  if (shortCut != 7 && shortCut != 8) return;
+  const int shortCut = device.WHICHSHORTCUT_CLICKED;
+  if (shortCut != 7 && shortCut != 8) return;  // the others lead to the hub
+  device.WHICHSHORTCUT_CLICKED = 0;
   const std::string name = format("AppShortCut_Selected_%s", getAppShortCutName(shortCut).c_str());
   demoClass::sendTruckDataStar(name, 0);
   demoClass::sendGameAnalytics(name, 0);

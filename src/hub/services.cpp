@@ -25,7 +25,7 @@ void hintCallback() {
   tell([](RZUI_TopPanel& panel) { panel.HintCallback(); });
 }
 void findLevel() {
-  tell([](RZUI_TopPanel& panel) { panel.Findlevel(); });
+  tell([](RZUI_TopPanel& panel) { panel.findLevelAnywhere(); });
 }
 void startScreenClosed() {
   tell([](RZUI_TopPanel& panel) { panel.StartScreenCallBack(); });

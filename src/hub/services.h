@@ -21,7 +21,7 @@ class HubMap {
   virtual ~HubMap() = default;
   virtual int truck() const = 0;
   virtual int StationBreak() const = 0;                // the last level before the closed gate; -1: all gates are open
-  virtual void FindLatestLevel() = 0;                  // scrolls to the next level and opens its start
+  virtual bool FindLatestLevel() = 0;                  // opens the start of the next level; false: it has none
   virtual Vec2 getLevelThumbPOS(int level) const = 0;  // where its sign stands in the map's space; {}: nowhere
 };
 
@@ -32,7 +32,7 @@ void openPopup(int tag, int argument = 0, const std::string& text = {});
 void eventClosed();  // a popup that the panel opened has closed
 void nextHintStep();
 void hintCallback();  // the hinted control was tapped
-void findLevel();
+void findLevel();     // to play: of this map, else of the furthest truck
 void startScreenClosed();  // the level start has closed without a level: the map's own truck is current again
 
 // For the map below the panel.

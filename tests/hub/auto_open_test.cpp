@@ -33,17 +33,40 @@ TEST_F(AutoOpenTest, WhatIsDueComesOneByOneInItsOrder) {
   enter();
   host::answer("CheckInstalledAppVersion", true);  // the store has a newer one
   download.AutoDownloadWhichTruck = 2;
-  device.WHICHSHORTCUT_CLICKED = 2;
   for (const auto& due : {key::WelComeScreenOpen, key::WeeklyReward, key::IsFromQuitPopup, key::ShowInterNetPopup,
-                          key::SpinWheelOpenSecondTime, key::AutoOpenMiniGame})
+                          key::SpinWheelOpenSecondTime})
     due = true;
   key::RateusOpenOnce = true;
-  EXPECT_EQ(visits(9),
-            (std::vector<int>{0, screens::RateUs, screens::SpecialOffer, screens::AppUpdate, screens::WelcomeReward,
-                              screens::SpinWheel, screens::Message, screens::SpinWheel, screens::SpinWheel}));
+  EXPECT_EQ(visits(8),
+            (std::vector<int>{0, screens::RateUs, screens::AppUpdate, screens::WelcomeReward, screens::SpinWheel,
+                              screens::Message, screens::SpinWheel, screens::SpinWheel}));
   EXPECT_EQ(download.AutoDownloadWhichTruck, -1);
   key::SpinWheelOpenSecondTime = false;
-  EXPECT_EQ(visits(3), (std::vector<int>{screens::MiniGame, screens::MysteryBox, screens::LevelStart}));
+  EXPECT_EQ(visits(2), (std::vector<int>{screens::MysteryBox, screens::LevelStart}));
+}
+
+TEST_F(AutoOpenTest, WhatThePlayerAskedForComesBeforeAllThatIsDue) {
+  const struct {
+    int shortCut, popup;  // 0: another mini game
+  } asked[] = {{0, screens::MiniGame}, {2, screens::SpecialOffer}};
+  for (const auto& [shortCut, popup] : asked) {
+    SetUp();
+    reach(10);  // which has a tour, too
+    key::Setting_HintEnable = true;
+    key::isLevelFail = true;
+    device.WHICHSHORTCUT_CLICKED = shortCut;
+    key::AutoOpenMiniGame = shortCut == 0;
+    enter();
+    hub::autoOpenPopup();
+    run(1);
+    EXPECT_TRUE(panel().child(popup));
+    EXPECT_FALSE(hints.isHintAvailable);
+    panel().closePopups();
+    run(0.2f);
+    EXPECT_TRUE(hints.isHintAvailable);
+    enter();
+    EXPECT_FALSE(panel().child(popup));  // only once
+  }
 }
 
 TEST_F(AutoOpenTest, RemindersAndOffersWaitForSomeLevels) {
@@ -53,7 +76,10 @@ TEST_F(AutoOpenTest, RemindersAndOffersWaitForSomeLevels) {
   key::LevelPlayForNotify = 5;
   key::PlayedLevelForOffer = 5;
   SaveTimeCommon(slot::SpecialOffer);
-  EXPECT_EQ(visits(2), (std::vector<int>{screens::Message, screens::SpecialOffer}));
+  EXPECT_EQ(visits(1).front(), screens::Message);
+  play("run 1\nback\nrun 1");
+  EXPECT_FALSE(key::isNotificationOpen);  // the back key means "Later", too
+  EXPECT_EQ(visits(1).front(), screens::SpecialOffer);
   EXPECT_EQ(key::PlayedLevelForOffer.get(), 0);
   key::PlayedLevelForOffer = 5;
   sysclock::advance(specialOfferSeconds);

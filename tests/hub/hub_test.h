@@ -18,7 +18,10 @@ struct EmptyMap : Layer, HubMap {
   }
   int truck() const override { return itsTruck; }
   int StationBreak() const override { return 3; }
-  void FindLatestLevel() override { ++asked; }
+  bool FindLatestLevel() override {
+    ++asked;
+    return true;
+  }
   Vec2 getLevelThumbPOS(int) const override { return {}; }
 
   const int itsTruck = current.RunningTruck;

@@ -287,6 +287,18 @@ TEST_F(ShopTest, LeavingTakesWhatIsFree) {
   EXPECT_FALSE(shop());  // the gift still waits
 }
 
+TEST_F(ShopTest, WhoRefusesAVideoIsAskedAgainOnTheNextVisit) {
+  for (const char* no : {"press NO THANKS", "back"}) {
+    enter();
+    for (const bool asked : {true, false}) {
+      open(1);
+      play("press JQ1_RE_CMNClose1.png\nrun 1");
+      EXPECT_EQ(sees("NO THANKS"), asked) << no;
+      if (asked) play(no + std::string("\nrun 2"));
+    }
+  }
+}
+
 TEST_F(ShopTest, DiamondsForAVideoFollowAllToursButThoseOfBoosters) {
   useDouble(screens::FreeDiamonds);
   hints.isHintAvailable = true;

@@ -232,6 +232,40 @@ TEST_F(MapTest, TheHubHidesNeitherTheLevelToPlayNextNorItsGate) {
   }
 }
 
+// What a button "Play" or "Find Keys" leads to.
+TEST_F(MapTest, EveryMapKnowsTheWayToTheNextLevelOrItsGate) {
+  for (int level = 1; level <= 10; ++level) {
+    finish(1, level, 3);
+    setLevelKeyAnim(1, level, KeyCollected);
+  }
+  Common::CMNCfgOnLevelScreen(2, true);
+  open(2);
+  open(1);  // which has no more to play
+  hub::findLevel();
+  run(1);
+  EXPECT_TRUE(hub::hasPopup());
+  EXPECT_EQ(current.RunningTruck, 2);
+
+  const int gate = Common::CMNGetKeyStations(2).front();
+  for (int level = 1; level <= gate; ++level) {
+    finish(2, level, 3);
+    setLevelKeyAnim(2, level, level < gate ? KeyCollected : KeyAtGate);
+  }
+  open(1);
+  hub::findLevel();
+  run(5);
+  map = dynamic_cast<LevelScreen*>(director::scene()->children().front());
+  ASSERT_TRUE(map);
+  EXPECT_EQ(map->truck(), 2);
+  play("drag 200 320 1100 320 0.2\nrun 1");
+  hub::findLevel();
+  run(1);
+  EXPECT_FALSE(hub::hasPopup());
+  tapSlot(gate);
+  run(4);
+  EXPECT_GT(map->StationBreak(), gate);
+}
+
 TEST_F(MapTest, ADragIsNoTapAndTheMapStaysWithinItsPages) {
   open(7);
   play("run 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1");

@@ -10,6 +10,7 @@
 #include "engine/format.h"
 #include "hub/deals/treasure.h"
 #include "hub/keys.h"
+#include "hub/panel/panel.h"
 #include "hub/services.h"
 
 namespace {
@@ -39,7 +40,7 @@ class FreePack : public Popup {
     StringConvertToUpperCase(no);
 
     button(frame.cross, [this] { close(); }, {0, 1.2f});
-    button(no, [this] { exit(); }, {0, 1.2f});
+    button(no, [this] { close(); }, {0, 1.2f});
   }
 
   void addWatch(const std::string& words, float width, int fontSize, Wait wait) {
@@ -65,6 +66,11 @@ class RZShortOnDiamond : public FreePack {
   RZShortOnDiamond()
       : FreePack({.name = "RZShortOnDiamond", .onBegan = true, .banner = true, .tellsHub = true, .tick = 0.5f},
                  "RE2_RZShortOnDiamondVideo", true) {}
+
+  void close() override {
+    if (auto* hub = dynamic_cast<RZUI_TopPanel*>(parent())) hub->refusedVideo = true;
+    FreePack::close();
+  }
 
  private:
   void build() override {

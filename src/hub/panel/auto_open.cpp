@@ -52,6 +52,23 @@ bool openLater(Panel& panel, int tag) {
 
 }  // namespace
 
+// Another mini game, or an entry of the game's icon on the home screen.
+void openWhatWasAsked(RZUI_TopPanel& panel) {
+  if (take(key::AutoOpenMiniGame)) {
+    miniGame.isMiniGameHintRunning = false;
+    return panel.OpenPopup(screens::MiniGame);
+  }
+  enum { PlayLevels = 1, SpecialOffer, CollectReward };
+  const int chosen = std::exchange(device.WHICHSHORTCUT_CLICKED, 0);
+  if (chosen < PlayLevels) return;
+  const std::string event = "AppShortCut_Selected_" + getAppShortCutName(chosen);
+  demoClass::sendTruckDataStar(event, 0);
+  demoClass::sendGameAnalytics(event, 0);
+  if (chosen == PlayLevels) panel.findLevelAnywhere();
+  if (chosen == SpecialOffer) panel.OpenPopup(screens::SpecialOffer);
+  if (chosen == CollectReward) panel.OpenPopup(screens::FreeDiamonds);
+}
+
 bool announceHarvest(RZUI_TopPanel& panel) {
   using event::DishHarvest;
   const int level = getReachLevelGlobal();
@@ -109,22 +126,6 @@ bool foodRush(Panel& panel) {
     key::isFDAutoOpen = true;
     AddStepForEvent(journey::FoodRushShown, 0, 1);
   }
-  return true;
-}
-
-// The game was started from an entry of its icon on the home screen.
-bool shortCut(Panel& panel) {
-  enum { PlayLevels = 1, SpecialOffer, CollectReward };
-  const int chosen = std::exchange(device.WHICHSHORTCUT_CLICKED, 0);
-  if (chosen < PlayLevels) return false;
-  const std::string event = "AppShortCut_Selected_" + getAppShortCutName(chosen);
-  demoClass::sendTruckDataStar(event, 0);
-  demoClass::sendGameAnalytics(event, 0);
-  if (chosen > CollectReward) return false;
-  panel.run(sequence(wait(0.2f), call([&panel, chosen] {
-                       if (chosen == PlayLevels) return panel.Findlevel();
-                       panel.OpenPopup(chosen == SpecialOffer ? screens::SpecialOffer : screens::FreeDiamonds);
-                     })));
   return true;
 }
 
@@ -238,12 +239,6 @@ bool secondSpin(Panel& panel) {
   return true;
 }
 
-bool miniGameStart(Panel& panel) {
-  if (!take(key::AutoOpenMiniGame)) return false;
-  miniGame.isMiniGameHintRunning = false;
-  return openLater(panel, screens::MiniGame);
-}
-
 bool specialOffer(Panel& panel) {
   if (key::PlayedLevelForOffer <= 4 && key::OfferOnce != 1) return false;
   if (Common::getReachTruck() < 2 || timeLeft(slot::SpecialOffer, specialOfferSeconds) == 0) return false;
@@ -280,11 +275,10 @@ bool nextLevel(Panel& panel) {
   return false;
 }
 
-constexpr Rule first[] = {downloadGift,    rateUs,    foodRush,  shortCut,
-                          announceHarvest, lavaQuest, appUpdate, welcomeReward};
+constexpr Rule first[] = {downloadGift, rateUs, foodRush, announceHarvest, lavaQuest, appUpdate, welcomeReward};
 constexpr Rule then[] = {afterLostLevel, notifications, wonAchievement, starterPack, noConnection};
-constexpr Rule last[] = {world, secondSpin,    miniGameStart, specialOffer,     mysteryBox,
-                         cards, friendRequest, cookPass,      openWaitingEvent, nextLevel};
+constexpr Rule last[] = {world,         secondSpin, specialOffer,     mysteryBox, cards,
+                         friendRequest, cookPass,   openWaitingEvent, nextLevel};
 
 }  // namespace
 

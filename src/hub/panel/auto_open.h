@@ -4,6 +4,8 @@
 
 class RZUI_TopPanel;
 
+void openWhatWasAsked(RZUI_TopPanel& panel);  // on the way to this map
+
 // Rules by which popups open that nobody asked for. True: one did.
 bool announceHarvest(RZUI_TopPanel& panel);  // once, before the first event opens
 bool openWaitingEvent(RZUI_TopPanel& panel);

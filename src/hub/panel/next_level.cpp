@@ -15,7 +15,11 @@
 
 void NextLevel::build() {
   playButton = picture(this, "TLV_PlayBTN.png", bottomRight(1076, 59));
-  panel.button(playButton, [this] { play(); }, {0.25f, 0.4f});
+  panel.button(playButton,
+               [this] {
+                 if (!panel.opensBeforeLevel()) play();
+               },
+               {0.25f, 0.4f});
 
   hintHand = pointingHand(this, playButton->position + Vec2{-10, 25}, 1);
   hintHand->scale = 0.6f;
@@ -32,7 +36,7 @@ void NextLevel::choose() {
   const bool found = getTruckStatus(truck) == 1 && level <= levels;
   if (!found) level = getReachLevelLocal(truck);
 
-  const bool atGate = found && level % 10 == 1 && getLevelKeyAnim(truck, level - 1) == KeyAtGate;
+  atGate = found && level % 10 == 1 && getLevelKeyAnim(truck, level - 1) == KeyAtGate;
   playButton->visible = !atGate;
   if (!found || getAllCollectedKeys() >= getTotalKeys()) playButton->position = parked;  // nothing left to play
   key::PlayTempTruck = truck;
@@ -43,8 +47,8 @@ void NextLevel::choose() {
 }
 
 void NextLevel::play() {
-  if (panel.opensBeforeLevel()) return;
   const int truck = key::PlayTempTruck;
+  if (atGate) return Common::navigateToLevelScreenWithDownload(truck, panel.parent());
   if (isTruckDownloaded(truck)) {
     key::PlayTempTruck2 = current.RunningTruck;
     key::PlayTempLevel2 = current.WhichLevel;

@@ -11,13 +11,14 @@ class NextLevel : public Layer {
   explicit NextLevel(RZUI_TopPanel& panel) : panel(panel) {}
   void build() override;
   void HidePlayBTNHint();  // somebody touches: the hand waits anew
+  void play();             // or leads to the gate that has to be opened first
 
   MSSprite *playButton = nullptr, *hintHand = nullptr;
 
  private:
   void choose();
-  void play();
   void LocalHandAction();
 
   RZUI_TopPanel& panel;
+  bool atGate = false;
 };

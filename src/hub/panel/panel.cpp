@@ -136,6 +136,7 @@ void RZUI_TopPanel::build() {
   if (Node* world = addWorldScreen(this)) world->position = parked;
   tour = add<Tour>(0, -1, *this);
 
+  once(0.05f, "asked", [this] { openWhatWasAsked(*this); });
   if (download.AutoDownloadWhichTruck < 0)
     contentLayer->run(sequence(wait(0.1f), call([this] { CheckForhint(); }), wait(0.9f)));
   if (bonusLevel.IsBonusLevelEnable)

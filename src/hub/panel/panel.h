@@ -41,7 +41,8 @@ class RZUI_TopPanel : public Layer, public HintHost {
   bool hasPopup() const;
 
   // ---- levels
-  void Findlevel();  // asks the map for the next one
+  bool Findlevel();          // asks the map for the next one; false: it has none
+  void findLevelAnywhere();  // then that of the play button
   void HidePlayBTN();
   void ShowPlayBTN();
   void StartScreenCallBack();  // back to the truck of the map, when the play button had chosen another one
@@ -79,6 +80,7 @@ class RZUI_TopPanel : public Layer, public HintHost {
   Tour* tour = nullptr;
   std::map<int, int> claimablePopups;  // with something to claim when the player came: tag -> argument
   bool lookedAround = false;           // for what opens by itself
+  bool refusedVideo = false;           // for diamonds: isn't asked again before the next visit
   bool goesBack = false;               // the back key closes a popup: it leads to the map, not on to the next one
 
   using Rule = bool (*)(RZUI_TopPanel&);  // true: it opened something

@@ -17,6 +17,7 @@
 #include "hub/panel/panel.h"
 #include "hub/panel/wallet_bar.h"
 #include "hub/services.h"
+#include "hub/tour/tour.h"
 #include "hub/world/world.h"
 #include "play/level/services.h"
 #include "save/cloud.h"
@@ -136,11 +137,13 @@ void RZUI_TopPanel::EventCloseBTNCallBack() {
 
 void RZUI_TopPanel::goOnToLevel() {
   if (hasPopup()) return;  // the one that closed has opened another one
-  if (key::IsBoosterHintRemain) CheckForhint();
+  if (key::IsBoosterHintRemain || tour->waits()) CheckForhint();
   key::IsBoosterHintRemain = false;
   if (!hints.isHintAvailable && getTruckStatus(current.RunningTruck) == 1) Findlevel();
 }
 
-void RZUI_TopPanel::Findlevel() {
-  if (map() && map()->truck() == current.RunningTruck) map()->FindLatestLevel();
+bool RZUI_TopPanel::Findlevel() { return map() && map()->truck() == current.RunningTruck && map()->FindLatestLevel(); }
+
+void RZUI_TopPanel::findLevelAnywhere() {
+  if (!Findlevel()) nextLevel->play();
 }

@@ -214,7 +214,7 @@ Node* RZ1ShopScreen::hinted(int identity) {
 
 // ---- leaving
 
-bool RZ1ShopScreen::onHub() const { return dynamic_cast<RZUI_TopPanel*>(parent()); }
+RZUI_TopPanel* RZ1ShopScreen::onHub() const { return dynamic_cast<RZUI_TopPanel*>(parent()); }
 
 // Not when the clock forbids it: the player would never get out.
 bool RZ1ShopScreen::takeFreeGift() {
@@ -232,8 +232,10 @@ void RZ1ShopScreen::close() {
     return remove();
   }
   Popup::close();
-  if (!onHub() || RZUI_TopPanel::near(this)->goesBack) return;
-  if (key::IsPopupAutoOpenRunning || !screens::has(screens::FreeDiamonds)) return hub::eventClosed();
+  const RZUI_TopPanel* hub = onHub();
+  if (!hub || hub->goesBack) return;
+  if (hub->refusedVideo || key::IsPopupAutoOpenRunning || !screens::has(screens::FreeDiamonds))
+    return hub::eventClosed();
   mainLayer->run(sequence(wait(0.2f), call([this] { offerFreeDiamonds(); })));
 }
 

@@ -10,6 +10,7 @@ class BoosterPage;
 class CommonCDPanel;
 class DiamondPage;
 class FreePage;
+class RZUI_TopPanel;
 class ScrollView;
 
 // The shop: diamonds and bundles for money, boosters for diamonds, free rewards. Each has a page that scrolls sideways.
@@ -50,7 +51,7 @@ class RZ1ShopScreen : public Popup {
   void light(Tab tab);
   void followPage();
   bool takeFreeGift();
-  bool onHub() const;
+  RZUI_TopPanel* onHub() const;
   void offerFreeDiamonds();
   void refresh();
 

@@ -102,9 +102,10 @@ void Tour::choose() {
   const int booster = giveBooster();
   if (booster) key::IsBoosterHintRemain = true;
   if (!isSettingHintEnable()) return;
-  if (!key::IsPopupAutoOpenRunning)
-    for (const int offer : {screens::StarterPack, screens::NoAds, screens::SpecialOffer})
-      if (panel.child(offer)) return;
+  if (panel.hasPopup())
+    return every(0.05f, "popup", [this](float) {
+      if (!panel.hasPopup()) choose();
+    });
   if (key::IsAdDisplayed && key::IsBoosterHintRemain) return;
   key::IsBoosterHintRemain = false;
 
@@ -146,6 +147,7 @@ void Tour::start(int id) {
 }
 
 void Tour::end() {
+  unschedule("popup");
   unschedule("show");
   unschedule("look");
   if (ScrollView* rows = eventRows()) rows->enabled = true;
@@ -261,10 +263,7 @@ ScrollView* Tour::eventRows() const { return panel.eventList() ? listOn(panel.ev
 void Tour::scrollToEvent(int event) {
   ScrollView* rows = eventRows();
   if (!rows) return;
-  const auto all = rows->inner()->children();
-  const long place = std::ranges::find(all, control::rowOf(event), &Node::tag) - all.begin();
-  const long percent = place < 4 ? 0 : std::min(100 * (place + 1) / long(all.size()), 99L);
-  rows->scrollTo(float(percent), 0.1f);
+  if (const Node* row = rows->inner()->child(control::rowOf(event))) rows->show(*row, 0.1f);
   rows->enabled = false;
 }
 

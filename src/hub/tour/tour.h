@@ -17,6 +17,7 @@ class Tour : public Node {
   void start(int id);  // see hub/tour/steps.h
   void next();
   void end();
+  bool waits() const { return scheduled("popup"); }  // for the one on screen to be closed
 
  private:
   int giveBooster();

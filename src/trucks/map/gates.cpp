@@ -30,6 +30,9 @@ void bounce(Node* part, Vec2 anchor, Scale low, Action up) {
 
 int LevelScreen::keysNeeded() const { return shownLevels + getLevelNumPref(map.truck) - 1; }
 bool LevelScreen::keysComplete() const { return getAllCollectedKeys() >= keysNeeded(); }
+bool LevelScreen::gateWaits() const {
+  return gateLevel > 0 && getLevelKeyAnim(map.truck, gateLevel) == KeyAtGate && keysComplete();
+}
 bool LevelScreen::opensNow() const { return getAllCollectedKeys() == keysNeeded(); }
 bool LevelScreen::isLastGate() const { return gateLevel == getTruckLevels(map.truck); }
 

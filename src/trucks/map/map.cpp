@@ -250,7 +250,8 @@ void LevelScreen::AutoScroll(int level, bool pickExtraShift, bool animate) {
 }
 
 // The hub's "find level": only keys are looked for, so with all gates open there is nothing to find.
-void LevelScreen::FindLatestLevel() {
+bool LevelScreen::FindLatestLevel() {
+  removeChild(screens::FindJob);
   const int reach = getReachLevel(map.truck);
   for (int level = 1; level <= std::min(gateLevel, reach); ++level) {
     if (getLevelKeyAnim(map.truck, level) != KeyNone) continue;
@@ -260,9 +261,11 @@ void LevelScreen::FindLatestLevel() {
     choosesLevel = true;
     chooseShift();
     hub::openTruck(map.truck);
-    break;
+    return true;
   }
-  removeChild(screens::FindJob);
+  if (!gateWaits()) return false;
+  follow(gateLevel, 0.5f);
+  return true;
 }
 
 Vec2 LevelScreen::getLevelThumbPOS(int level) const {

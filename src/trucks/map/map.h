@@ -20,7 +20,7 @@ class LevelScreen : public Layer, public HubMap {
 
   int truck() const override { return map.truck; }
   int StationBreak() const override { return gateLevel; }
-  void FindLatestLevel() override;
+  bool FindLatestLevel() override;
   Vec2 getLevelThumbPOS(int level) const override;
 
   // Brings a level (-1: the one to play next) to the focus. With `pickExtraShift` finished levels count too.
@@ -58,6 +58,7 @@ class LevelScreen : public Layer, public HubMap {
   // ---- keys and gates (gates.cpp)
   int keysNeeded() const;
   bool keysComplete() const;
+  bool gateWaits() const;  // for the player's tap
   bool opensNow() const;  // just now complete
   bool isLastGate() const;
   void buildGate(int slot);

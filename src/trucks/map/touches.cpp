@@ -59,17 +59,15 @@ bool LevelScreen::tapSign(Vec2 point) {
 }
 
 void LevelScreen::goToNextTruck() {
-  const size_t next = size_t(getTruckIndex(map.truck)) + 1;
-  const bool last = next >= TruckSequence.size();
-  if (getAllCollectedKeys() < getTotalKeysUptoTruck(map.truck)) {
-    openNotEnoughKeys(
-        this, map.truck,
-        last ? getTotalKeysUptoTruck(map.truck) : Common::getRequiredKeyToUnlockTruck(TruckSequence[next]), true);
-  } else if (last) {
+  const size_t place = size_t(getTruckIndex(map.truck)) + 1;
+  const bool last = place >= TruckSequence.size();
+  const int next = last ? map.truck : TruckSequence[place], allKeys = getTotalKeysUptoTruck(map.truck);
+  if (getAllCollectedKeys() < allKeys)
+    openNotEnoughKeys(this, next, last ? allKeys : Common::getRequiredKeyToUnlockTruck(next), !last);
+  else if (last)
     hub::openPopup(screens::World);
-  } else {
-    Common::navigateToLevelScreenWithDownload(TruckSequence[next], this);
-  }
+  else
+    Common::navigateToLevelScreenWithDownload(next, this);
 }
 
 bool LevelScreen::tapUpgrade(Vec2 point) {
@@ -117,7 +115,7 @@ bool LevelScreen::tapLevel(Vec2 point) {
 }
 
 void LevelScreen::tapGate() {
-  if (getLevelKeyAnim(map.truck, gateLevel) == KeyAtGate && keysComplete())
+  if (gateWaits())
     openGate(Opening::Tap);
   else
     openNotEnoughKeys(this, map.truck, keysNeeded(), false);
