@@ -216,7 +216,7 @@ final class OnlineStore {
   }
 
   void removeRoom(String room) {
-    chats.remove(room);
+    later.in(TRIP, () -> chats.remove(room));
   }
 
   void copyRoom(String from, String to) {

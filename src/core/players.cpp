@@ -90,7 +90,7 @@ bool isUserOnline(const std::string& user) {
   const auto seen = online.OnlineUserList_Map.find(user);
   if (seen == online.OnlineUserList_Map.end()) return false;
   const long long ago = static_cast<long long>(sysclock::seconds()) - std::atoll(seen->second.c_str());
-  return ago > 0 && ago < 900;
+  return ago >= 0 && ago < 900;
 }
 
 int LBGetOnlineUsersInTeam(const std::string& id) {

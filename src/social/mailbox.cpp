@@ -99,7 +99,7 @@ bool acceptHeart(const MailSTR& mail) {
   // A team's chat has moved on with its next leader.
   const Record* own = online.me();
   const std::string team = own ? own->get("TeamID") : notice->room;
-  if (chat == Chat::Team && team != notice->room && teamChat.heartRequest.contains(mail.key))
+  if (chat == Chat::Team && team != "0" && team != notice->room && teamChat.heartRequest.contains(mail.key))
     Room{chat, team}.rewrite(mail.sender, mail.key, textOf(*notice));
   return true;
 }

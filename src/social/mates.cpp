@@ -50,6 +50,7 @@ void RemoveMate(const std::string& user) {
   if (!known(user)) return;
   editBoth(user, {{"MateList", without}, {"MateSendReqList", without}, {"MateRecReqList", without}});
   const std::string chat = GetPersonalChatTID(account.UserID, user);
+  fetchLives();  // some may wait there
   DataSave::LBPRSNLRemoveChat(chat);
   key::LastMSG(chat.c_str()) = "";
 }

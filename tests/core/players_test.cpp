@@ -48,7 +48,8 @@ TEST_F(PlayersTest, OnlineForAQuarterOfAnHour) {
     return isUserOnline("friend");
   };
   EXPECT_FALSE(isUserOnline("friend"));
-  EXPECT_FALSE(seenAgo(0));
+  EXPECT_FALSE(seenAgo(-1));
+  EXPECT_TRUE(seenAgo(0));
   EXPECT_TRUE(seenAgo(899));
   EXPECT_FALSE(seenAgo(900));
   EXPECT_EQ(LBGetOnlineUsersInTeam("no such team"), 1);

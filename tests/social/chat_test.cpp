@@ -34,7 +34,8 @@ TEST(Entries, OnlyWhatTheGameSaysThereIsMoreThanText) {
 }
 
 TEST(Entries, AHeartCountsOnceForEachSenderAndNeverForOneself) {
-  Messages messages{{"100", {"anna", "hi"}},
+  Messages messages{{"099", {"dora", "Heart Sent(anna){101}[team]"}},  // her clock is slow
+                    {"100", {"anna", "hi"}},
                     {"101", {"anna", "Requesting hearts...."}},
                     {"102", {"bert", "Heart Sent(anna){101}[team]"}},
                     {"103", {"bert", "Heart Sent(anna){101}[team]"}},
@@ -42,7 +43,7 @@ TEST(Entries, AHeartCountsOnceForEachSenderAndNeverForOneself) {
                     {"105", {"carl", "Heart Sent(carl){101}[team]"}}};
   const std::vector<Entry> entries = entriesOf(Chat::Team, messages);
   ASSERT_EQ(entries.size(), 2u);
-  EXPECT_EQ(entries[1].helpers, std::vector<std::string>{"bert"});
+  EXPECT_EQ(entries[1].helpers, (std::vector<std::string>{"dora", "bert"}));
   messages["106"] = {"anna", "left the team...."};
   EXPECT_EQ(entriesOf(Chat::Team, messages).size(), 2u);  // without her request
 }

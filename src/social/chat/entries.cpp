@@ -66,11 +66,12 @@ std::vector<Entry> entriesOf(Chat chat, const Messages& messages) {
   constexpr size_t newest = 1000;  // messages that are looked at
   const size_t most = chat == Chat::Global ? 50 : newest;
   std::vector<Entry> entries;
+  std::vector<std::pair<std::string, HeartNotice>> hearts;  // by their senders, whose clocks may be slow
   auto message = messages.size() > newest ? std::prev(messages.end(), newest) : messages.begin();
   for (; message != messages.end(); ++message) {
     const auto& [key, said] = *message;
     if (const auto heart = heartNotice(said.text)) {
-      addHeart(entries, said.user, *heart);
+      hearts.emplace_back(said.user, *heart);
       continue;
     }
     Entry entry = entryOf(chat, key, said);
@@ -80,6 +81,7 @@ std::vector<Entry> entriesOf(Chat chat, const Messages& messages) {
       });
     entries.push_back(std::move(entry));
   }
+  for (const auto& [sender, heart] : hearts) addHeart(entries, sender, heart);
   if (entries.size() > most) entries.erase(entries.begin(), entries.end() - long(most));
   return entries;
 }

@@ -1,5 +1,3 @@
-#include <algorithm>
-
 #include "core/account.h"
 #include "core/goods/timers.h"
 #include "core/players.h"
@@ -95,13 +93,9 @@ class TeamChat : public Layer {
     name->setText(ModifyString(team->get("TeamName"), 20));
   }
 
-  // Nobody counts in the very second in which he does something, but he did or does in the next one.
   void countOnline() {
-    const Record* team = online.team(id);
-    if (!team) return;
-    const int now = LBGetOnlineUsersInTeam(id), members = int(getTeamMember(*team).size());
-    here->setText(format("Online: %d/%d", std::min(std::max(now, counted), members), members));
-    counted = now;
+    if (const Record* team = online.team(id))
+      here->setText(format("Online: %d/%d", LBGetOnlineUsersInTeam(id), int(getTeamMember(*team).size())));
   }
 
   void addHead() {
@@ -158,7 +152,6 @@ class TeamChat : public Layer {
   Popup& popup;
   std::string id;
   int records = -1;
-  int counted = 0;  // who were online two seconds ago
   MSSprite* badge = nullptr;
   Label *name = nullptr, *here = nullptr, *everybodyLabel = nullptr;
   Button* everybody = nullptr;

@@ -218,8 +218,8 @@ class FB_UserProfile : public Popup {
     const Record* me = online.me();
     if (!me) return Unknown;
     if (holds(me->get("MateList"), user)) return Mate;
-    if (holds(me->get("MateSendReqList"), user)) return Asked;
-    return holds(me->get("MateRecReqList"), user) ? Asking : Stranger;
+    if (holds(me->get("MateRecReqList"), user)) return Asking;
+    return holds(me->get("MateSendReqList"), user) ? Asked : Stranger;
   }
 
   void update(float) override {

@@ -162,6 +162,7 @@ class FB_OTInfo : public Popup {
 
   void clearChat() {
     if (!connected()) return;
+    fetchLives();  // some may wait there
     DataSave::LBRemoveTeamChat(id);
     waitFor(
         this, [] { return false; },

@@ -103,6 +103,7 @@ void meetMembers(const std::string& id) {
 
 void leaveTeam(Popup* popup, const std::string& id, std::function<void()> then) {
   if (!isIn(id)) return tidy(popup, id, std::move(then));  // an attempt that broke off came that far
+  fetchLives();                                            // the store sends only those of the present team
   change(
       popup, "RemoveMemberL", 1, [&] { DataSave::LBRemoveMemberFromTeam(id, account.UserID); },
       [=] { tidy(popup, id, then); });
