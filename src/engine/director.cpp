@@ -56,6 +56,7 @@ bool hears(const Listeners::HeardTouch& heard) {
 }
 
 bool busyWithAnother(const std::shared_ptr<Listeners::HeardTouch>& heard, int finger) {
+  if (heard->listener.fingers == Fingers::Each) return false;
   for (const auto& [id, other] : state().fingers) {
     if (id == finger) continue;
     for (const auto& claimed : other.claimed)
@@ -107,6 +108,7 @@ void frame(float seconds) {
 }
 
 void pause() {
+  while (!state().fingers.empty()) touchCancelled(state().fingers.begin()->first);  // their end may never be told
   state().paused = true;
   audio::mute(true);
 }
@@ -141,12 +143,18 @@ void reset() {
 }
 
 void touchBegan(int id, Vec2 at) {
+  touchCancelled(id);  // of a finger whose end got lost
   if (!state().input || !state().scene) return;
   Finger& finger = state().fingers[id] = Finger{{id, at, at, at}, {}};
   const Touch touch = finger.touch;
   for (const auto& weak : Listeners::ofTouches(*state().scene)) {
     const auto heard = weak.lock();
-    if (!heard || !hears(*heard) || !heard->listener.began || busyWithAnother(heard, id)) continue;
+    if (!heard || !hears(*heard) || !heard->listener.began) continue;
+    if (busyWithAnother(heard, id)) {
+      // A button or a list has only its place, but a screen covers all that lies below it.
+      if (heard->listener.swallow && dynamic_cast<const Layer*>(heard->node)) return;
+      continue;
+    }
     if (!heard->listener.began(touch)) continue;
     const auto still = state().fingers.find(id);
     if (still == state().fingers.end()) return;

@@ -258,13 +258,14 @@ Layer::Layer() {
   setSize(director::canvas());
 }
 
-void Layer::listen(bool swallow) {
+void Layer::listen(bool swallow, Fingers fingers) {
   if (touchListener) return;
   touchListener = onTouch({.began = [this](const Touch& touch) { return onTouchesBegan(touch); },
                            .moved = [this](const Touch& touch) { onTouchesMoved(touch); },
                            .ended = [this](const Touch& touch) { onTouchesEnded(touch); },
                            .cancelled = {},
-                           .swallow = swallow});
+                           .swallow = swallow,
+                           .fingers = fingers});
 }
 
 void Layer::EnableTouch() {

@@ -10,6 +10,9 @@ struct Touch {
   Vec2 location, previous, start;
 };
 
+// What is dragged follows one finger and hears of no other meanwhile; where players cook with both thumbs, each counts.
+enum class Fingers { One, Each };
+
 // A listener follows the touches whose `began` it answered with true. Listeners are asked in drawing
 // order, topmost first; one that claims and swallows keeps the touch from everything below it.
 struct TouchListener {
@@ -17,6 +20,7 @@ struct TouchListener {
   std::function<void(const Touch&)> moved = {}, ended = {}, cancelled = {};
   bool swallow = true;
   bool enabled = true;
+  Fingers fingers = Fingers::One;
 };
 
 enum class Key { Back };

@@ -52,7 +52,7 @@ void BoostTopPanel::build() {
   current.isNavigateToLevelScreen = hints.IsLevelScreenRunning = session.isAppComeFromBackground = false;
   key::IsAllHintSkipped = false;
 
-  listen(false);
+  listen(false, Fingers::Each);
   KeyListener* keys = onKey([this](Key key) { onKeyReleased(key); });
   keys->enabled = false;
   once(1, "keys", [keys] { keys->enabled = true; });

@@ -55,6 +55,27 @@ TEST_F(TouchTest, AListenerFollowsOneFinger) {
   EXPECT_EQ(take(), "ax");
 }
 
+TEST_F(TouchTest, ASecondFingerCountsWhereEachDoesAndReachesNothingBelowABusyScreen) {
+  Node* kitchen = root->add(0);
+  listen(kitchen, "kitchen")->fingers = Fingers::Each;
+  director::touchBegan(1, {});
+  director::touchBegan(2, {});
+  director::touchEnded(1, {});
+  director::touchEnded(2, {});
+  EXPECT_EQ(take(), "kitchen+kitchen+kitchen-kitchen-");
+
+  listen(root->add<Layer>(5), "popup", true);
+  director::touchBegan(1, {});
+  director::touchBegan(2, {});
+  director::touchEnded(2, {});
+  EXPECT_EQ(take(), "popup+");
+  director::pause();  // into the background: nobody tells how that touch ended
+  director::resume();
+  EXPECT_EQ(take(), "popupx");
+  director::touchBegan(2, {});
+  EXPECT_EQ(take(), "popup+");
+}
+
 TEST_F(TouchTest, NoLoneEnd) {
   TouchListener* listener = listen(root, "a");
   listener->enabled = false;

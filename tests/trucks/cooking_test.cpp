@@ -41,6 +41,27 @@ TEST_F(Cooking, FoodBurnsAndOnlyADoubleTapThrowsItAway) {
   EXPECT_TRUE(item(Machine)->isBusy);
 }
 
+TEST_F(Cooking, EachThumbTapsForItself) {
+  using namespace truck1;
+  open(1, 30, 2, 3);
+  const auto middle = [&](int id) { return kitchen->centreOf(item(id)); };
+  director::touchBegan(5, {20, 300});  // at rest on the edge
+  tapAll({Dough, Dough});
+  run(5);
+  tapAll({Machine, Machine + 1});
+  ASSERT_EQ(item(Plate + 1)->receipe, 502);
+
+  // One thumb throws a waffle away while the other is about to take another.
+  director::touchBegan(2, middle(Plate + 1));
+  touch(middle(Plate));
+  run(0.05f);
+  touch(middle(Plate));
+  director::touchEnded(2, middle(Plate + 1));
+  run(0.5f);
+  EXPECT_EQ(item(Plate)->receipe, -1);
+  EXPECT_EQ(item(Plate + 1)->receipe, 502);
+}
+
 TEST_F(Cooking, TheTouchModeAsksForThreeTaps) {
   using namespace truck1;
   open(1, 10);

@@ -184,10 +184,7 @@ void Kitchen::burn(const Cooker& cooker, Piece* pan) {
 }
 
 void Kitchen::tapCooker(const Cooker& cooker, Piece* pan) {
-  if (pan->isBusy) {
-    taps.IsDoubleTap = false;
-    return showNoSpace(pan);
-  }
+  if (pan->isBusy) return showNoSpace(pan);
   if (pan->isBurned) {
     if (checkIsDoubleTap(pan)) throwBurnt(cooker, pan);
     return;

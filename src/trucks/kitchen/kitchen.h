@@ -1,5 +1,6 @@
 #pragma once
 
+#include <deque>
 #include <map>
 #include <set>
 #include <string>
@@ -78,8 +79,8 @@ class Kitchen : public KitchenLayer {
   friend class KitchenTest;
 
   // touch.cpp
-  bool onTouchesBegan(const Touch& touch) override;
   void onTouchesEnded(const Touch& touch) override;
+  void countTap(Vec2 point);
   void resetDoubleTap();
   Piece* itemAt(Vec2 point);
   void startAction(Piece* item);
@@ -141,7 +142,7 @@ class Kitchen : public KitchenLayer {
   std::map<Piece*, int> burnTimes;                    // seconds, of what has ever been left to burn
   bool autoActionsStarted = false;
 
-  int tapCount = 0;
+  std::deque<Vec2> recentTaps;
   Vec2 lastTap;
 
   Watch<Walkthrough> walkthrough;

@@ -156,9 +156,8 @@ void Kitchen::takePortion(const Shelf& shelf) {
 // ---- off the plates
 
 void Kitchen::tapPlate(const PlateKind& kind, Piece* plate) {
-  if (plate->isBusy) {
-    taps.IsDoubleTap = false;
-  } else if (kind.canThrow && plate->actionStep > 0 && checkIsDoubleTap(plate)) {
+  if (plate->isBusy) return;
+  if (kind.canThrow && plate->actionStep > 0 && checkIsDoubleTap(plate)) {
     throwAway(plate, plate);
   } else if (kind.bakedIn && kind.plates.holds(plate->identity)) {
     if (!bake(kind, plate)) return showNoSpace(plate);

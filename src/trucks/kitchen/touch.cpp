@@ -1,37 +1,39 @@
+#include <algorithm>
+
 #include "core/sound.h"
 #include "core/ui/effects.h"
 #include "core/ui/layout.h"
+#include "core/ui/screen.h"
 #include "hub/services.h"
 #include "play/items.h"
 #include "trucks/kitchen/kitchen.h"
 
 namespace {
 float MultiTapDelay() { return GetDeleteTouchModeTap() > 2 ? 0.8f : 0.4f; }  // from the first tap to the last
+bool belong(Vec2 tap, Vec2 other) { return tap.distance(other) < MultiTapDistanceGap; }
 }  // namespace
 
-// Taps on one spot, quickly one after the other, throw things away. The last of them sets IsDoubleTap before it ends.
-bool Kitchen::onTouchesBegan(const Touch& touch) {
-  const Vec2 point = toLocal(touch.location);
-  if (tapCount == 0 || point.distance(lastTap) >= MultiTapDistanceGap) {
-    taps.IsDoubleTap = false;
-    tapCount = 1;
-    once(MultiTapDelay(), "resetDoubleTap", [this] { resetDoubleTap(); });
-  } else if (++tapCount >= GetDeleteTouchModeTap()) {
-    unschedule("resetDoubleTap");
-    taps.IsDoubleTap = true;
-    tapCount = 0;
-  }
+// Taps on one spot, quickly one after the other, throw things away. Two thumbs have a spot each.
+void Kitchen::countTap(Vec2 point) {
   lastTap = point;
-  return true;
+  recentTaps.push_back(point);
+  run(sequence(wait(MultiTapDelay()), call([this] { recentTaps.pop_front(); })));
+  const auto here = std::ranges::count_if(recentTaps, [=](Vec2 tap) { return belong(tap, point); });
+  const bool enough = here >= GetDeleteTouchModeTap();
+  if (enough) resetDoubleTap();
+  taps.IsDoubleTap = enough;
 }
 
 void Kitchen::resetDoubleTap() {
   taps.IsDoubleTap = false;
-  tapCount = 0;
+  std::ranges::replace_if(
+      recentTaps, [this](Vec2 tap) { return belong(tap, lastTap); }, parked);
 }
 
 void Kitchen::onTouchesEnded(const Touch& touch) {
-  Piece* item = itemAt(toLocal(touch.location));
+  const Vec2 point = toLocal(touch.location);
+  countTap(point);
+  Piece* item = itemAt(point);
   if (!item) return;
   if (burning.IsBurnHintRunning && taps.IsDoubleTap) hints.isHintAvailable = false;
   Sound_CommonTap();
@@ -74,9 +76,8 @@ void Kitchen::startAction(Piece* item) {
     for (const Load& way : cooker.loads)
       if (way.source == id) return load(cooker, item, way);
 
-  if (item->isBusy) {
-    taps.IsDoubleTap = false;
-  } else if (give(item)) {
+  if (item->isBusy) return;
+  if (give(item)) {
     if (plateKind(id)) resetItem(item);
     tapped(item);
   } else {
