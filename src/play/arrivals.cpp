@@ -117,6 +117,5 @@ void PATopPanel::DecCustPogressBy(int slot, float delta) { customerSlots[slot]->
 void PATopPanel::PauseCustPogress(int slot) { customerSlots[slot]->PauseProgress(); }
 
 void PATopPanel::startCustProgressAftrerHint() {
-  const auto waiting = std::ranges::find(customerSlots, CustPopup::Waiting, &CustPopup::state);
-  if (waiting != customerSlots.end()) (*waiting)->INCProgressBy(0);
+  for (CustPopup* customer : customerSlots) customer->startProgress();
 }

@@ -37,7 +37,7 @@ class BoostTopPanel : public Layer, public HintHost {
   void RestaurantCloseEffectReset();
 
   Kind hintHost() const override { return Kind::BoosterPanel; }
-  void hintsSkipped() override { PAHintOverCallback(); }
+  void hintsSkipped() override;
   void hintClosed() override;
 
  private:

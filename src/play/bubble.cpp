@@ -199,6 +199,7 @@ void CustPopup::startProgress() {
 }
 
 void CustPopup::INCProgressBy(float delta) {
+  if (candyRefilling) return;
   const float left = patience();
   patienceBar->stopActions();
   patienceBar->setPercent(left + delta);

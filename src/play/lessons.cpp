@@ -97,6 +97,11 @@ void BoostTopPanel::PAHintOverCallback() {
   if (!hints.isHintAvailable) CheckForBoostHint();
 }
 
+void BoostTopPanel::hintsSkipped() {
+  if (levelStarted) return PAHintOverCallback();
+  removeChild(screens::HintLayer);  // a card on the way into the level, which goes on by itself
+}
+
 void BoostTopPanel::bringAngryCustomer(int slot) {
   topPanel()->callGenerateCustDirect(slot);
   topPanel()->DecCustPogressBy(slot, -70);

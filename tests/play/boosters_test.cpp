@@ -147,6 +147,38 @@ TEST_F(BoosterPanelTest, HintsSwitchedOffDontComeLater) {
 
   key::Setting_HintEnable = true;
   current.RunningTruck = 4;
+// Followed or skipped: the booster works, its button counts, and the patience of all who came for it runs on.
+TEST_F(BoosterPanelTest, ALessonAboutABoosterKeepsItsWord) {
+  const auto begin = [&](const char* level) {
+    startOver(1);
+    for (int id : {booster::Candy, booster::InstaServe}) key::BoosterCount(id) = 3;
+    key::TruckIntroHint(2) = 1;
+    store::set("Level2Hint503", 1);
+    play(std::string("level ") + level + "\nrun 1.5");
+    if (sees("Serve Dishes to complete level")) play("press Skip\nrun 1");  // this card, not what comes after it
+    run(10);
+    panel = director::scene()->children().front()->child<PATopPanel>(playtag::topPanel);
+    EXPECT_TRUE(hints.isHintAvailable);
+  };
+  const auto count = [&](int identity) {
+    return dynamic_cast<const Label&>(*controlOf(panel->parent(), identity)->children().front()).text();
+  };
+  begin("2 3 1 0");
+  play("tap 568 320\nrun 2\ntap 960 603\nrun 1.2");
+  EXPECT_GT(panel->customer(0).patience(), 95);
+  EXPECT_EQ(count(2010), "2");
+
+  begin("2 3 1 0");
+  play("press Skip\nrun 1");
+  EXPECT_EQ(count(2010), std::to_string(Common::getBoosterCount(booster::Candy)));
+
+  begin("2 4 1 0");
+  play("press Skip\nrun 1");
+  EXPECT_EQ(panel->wantedDishes().size(), 2u);
+  EXPECT_TRUE(runUntil([&] { return panel->customer(0).state != CustPopup::Waiting; }, 60));
+  EXPECT_TRUE(runUntil([&] { return panel->customer(2).state != CustPopup::Waiting; }, 60));
+}
+
   open({GoalCoins, LimitCustomers}, {9, 9}, {{501}});
   run(1);
   EXPECT_TRUE(sees("Welcome Chef! Let's make Meat."));
