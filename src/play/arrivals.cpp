@@ -69,19 +69,20 @@ void PATopPanel::customerTick() {
   const bool timed = plan.limit() == LimitTime;
   const int left = limitTotal - limitUsed;
   BoostTopPanel* panel = boosters();
-  if (timed ? timeUp || left == 4 : customersSpawned >= limitTotal) {
+  if (timed ? timeUp || left == LastCall - 1 : customersSpawned >= limitTotal) {
     bar->lastCall(timed);
     if (panel) panel->RestaurantCloseEffect();
     return;
   }
-  if (timed && left < 5) return;
+  if (timed && left < LastCall) return;
   if (panel) panel->RestaurantCloseEffectReset();
   const int slot = getEmptySpace();
   if (slot >= 0) bringCustomer(slot, false);
 }
 
 void PATopPanel::callGenerateCustDirect(int slot) {
-  const bool open = plan.limit() == LimitTime ? !timeUp && limitTotal - limitUsed >= 5 : customersSpawned < limitTotal;
+  const bool open =
+      plan.limit() == LimitTime ? !timeUp && limitTotal - limitUsed >= LastCall : customersSpawned < limitTotal;
   if (open) bringCustomer(slot, true);
 }
 

@@ -109,18 +109,25 @@ void PATopPanel::LevelDone() {
 
 void PATopPanel::ResumeAfterExtraChance() {
   ResumeAllActivity();
-  isCustReady = timeUp = false;
+  isCustReady = std::ranges::none_of(customerSlots, [](const CustPopup* one) {
+    return one->state == CustPopup::Arriving || one->state == CustPopup::Waiting;
+  });
+  timeUp = false;
   targetValue = plan.LevelGoalValue[0];
   limitTotal = plan.LevelGoalValue[1];
   allCustomersFinished = plan.limit() == LimitCustomers && customersFinished >= limitTotal;
   if (allCustomersFinished) checkLevelDoneIn(1);  // the last one was lost, and that is forgiven
   updateTargetLbl(false);
-  once(1, "startClock", [this] { startClock(); });
+  // The clock waits for an order, as long as somebody may still come.
+  every(0.1f, "startClock", [this](float) {
+    if (waiting().empty() && limitTotal - limitUsed >= LastCall) return;
+    unschedule("startClock");
+    startClock();
+  });
 
-  // A real chance: nobody leaves and nothing burns in the next moment.
+  // A real chance: nobody leaves and nothing burns in the next moment. And they don't all leave in the same one later.
   for (CustPopup* customer : customerSlots)
-    if (customer->state == CustPopup::Waiting && !customer->candyRefilling && customer->patience() < 50)
-      customer->INCProgressBy(50 - customer->patience());
+    if (customer->state == CustPopup::Waiting) customer->INCProgressBy((100 - customer->patience()) / 2);
   kitchen()->spareFood();
 }
 

@@ -115,7 +115,8 @@ class PATopPanel : public Layer {
   std::array<CustPopup*, 4> customerSlots{};
   std::array<int, 4> slotOrder{};  // in which free slots are taken: the middle ones first
 
-  bool isCustReady = false;  // the schedule allows the next customer
+  static constexpr int LastCall = 5;  // seconds to the end: nobody comes later
+  bool isCustReady = false;           // the schedule allows the next customer
   int nextOrderIndex = 0, customersSpawned = 0, customersFinished = 0;
   bool allCustomersFinished = false, timeUp = false, targetReached = false;
   int countsDue = 0;  // coins, dishes and likes on their way to the target

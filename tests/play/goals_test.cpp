@@ -72,7 +72,9 @@ TEST_F(GoalsTest, SecondChanceBringsMoreTimeOrMoreCustomers) {
   EXPECT_EQ(panel->limitUsed, 15);
   glv.goalArchieved = -1;
   play("run 1\ntap 446 283\nrun 1");
-  EXPECT_TRUE(runUntil([&] { return kitchen->serve(501); }));
+  ASSERT_TRUE(runUntil([&] { return !panel->wantedDishes().empty(); }, 5));
+  EXPECT_EQ(panel->limitUsed, 15);  // the clock waits for an order
+  EXPECT_TRUE(kitchen->serve(501));
   ASSERT_TRUE(runUntil([&] { return ended(); }));
   EXPECT_EQ(panel->limitUsed, 45);
 
@@ -140,6 +142,17 @@ TEST_F(GoalsTest, ALostCustomerIsForgivenForAnExtraChance) {
     EXPECT_EQ(kitchen->child(playtag::endScreen) != nullptr, target == 0);
     EXPECT_FALSE(isSecondChance(kitchen->child(playtag::endScreen)));
   }
+}
+
+TEST_F(GoalsTest, AnotherChanceCalmsEverybodyButNotAlike) {
+  openWith({GoalCoins, LimitCustomers}, {{501}, {502}, {503}});
+  panel->DecCustPogressBy(0, -95);
+  panel->DecCustPogressBy(1, -80);
+  panel->ResumeAfterExtraChance();
+  const auto patience = [&](int slot) { return panel->customer(slot).patience(); };
+  EXPECT_GE(patience(0), 50);
+  EXPECT_GT(patience(1), patience(0) + 5);
+  EXPECT_GT(patience(2), patience(1) + 5);
 }
 
 // On a nearly square screen a dish takes longer to the target than the level to its end.
