@@ -20,8 +20,8 @@ class BoostTopPanel : public Layer, public HintHost {
   // ---- pause
   void BoosterEnterFromPause(const std::vector<int>& boosters);  // shows them entering, then resumes
   void ResumeAll();
-  void CheckTruckHint();                    // brings back a tutorial that the pause hid
-  static constexpr int PauseButton = 6061;  // tag of its wait. Whatever else pauses the level takes its place
+  void CheckTruckHint();  // brings back a tutorial that the pause hid
+  void dropWaits();       // whatever pauses the level: they would last as long as the pause
 
   // ---- the way into the level
   void callStartView();          // the goal popup has closed
@@ -57,7 +57,7 @@ class BoostTopPanel : public Layer, public HintHost {
     ParticleSystem* shine;
     bool given = false, infinite = false;  // acts for a time only; given: by an event
   };
-  static constexpr int BackKeyGuard = 6060;  // tag of that wait
+  static constexpr int BackKeyGuard = 6060, PauseButton = 6061;  // tags of waits: for the next key, for the pause
   static Vec2 columnPlace(size_t slot);
 
   PATopPanel* topPanel() const;

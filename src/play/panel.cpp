@@ -123,7 +123,7 @@ Vec2 PATopPanel::getTargetPosition() const { return bar->toWorld(bar->target());
 void PATopPanel::PauseAllActivity(bool keepCharacters) {
   showFirstLesson(parent(), false);
   flyers->settle();
-  if (BoostTopPanel* panel = boosters()) panel->stopActions(BoostTopPanel::PauseButton);
+  if (BoostTopPanel* panel = boosters()) panel->dropWaits();
   pauseAllEffectss();
   pauseTree(parent(), keepCharacters);
 }

@@ -19,6 +19,11 @@
 
 void BoostTopPanel::waitFor(float seconds) { run(wait(seconds), BackKeyGuard); }
 
+void BoostTopPanel::dropWaits() {
+  stopActions(PauseButton);
+  stopActions(BackKeyGuard);
+}
+
 void BoostTopPanel::openPause() {
   topPanel()->PauseAllActivity();
   HideNonCompulsoryHint();

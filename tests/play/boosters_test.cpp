@@ -120,6 +120,14 @@ TEST_F(BoosterPanelTest, WhateverElsePausesTakesThePlaceOfThePauseButton) {
   }
 }
 
+TEST_F(BoosterPanelTest, APauseRightAfterAnotherOneEndsByTheBackKeyToo) {
+  openWith({GoalDishes, LimitCustomers}, {{501}});
+  play("run 1.5\ntap 42 604\nrun 2\npress Continue\nrun 0.7\naway 10\nrun 2");
+  EXPECT_TRUE(sees("Continue"));
+  play("back\nrun 1");
+  EXPECT_FALSE(sees("Continue"));
+}
+
 // ---- lessons
 
 TEST_F(BoosterPanelTest, NewBoosterIsTriedOnAnImpatientCustomer) {
@@ -139,14 +147,6 @@ TEST_F(BoosterPanelTest, NewBoosterIsTriedOnAnImpatientCustomer) {
   EXPECT_EQ(key::BoostHint(booster::MagicServe), 1);
 }
 
-TEST_F(BoosterPanelTest, HintsSwitchedOffDontComeLater) {
-  open({GoalDishes, LimitCustomers}, {9, 9}, {{501}});
-  run(0.5f);
-  EXPECT_EQ(key::TruckIntroHint(3) + key::GoalHint(GoalDishes), 2);
-  EXPECT_FALSE(hints.IsWalkThroughCreated);
-
-  key::Setting_HintEnable = true;
-  current.RunningTruck = 4;
 // Followed or skipped: the booster works, its button counts, and the patience of all who came for it runs on.
 TEST_F(BoosterPanelTest, ALessonAboutABoosterKeepsItsWord) {
   const auto begin = [&](const char* level) {
@@ -179,6 +179,14 @@ TEST_F(BoosterPanelTest, ALessonAboutABoosterKeepsItsWord) {
   EXPECT_TRUE(runUntil([&] { return panel->customer(2).state != CustPopup::Waiting; }, 60));
 }
 
+TEST_F(BoosterPanelTest, HintsSwitchedOffDontComeLater) {
+  open({GoalDishes, LimitCustomers}, {9, 9}, {{501}});
+  run(0.5f);
+  EXPECT_EQ(key::TruckIntroHint(3) + key::GoalHint(GoalDishes), 2);
+  EXPECT_FALSE(hints.IsWalkThroughCreated);
+
+  key::Setting_HintEnable = true;
+  current.RunningTruck = 4;
   open({GoalCoins, LimitCustomers}, {9, 9}, {{501}});
   run(1);
   EXPECT_TRUE(sees("Welcome Chef! Let's make Meat."));
