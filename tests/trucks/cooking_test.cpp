@@ -101,6 +101,22 @@ TEST_F(Cooking, ABoosterFromThePauseSavesBurningFood) {
   EXPECT_FALSE(item(Machine)->isBurned);
   tap(Machine);
   EXPECT_EQ(item(Plate)->receipe, 502);
+
+  // What is on its way to the dustbin gets there.
+  glv.setBoosterDisable(booster::NoBurn);
+  tap(Dough);
+  run(30);
+  ASSERT_TRUE(item(Machine)->isBurned);
+  const Vec2 machine = kitchen->centreOf(item(Machine));
+  touch(machine);
+  touch(machine);
+  run(0.1f);
+  panel->PauseAllActivity();
+  glv.enableBooster(booster::NoBurn);
+  panel->ResumeAllActivity();
+  run(1);
+  tap(Dough);
+  EXPECT_TRUE(item(Machine)->isBusy);
 }
 
 TEST_F(Cooking, UpgradesGiveMorePlacesAndCookFaster) {

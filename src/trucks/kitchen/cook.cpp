@@ -145,7 +145,7 @@ void Kitchen::cooked(const Cooker& cooker, Piece* pan, bool mayBurn) {
   if (cooker.cooked) cooker.cooked(*this, pan);
   if (mayBurn && !burnProof(cooker)) {
     burnIn(pan, burnTime(cooker));
-  } else if (burnTime(cooker) > 1 && burnProof(cooker)) {
+  } else if (burnTime(cooker) > 1 && burnProof(cooker) && !cooker.after(pan->holds)) {
     ShowBurnProofProgress(ringOf(pan->identity));
   }
   done(pan);
@@ -158,7 +158,7 @@ void Kitchen::burnIn(Piece* pan, int seconds) {
     burnFade(food, float(seconds));
     CheckBurnableItem(food, false);
   }
-  burnTimes[pan] = seconds;
+  if (!cooker.lasts) burnTimes[pan] = seconds;
   pan->run(sequence(wait(float(seconds)), call([=, this, &cooker] { burn(cooker, pan); })), ToBurn);
 }
 
@@ -175,6 +175,7 @@ void Kitchen::burn(const Cooker& cooker, Piece* pan) {
   if (cooker.lasts) return resetItem(pan);
   stopItemProgress(pan);
   pan->isBurned = true;
+  for (Piece* food : foodIn(pan)) burning.BurnITEM.erase(food);  // too late to save it
   blow(pan, Steam, false);
   blow(pan, Smoke, true);
   Sound_FoodBurn();

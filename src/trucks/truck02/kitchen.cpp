@@ -44,7 +44,8 @@ Rules truck2::kitchen() {
             .canThrow = false,
             .pickSound = "PICK 4_COMMON.mp3"},
            {.plates = {Bowl, 3},
-            .adds = {{.from = SoupPot, .food = soup, .enter = dropIn(50, 0.15f, 0.015f), .everyPlate = true}},
+            .adds =
+                {{.from = SoupPot, .food = soup, .enter = dropIn(50, 0.15f, 0.015f), .sound = "", .everyPlate = true}},
             .dishes = {{507, {soup}}},
             .canThrow = false,
             .pickSound = "PICK 7_COMMON.mp3"},
