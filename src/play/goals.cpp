@@ -96,6 +96,7 @@ void PATopPanel::writeResult(int failReason, bool ruleBroken) {
 }
 
 void PATopPanel::LevelDone() {
+  endBurnHint();
   checkPlayTime();
   writeResult(plan.limit() == LimitTime ? OutOfTime : OutOfCustomers);
   if (parent()->child(playtag::endScreen)) return;

@@ -47,7 +47,9 @@ class PATopPanel : public Layer {
   void ComboHintOverCAll();  // the combo, held full for the lesson, runs down
 
   // ---- rules and boosters
-  void SpecialTargetFail(Vec2 at, bool hintOnly);  // burnt or thrown away, at a point of the world
+  void SpecialTargetFail(Vec2 at);           // burnt or thrown away, at a point of the world
+  bool explainBurning(int cooker, Vec2 at);  // false: not now. Until what is in it is thrown away, nothing else answers
+  void endBurnHint();
   void useBooster(int booster);
 
   // ---- pause. What starts while the area is paused runs.
@@ -78,6 +80,7 @@ class PATopPanel : public Layer {
   void startClock();
   void tick();
   void closeKitchen();  // the time is up, or the target of a timed level is reached
+  bool decided() const { return timeUp || allCustomersFinished; }  // though the end screen isn't there yet
   void checkLevelDoneIn(float seconds);
   void checkLevelDone();
   void writeResult(int failReason, bool ruleBroken = false);

@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "core/tags.h"
 #include "core/ui/hints.h"
 #include "hub/services.h"
@@ -29,28 +31,33 @@ void PATopPanel::showFault(Vec2 at, std::function<void()> then) {
   hint->run(sequence(wait(ShowTime), call([hint] { hint->HideHint(); }), call(std::move(then)), removeSelf()));
 }
 
-void PATopPanel::SpecialTargetFail(Vec2 at, bool hintOnly) {
-  if (hasScreenOpen()) return;
-  BoostTopPanel* panel = boosters();
-
-  if (hintOnly) {
-    if (parent()->child(screens::HintLayer)) return;
-    if (panel) panel->HideNonCompulsoryHint();
-    burning.IsBurnHintRunning = true;
-    Walkthrough* hint = addHint();
-    const char* words = GetDeleteTouchModeTap() == 3 ? "Food Burn! Triple Tap On Food For Move In Dustbin!"
-                                                     : "Food Burn! Double Tap On Food For Move In Dustbin!";
-    hint->ShowHint({.at = at, .message = words});
-    hint->hideSkip();
-    return;
-  }
-
-  if (timeUp || allCustomersFinished) return;  // the level is decided, though its end screen isn't there yet
+void PATopPanel::SpecialTargetFail(Vec2 at) {
+  if (hasScreenOpen() || decided()) return;
   writeResult(RuleBroken, true);
   PauseAllActivity();
-  if (panel) panel->HideNonCompulsoryHint();
+  if (BoostTopPanel* panel = boosters()) panel->HideNonCompulsoryHint();
   bar->showBrokenRule(bar->toLocal(at) + Vec2{0, 120}, 0.7f, true);
   showFault(at, [this] { openSecondChance(parent(), 10000); });
+}
+
+bool PATopPanel::explainBurning(int cooker, Vec2 at) {
+  if (hasScreenOpen() || decided() || parent()->child(screens::HintLayer)) return false;
+  if (BoostTopPanel* panel = boosters()) panel->HideNonCompulsoryHint();
+  burning.IsBurnHintRunning = hints.isHintAvailable = true;
+  hints.HintIdentity = cooker;
+  Walkthrough* hint = addHint();
+  const char* words = GetDeleteTouchModeTap() == 3 ? "Food Burn! Triple Tap On Food For Move In Dustbin!"
+                                                   : "Food Burn! Double Tap On Food For Move In Dustbin!";
+  hint->ShowHint({.at = at, .message = words});
+  hint->hideSkip();
+  return true;
+}
+
+void PATopPanel::endBurnHint() {
+  if (!std::exchange(burning.IsBurnHintRunning, false)) return;
+  parent()->removeChild(screens::HintLayer);
+  hints.isHintAvailable = false;
+  hints.HintIdentity = -1;
 }
 
 void PATopPanel::failOverLostCustomer(int slot) {

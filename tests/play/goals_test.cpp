@@ -92,7 +92,7 @@ TEST_F(GoalsTest, SecondChanceBringsMoreTimeOrMoreCustomers) {
 TEST_F(GoalsTest, BrokenRulesFailTheLevel) {
   open({GoalCoins, LimitCustomers, RuleNoBurntFood}, {500, 9, 0}, {{501}});
   run(8);
-  panel->SpecialTargetFail({300, 200}, false);
+  panel->SpecialTargetFail({300, 200});
   EXPECT_EQ(glv.failReason, RuleBroken);
   ASSERT_TRUE(kitchen->child(screens::HintLayer));
   run(4.1f);
@@ -113,7 +113,7 @@ TEST_F(GoalsTest, NoRuleCanBeBrokenOnceTheLevelIsDecided) {
     open({GoalDishes, limit, RuleNoBurntFood}, {1, limit == LimitTime ? 60 : 1, 0}, {{501}});
     ASSERT_TRUE(runUntil([&] { return kitchen->serve(501); }));
     ASSERT_TRUE(runUntil([&] { return panel->goalProgress == 1; }));
-    panel->SpecialTargetFail({300, 200}, false);
+    panel->SpecialTargetFail({300, 200});
     ASSERT_TRUE(runUntil([&] { return ended(); }, 5));
     EXPECT_FALSE(isSecondChance(kitchen->child(playtag::endScreen)));
   }

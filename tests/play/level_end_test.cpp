@@ -211,6 +211,8 @@ TEST_F(LevelEndTest, GivingUpWarnsOfWhatEventsWouldLose) {
     play("press JQ1_RE_CMNClose1.png\nrun 0.9");
     EXPECT_EQ(screensOf(playtag::failScreen), lasts);
   };
+  Common::addBooster(booster::ExtraTime, 1);  // no lesson about it: hints are switched off
+  glv.failReason = 0;
   openSecondChance(kitchen, 10000);
   run(1.2f);
   setEventActive(event::LikeFever, true);

@@ -502,6 +502,19 @@ TEST_F(Cooking, TheHandGoesOnAfterTheLessonAboutBurntFood) {
   EXPECT_TRUE(isTapped(kitchen, item(Dough), kitchen->toLocal(hint->hand->parent()->worldPosition())));
 }
 
+TEST_F(Cooking, TheLessonAboutBurntFoodEndsWithTheLevel) {
+  using namespace truck1;
+  lessons = true;
+  open(1, 4);
+  tap(Dough);
+  run(25);
+  ASSERT_TRUE(burning.IsBurnHintRunning && hints.isHintAvailable);
+  panel->limitTotal = panel->limitUsed + 1;
+  run(8);
+  ASSERT_TRUE(kitchen->child(playtag::endScreen));
+  EXPECT_FALSE(hints.isHintAvailable || kitchen->child(Walkthrough::Tag));
+}
+
 // ---- lessons
 
 TEST_F(Cooking, TheFirstLessonLeadsToTwoServedDishes) {

@@ -2,8 +2,8 @@
 #include <utility>
 
 #include "bridge/host.h"
-#include "core/app_keys.h"
 #include "core/goods/boosters.h"
+#include "core/goods/economy.h"
 #include "core/goods/offers.h"
 #include "core/goods/wallet.h"
 #include "core/popups.h"
@@ -199,7 +199,7 @@ void RZSecondChance::addBundle() {
 void RZSecondChance::lessonDue() {
   const auto seen = key::SC_Hint(which);
   if (!owned() || seen) return;
-  if (key::IsAllHintSkipped)
+  if (!isSettingHintEnable())
     seen = true;
   else
     hintRunning = true;

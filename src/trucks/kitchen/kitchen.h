@@ -126,7 +126,6 @@ class Kitchen : public KitchenLayer {
   void showStep(const LessonStep& step);
   const LessonStep* presentStep() const;
   void closeLesson();
-  void endBurnHint();
 
   // hint.cpp: what to tap next. 0: nothing now
   std::vector<const Piece*> inPlay(const Ids& ids) const;

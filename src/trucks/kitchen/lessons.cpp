@@ -7,7 +7,6 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "play/bubble.h"
-#include "play/items.h"
 #include "play/panel.h"
 #include "trucks/keys.h"
 #include "trucks/kitchen/kitchen.h"
@@ -135,13 +134,4 @@ void Kitchen::setHintHide() {
 
 void Kitchen::setHintShow() {
   if (walkthrough) walkthrough->visible = true;
-}
-
-// The chef explains burnt food once; throwing it away ends that.
-void Kitchen::endBurnHint() {
-  if (!burning.IsBurnHintRunning) return;
-  removeChild(Walkthrough::Tag);
-  burning.IsBurnHintRunning = false;
-  hints.isHintAvailable = false;
-  hints.HintIdentity = -1;
 }

@@ -215,7 +215,7 @@ void Kitchen::resetItem(Piece* item) {
 // ---- to the dustbin
 
 void Kitchen::throwAway(Piece* what, Piece* station) {
-  endBurnHint();
+  topPanel->endBurnHint();
   station->isBusy = true;
   stopItemProgress(station);
   const Vec2 corner = what->ignoreAnchor ? what->size().centre() : Vec2{};
@@ -235,5 +235,5 @@ void Kitchen::throwAway(Piece* what, Piece* station) {
 // Levels may forbid to throw food away, or to burn it.
 void Kitchen::brokeRule(int rule, Vec2 at) {
   const std::vector<int>& goals = plan.LevelGoalType;
-  if (goals.size() > 2 && goals[2] == rule) topPanel->SpecialTargetFail(at, false);
+  if (goals.size() > 2 && goals[2] == rule) topPanel->SpecialTargetFail(at);
 }

@@ -1,3 +1,4 @@
+#include "core/goods/economy.h"
 #include "core/sound.h"
 #include "core/ui/effects.h"
 #include "engine/chance.h"
@@ -86,11 +87,8 @@ void openMachine(Kitchen&, Piece* machine) {
 
 // The first time that food burns, the chef tells how to get rid of it.
 void explainBurning(Kitchen& k, Piece* machine) {
-  if (plan.LevelGoalType.size() > 2 || key::IsBurnHintFirstTime || k.child(Walkthrough::Tag)) return;
-  hints.HintIdentity = machine->identity;
-  hints.isHintAvailable = true;
-  k.topPanel->SpecialTargetFail(k.centreOf(machine), true);
-  key::IsBurnHintFirstTime = true;
+  if (plan.LevelGoalType.size() > 2 || key::IsBurnHintFirstTime || !isSettingHintEnable()) return;
+  if (k.topPanel->explainBurning(machine->identity, k.centreOf(machine))) key::IsBurnHintFirstTime = true;
 }
 
 void mix(Kitchen&, Piece* mixer, float seconds) {
