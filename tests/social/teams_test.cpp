@@ -96,6 +96,24 @@ TEST_F(TeamsTest, WhoJoinsWhileTheLeaderLeavesComesAlong) {
   EXPECT_NE(sent("LBSubmitScore").find("|anna,0"), std::string::npos);
 }
 
+TEST_F(TeamsTest, ACardFollowsItsTeamToTheNextLeader) {
+  for (const int tag : {screens::MyTeam, screens::OtherTeam}) {
+    host::reset();
+    signIn();
+    online.LBTeamDetailsNew.clear();
+    addTeam("anna");
+    addUser("me01", 7, "anna");
+    open("anna", tag);
+    online.LBTeamDetailsNew.clear();
+    addTeam("bert");
+    addUser("me01", 7, "bert");
+    confirm();
+    play("press Leave\nrun 1\npress Yes\nrun 1");
+    EXPECT_EQ(sent("LBRemoveMemberFromTeam"), "bert|me01|");
+    screen->removeChildren();
+  }
+}
+
 TEST_F(TeamsTest, WhoJoinsATeamThatEndsIsInNone) {
   addTeam("anna");
   addUser("anna", 5, "anna");

@@ -45,6 +45,7 @@ class FB_OTInfo : public Popup {
     editing = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {368, 79}, {185, 82}, "Edit", 58);
     clearing = textButton(mainLayer, "JQ1_RE_CMNBtn4.png", {568, 79}, {202, 82}, "Clear Chat", 58, 4);
     leaving = textButton(mainLayer, "JQ1_RE_CMNBtn3.png", {768, 79}, {185, 82}, "Leave", 58, 5);
+    leaving->visible = false;
     button(joining, [this] {
       if (!hasAsked()) join();
     });
@@ -72,6 +73,7 @@ class FB_OTInfo : public Popup {
 
   void show() {
     records = online.changes;
+    if (leaving->visible) id = presentId(id);
     showButtons();
     const Record* known = online.team(id);
     if (!known) return;  // it has ceased to be: the card shows the last of it
@@ -98,7 +100,7 @@ class FB_OTInfo : public Popup {
   void showButtons() {
     const Record* own = online.me();
     const bool leads = IsUserLeaderOrCoLeaderOfTeam(id), member = leads || (own && own->get("TeamID") == id);
-    joining->visible = !member;
+    joining->visible = !member && online.team(id);
     editing->visible = clearing->visible = leads;
     leaving->visible = member;
     leaving->position.x = leads ? 768 : 568;
@@ -173,7 +175,7 @@ class FB_OTInfo : public Popup {
         1);
   }
 
-  const std::string id;
+  std::string id;
   int records = 0;  // the state of the online records
   Layer* head = nullptr;
   RowList* list = nullptr;

@@ -97,6 +97,11 @@ bool knowsMembers(const std::string& id) {
 
 }  // namespace
 
+std::string presentId(const std::string& id) {
+  const Record* own = ownTeam();
+  return own && !online.team(id) ? own->get("TeamID") : id;
+}
+
 void meetMembers(const std::string& id) {
   if (!knowsMembers(id)) DataSave::LBGetSpecificTeamUsers(id);
 }

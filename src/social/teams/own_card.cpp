@@ -37,6 +37,7 @@ class FB_MTInfo : public Popup {
 
   void show() {
     records = online.changes;
+    id = presentId(id);
     const Record* team = online.team(id);
     if (!team) return;
     const std::vector<Member> members = membersOf(*team);
@@ -56,7 +57,7 @@ class FB_MTInfo : public Popup {
     picture(box, "FB_MTI_DLine.png", {354, y - 2});
   }
 
-  const std::string id;
+  std::string id;
   int records = 0;  // the state of the online records
   Layer* box = nullptr;
 };

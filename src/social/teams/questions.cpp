@@ -54,7 +54,7 @@ class FB_LTCnfrm : public TeamQuestion {
   }
 
   void change() override {
-    leaveTeam(this, team, [this] { finish(); });
+    leaveTeam(this, presentId(team), [this] { finish(); });
   }
 
   const std::string team;
