@@ -104,9 +104,10 @@ TEST_F(TeamsTest, ACardFollowsItsTeamToTheNextLeader) {
     addTeam("anna");
     addUser("me01", 7, "anna");
     open("anna", tag);
-    online.LBTeamDetailsNew.clear();
     addTeam("bert");
     addUser("me01", 7, "bert");
+    confirm();
+    online.LBTeamDetailsNew.erase("anna");
     confirm();
     play("press Leave\nrun 1\npress Yes\nrun 1");
     EXPECT_EQ(sent("LBRemoveMemberFromTeam"), "bert|me01|");

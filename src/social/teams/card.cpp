@@ -20,7 +20,8 @@ namespace {
 // What a team says of itself, who is in it, and the way in and out. Its leaders look after it from here.
 class FB_OTInfo : public Popup {
  public:
-  explicit FB_OTInfo(const ScreenCall& call) : Popup({.name = "FB_OTInfo", .tick = 0.25f}), id(call.text) {}
+  explicit FB_OTInfo(const ScreenCall& call)
+      : Popup({.name = "FB_OTInfo", .tick = 0.25f}), id(call.text), isOwn(presentId("") == id) {}
 
  private:
   void build() override {
@@ -45,7 +46,6 @@ class FB_OTInfo : public Popup {
     editing = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {368, 79}, {185, 82}, "Edit", 58);
     clearing = textButton(mainLayer, "JQ1_RE_CMNBtn4.png", {568, 79}, {202, 82}, "Clear Chat", 58, 4);
     leaving = textButton(mainLayer, "JQ1_RE_CMNBtn3.png", {768, 79}, {185, 82}, "Leave", 58, 5);
-    leaving->visible = false;
     button(joining, [this] {
       if (!hasAsked()) join();
     });
@@ -73,7 +73,7 @@ class FB_OTInfo : public Popup {
 
   void show() {
     records = online.changes;
-    if (leaving->visible) id = presentId(id);
+    if (isOwn) id = presentId(id);
     showButtons();
     const Record* known = online.team(id);
     if (!known) return;  // it has ceased to be: the card shows the last of it
@@ -176,7 +176,8 @@ class FB_OTInfo : public Popup {
   }
 
   std::string id;
-  int records = 0;  // the state of the online records
+  const bool isOwn;  // when it was opened
+  int records = 0;   // the state of the online records
   Layer* head = nullptr;
   RowList* list = nullptr;
   SC9Sprite *joining = nullptr, *editing = nullptr, *clearing = nullptr, *leaving = nullptr;

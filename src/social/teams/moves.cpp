@@ -99,7 +99,7 @@ bool knowsMembers(const std::string& id) {
 
 std::string presentId(const std::string& id) {
   const Record* own = ownTeam();
-  return own && !online.team(id) ? own->get("TeamID") : id;
+  return own ? own->get("TeamID") : id;
 }
 
 void meetMembers(const std::string& id) {

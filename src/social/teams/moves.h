@@ -14,7 +14,7 @@ void meetMembers(const std::string& team);  // before: one may become its leader
 // A leader may have been cut off when he had left: his team still has his id, and nobody to lead it.
 void finishLeaving(Popup* popup);
 
-std::string presentId(const std::string& team);  // of the player's own: it changes with the leader
+std::string presentId(const std::string& team);  // of what is or was the player's own: it changes with the leader
 
 // These ask first. `then`: the player has left, or is in the new team.
 void askToLeave(Popup* popup, const std::string& team, std::function<void()> then);
