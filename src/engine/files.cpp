@@ -3,7 +3,6 @@
 #include <cstdio>
 #include <filesystem>
 #include <fstream>
-#include <iterator>
 #include <mutex>
 #include <set>
 #include <sstream>
@@ -58,12 +57,14 @@ void blame(std::string_view file, const char* why) {
 
 std::string read(std::string_view name) {
   const std::string path = find(name);
-  std::ifstream file(path, std::ios::binary);
+  std::ifstream file(path, std::ios::binary | std::ios::ate);
   if (path.empty() || !file) {
     log_("files: there is no %.*s", int(name.size()), name.data());
     return "";
   }
-  return std::string(std::istreambuf_iterator<char>(file), {});
+  std::string bytes(size_t(file.tellg()), 0);
+  file.seekg(0).read(bytes.data(), std::streamsize(bytes.size()));
+  return bytes;
 }
 
 std::vector<std::string> rows(std::string_view table) {

@@ -8,7 +8,7 @@
 
 Plist helpFile() {
   const std::string name = "FAQHelp.plist", newer = files::writablePath() + name;
-  return Plist::load(files::exists(newer) ? newer : name);
+  return Plist::load(files::exists(newer) ? newer : files::exists(name) ? name : files::own(name));
 }
 
 namespace {

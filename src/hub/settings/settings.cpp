@@ -93,7 +93,10 @@ void RZSetting::addPlayer() {
   avatar = mainLayer->add();
   avatar->position = {283, 458};
   avatar->setSize({116, 116});
-  answer(underlined(mainLayer, "Delete Account", {420, 414}, 20, grey, {155, 26}), [this] { deleteData(); });
+  RichText* away = underlined(mainLayer, "Delete Account", {350, 414}, 20, grey, {190, 24});
+  away->anchor = {0, 0.5f};
+  away->align = Align::Left;
+  answer(away, [this] { deleteData(); });
   answer(nameBox, opens(screens::Avatar));
   answer(avatar, [this] { openProfile(); });
   showPlayer();
@@ -217,7 +220,7 @@ void RZSetting::addDownloads() {
 
 void RZSetting::addFooter() {
   const auto line = [this](const char* words, Vec2 at, std::function<void()> what) {
-    answer(underlined(mainLayer, words, at, 23, grey, {175, 30}), std::move(what));
+    answer(underlined(mainLayer, words, at, 23, grey, {215, 28}), std::move(what));
   };
   line("Privacy Policy", {321, 62}, [] { openLink(Link::Privacy); });
   if (demoClass::IsShowRevokeConsent())
