@@ -58,6 +58,7 @@ void PATopPanel::endBurnHint() {
   parent()->removeChild(screens::HintLayer);
   hints.isHintAvailable = false;
   hints.HintIdentity = -1;
+  startCustProgressAftrerHint();  // of who came meanwhile
 }
 
 void PATopPanel::failOverLostCustomer(int slot) {
