@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/goods/economy.h"
+#include "core/popups.h"
 #include "core/progress/keys_of_trucks.h"
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
@@ -34,9 +35,9 @@ void NextLevel::choose() {
   int level = 1;
   while (level <= levels && getLevelKeyAnim(truck, level) > KeyNone) ++level;
   const bool found = getTruckStatus(truck) == 1 && level <= levels;
+  atGate = level % 10 == 1 && getLevelKeyAnim(truck, level - 1) == KeyAtGate;
   if (!found) level = getReachLevelLocal(truck);
 
-  atGate = found && level % 10 == 1 && getLevelKeyAnim(truck, level - 1) == KeyAtGate;
   playButton->visible = !atGate;
   if (!found || getAllCollectedKeys() >= getTotalKeys()) playButton->position = parked;  // nothing left to play
   key::PlayTempTruck = truck;
@@ -49,6 +50,7 @@ void NextLevel::choose() {
 void NextLevel::play() {
   const int truck = key::PlayTempTruck;
   if (atGate) return Common::navigateToLevelScreenWithDownload(truck, panel.parent());
+  if (playButton->position == parked) return void(openFindJob(&panel, {}));
   if (isTruckDownloaded(truck)) {
     key::PlayTempTruck2 = current.RunningTruck;
     key::PlayTempLevel2 = current.WhichLevel;
