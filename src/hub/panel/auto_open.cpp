@@ -329,7 +329,7 @@ void RZUI_TopPanel::AdCloseTimeStartPackOpen() {
   key::IsAdDisplayed = false;
   if (hints.isHintAvailable || download.AutoDownloadWhichTruck >= 0 || getReachLevelGlobal() < 9) {
     contentLayer->run(sequence(wait(1), call([this] {
-                                 if (!hints.isHintAvailable) EventCloseBTNCallBack();
+                                 if (!hints.isHintAvailable && !hasPopup()) EventCloseBTNCallBack();
                                })));
     return;
   }
