@@ -411,9 +411,10 @@ void Painter::quad(Texture& texture, Rect source, Rect to, Look look, Ink ink, b
                       std::max(1, int(std::lround(source.size.width))),
                       std::max(1, int(std::lround(source.size.height)))};
   SDL_FRect place{centre.x - width / 2, centre.y - height / 2, width, height};
-  // Memory has whole pixels only. Text is sharp when it lies on them.
+  // Memory has whole pixels only. Text is sharp when it lies on them. A part of a picture ends where the next begins.
   if (std::abs(angle) < 0.01f && (memory_ || crisp)) {
-    const bool same = std::abs(width - float(from.w)) < 1 && std::abs(height - float(from.h)) < 1;
+    const bool isPart = from.w < texture.width || from.h < texture.height;
+    const bool same = !isPart && std::abs(width - float(from.w)) < 1 && std::abs(height - float(from.h)) < 1;
     const float x = std::round(place.x), y = std::round(place.y);
     place = {x, y, same ? float(from.w) : std::max(1.0f, std::round(place.x + width) - x),
              same ? float(from.h) : std::max(1.0f, std::round(place.y + height) - y)};

@@ -96,6 +96,12 @@ TEST_F(PainterTest, ANineSliceStretchesOnlyItsMiddle) {
   panel->setSize({40, 20});
   const std::pair<int, Color4B> cases[] = {{1, red}, {5, green}, {34, green}, {38, blue}};
   for (const auto& [x, colour] : cases) EXPECT_EQ(at(x, 20), colour) << x;
+  // Wherever it lies, its parts meet.
+  for (float x = 20; x < 21; x += 0.2f) {
+    panel->position = {x, 20};
+    panel->setSize({9.4f, 10});
+    for (int i = 17; i < 24; ++i) EXPECT_NE(at(i, 20), black) << x << " " << i;
+  }
 }
 
 TEST_F(PainterTest, ClippingShowsWhatTheStencilCovers) {

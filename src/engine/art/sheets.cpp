@@ -112,7 +112,10 @@ void start(const std::string& file, Sheet& sheet) {
 
 void prepare(const std::string& file, std::vector<Box> frames) {
   Sheet& sheet = known()[file];
-  if (!frames.empty()) sheet.boxes = std::move(frames);
+  if (!frames.empty()) {  // two lists may share a picture
+    sheet.boxes.insert(sheet.boxes.end(), frames.begin(), frames.end());
+    sheet.frames = {};
+  }
   start(file, sheet);
 }
 
