@@ -46,7 +46,9 @@ void merge(const std::string& document, const Texts& keys, const Numbers& values
   for (const auto& [key, value] : theirs) {
     if (!plausible(key, value) || (key == key::HLanguageID.key && key::IsLanguageChosen)) continue;
     const int now = lessUnheard(key, value);
-    if (now > store::getInt(key) || cloudDecides(key)) store::set(key, now);
+    const bool more = now > store::getInt(key);
+    if (more || cloudDecides(key)) store::set(key, now);
+    cloud.bringsWins |= more && key.starts_with("TruckSubLevels_");
   }
   const auto differs = [&](const Texts& ours) {
     return std::ranges::any_of(ours, [&](const std::string& key) { return store::getInt(key) != theirs[key]; });

@@ -58,6 +58,14 @@ TEST_F(UpgradesTest, CoinsBoughtMeanwhileChangeThePriceBeforeItIsPaid) {
   EXPECT_EQ(getDiamond(), 30);
 }
 
+TEST_F(UpgradesTest, NothingIsSoldThatWasBoughtOnAnotherPhone) {
+  open(3, 1000);
+  play("press RZ1T1_M_WaffleMachine.png\nrun 1");
+  Common::setItemLevel(1, Machine, 2);  // the cloud's answer has come
+  play("press Upgrade\nrun 1");
+  EXPECT_EQ(getCoin(), 1000);
+}
+
 TEST_F(UpgradesTest, EachItemSaysWhatItNeeds) {
   open(3, 5000);
   play("press RZ1_SSUPLockedItem.png 3\nrun 1");

@@ -215,6 +215,18 @@ TEST_F(LevelStartTest, TheUpgradeCostsWhatItSays) {
   EXPECT_EQ(getDiamond(), 100);
 }
 
+TEST_F(LevelStartTest, WhatAnotherPhoneHasUpgradedIsNoLongerOffered) {
+  INCCoin(9000);
+  open(6);
+  const int item = truckChoice.WhichUpgradeRecommend;
+  Common::setItemLevel(1, item, 2);  // the cloud's answer has come
+  run(0.1f);
+  const int next = truckChoice.WhichUpgradeRecommend;
+  EXPECT_NE(next, item);
+  play("press Confirm\nrun 2");
+  EXPECT_EQ(Common::getItemLevel(1, next), 2);
+}
+
 TEST_F(LevelStartTest, TheLessonAboutUpgradesComesOnce) {
   key::Setting_HintEnable = true;
   INCCoin(5000);

@@ -182,6 +182,16 @@ TEST_F(CloudTest, WhoComesBackHearsOfOtherPhones) {
   }
 }
 
+TEST_F(CloudTest, TheMapShowsWhatAnotherPhoneHasWon) {
+  play("map 4 12\nrun 2\nopen 1223\nrun 1");
+  const Scene* map = director::scene();
+  read("TruckDoc_4", {"TruckSubLevels_4_12"}, {2});
+  run(1);
+  EXPECT_EQ(director::scene(), map);  // which must not take an open popup away
+  play("back\nrun 2");
+  EXPECT_NE(director::scene(), map);
+}
+
 TEST_F(CloudTest, WhatTheCloudHasNotHeardBelongsToTheAccount) {
   const auto signInAs = [](const std::string& id, int inCloud) {
     account.UserID = id;
@@ -194,18 +204,23 @@ TEST_F(CloudTest, WhatTheCloudHasNotHeardBelongsToTheAccount) {
   account.isSignIn = false;
   DECCoin(1000);
   account.isSignIn = true;
-  readAgain();  // whose answer comes when somebody else has signed in
-  account.UserID = "friend";
-  setUserID("friend");
-  INCCoin(1);
-  readAgain();
-  readDataAllDoneCalback();
-  EXPECT_TRUE(written().empty() || !cloud.known);
   signInAs("friend", 9000);
   EXPECT_EQ(getCoin(), 9000);
   key::HGameCoin = 100;
   signInAs("me", 5000);
   EXPECT_EQ(getCoin(), 4000);
+
+  readAgain();  // answered when somebody else has signed in
+  host::reset();
+  account.UserID = "friend";
+  setUserID("friend");
+  readAgain();
+  INCCoin(1);
+  readDataAllDoneCalback();
+  saveAll();
+  EXPECT_TRUE(written().empty());
+  readDataAllDoneCalback();
+  EXPECT_EQ(written("HGameCoin"), 4001);
 }
 
 TEST_F(CloudTest, DamagedValuesStayInTheCloud) {

@@ -41,6 +41,7 @@ constexpr const char* panelName = "UITopPTag";
 
 // What the last level and the last map left behind.
 void startAnew() {
+  cloud.bringsWins = false;
   ads.IsShowBannerAd = true;
   plan.TipsMultiper = plan.ComboMultiper = 1;
   session.isAppComeFromBackground = false;
@@ -149,6 +150,7 @@ void RZUI_TopPanel::build() {
 // What the host has reported, and midnight: under an open popup it would take away what that offers.
 void RZUI_TopPanel::update(float) {
   if (!hasPopup()) followTheDay();
+  if (!hasPopup() && cloud.bringsWins) return Common::navigateToLevelScreenCommon(current.RunningTruck);
   showFirstSync(this);
   if (take(key::WatchAdDiamond1)) OpenPopup(screens::DiamondReward);  // which credits them, two or three
 }
