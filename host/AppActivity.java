@@ -337,10 +337,6 @@ public final class AppActivity {
     documents.writeAll(user);
   }
 
-  public static void updateLevelScroe(String user, String document, String key, int value) {
-    updateDocument(user, document, key, value);
-  }
-
   public static void updateDocument(String user, String document, String key, int value) {
     documents.write(user, document, new String[] {key}, new int[] {value});
   }

@@ -29,7 +29,7 @@ void changeUnheard(const std::string& before, const std::string& now) {
 }  // namespace
 
 void saveAll() {
-  if (!isAnyLogin()) return;
+  if (!isAnyLogin() || cloud.isDataDeleting) return;
   if (!cloud.known) return readAgain();
   const SaveDue due = std::exchange(saveDue, {});
   if (due.IsUpdateGDataBase) {

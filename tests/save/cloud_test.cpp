@@ -292,6 +292,10 @@ TEST_F(CloudTest, ADeletedGameStartsFromNothing) {
   RemoveAllDataFromServer();
   EXPECT_EQ(host::calls("removeAllDocuments").at(0).arguments, Texts{"me"});
   EXPECT_EQ(getCoin(), 500);  // until the host has done it
+  cloud.known = true;
+  INCCoin(0);
+  saveAll();
+  EXPECT_TRUE(written().empty());
   RestarGame();
   EXPECT_EQ(getCoin(), 0);
 }

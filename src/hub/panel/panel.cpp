@@ -150,7 +150,10 @@ void RZUI_TopPanel::build() {
 // What the host has reported, and midnight: under an open popup it would take away what that offers.
 void RZUI_TopPanel::update(float) {
   if (!hasPopup()) followTheDay();
-  if (!hasPopup() && cloud.bringsWins) return Common::navigateToLevelScreenCommon(current.RunningTruck);
+  if (!hasPopup() && cloud.bringsWins) {
+    key::IsAdDisplayed = true;  // he has been here: nothing opens by itself
+    return Common::navigateToLevelScreenCommon(current.RunningTruck);
+  }
   showFirstSync(this);
   if (take(key::WatchAdDiamond1)) OpenPopup(screens::DiamondReward);  // which credits them, two or three
 }
