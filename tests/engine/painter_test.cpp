@@ -99,7 +99,7 @@ TEST_F(PainterTest, ANineSliceStretchesOnlyItsMiddle) {
   // Wherever it lies, its parts meet.
   for (float x = 20; x < 21; x += 0.2f) {
     panel->position = {x, 20};
-    panel->setSize({9.4f, 10});
+    panel->setSize({9.4f, 3});
     for (int i = 17; i < 24; ++i) EXPECT_NE(at(i, 20), black) << x << " " << i;
   }
 }
