@@ -53,9 +53,7 @@ void BoostTopPanel::build() {
   key::IsAllHintSkipped = false;
 
   listen(false, Fingers::Each);
-  KeyListener* keys = onKey([this](Key key) { onKeyReleased(key); });
-  keys->enabled = false;
-  once(1, "keys", [keys] { keys->enabled = true; });
+  onKey([this](Key key) { onKeyReleased(key); });
 
   panelLayer = add(110);
   panelLayer->position = {0, HeightAdjust};

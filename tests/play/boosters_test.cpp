@@ -120,12 +120,16 @@ TEST_F(BoosterPanelTest, WhateverElsePausesTakesThePlaceOfThePauseButton) {
   }
 }
 
-TEST_F(BoosterPanelTest, APauseRightAfterAnotherOneEndsByTheBackKeyToo) {
-  openWith({GoalDishes, LimitCustomers}, {{501}});
-  play("run 1.5\ntap 42 604\nrun 2\npress Continue\nrun 0.7\naway 10\nrun 2");
-  EXPECT_TRUE(sees("Continue"));
-  play("back\nrun 1");
-  EXPECT_FALSE(sees("Continue"));
+TEST_F(BoosterPanelTest, TheBackKeyEndsAPauseThatCameTooSoon) {
+  open({GoalCoins, LimitCustomers}, {9, 9}, {{501}});
+  ASSERT_TRUE(runUntil([&] { return sees("Customer: 9"); }) && runUntil([&] { return !sees("Customer: 9"); }));
+  for (int pause : {1, 2}) {  // right after the goals, and right after the first one
+    SCOPED_TRACE(pause);
+    play("away 10\nrun 2");
+    EXPECT_TRUE(sees("Continue"));
+    play("back\nrun 0.6");
+    EXPECT_FALSE(sees("Continue"));
+  }
 }
 
 // ---- lessons
