@@ -210,11 +210,22 @@ class Mischief : public HubTest {
     if (story.size() > 1500) story.erase(0, 500);
   }
 
+  // Stays down while the other one goes on.
+  void secondThumb() {
+    const Vec2 at = something();
+    const bool down = any(0, 1);
+    tell(format("%s %g %g", down ? "thumb" : "lifted", double(std::round(at.x)), double(std::round(at.y))));
+    down ? director::touchBegan(1, at) : director::touchEnded(1, at);
+    sinceTouch = 0;
+  }
+
   void act() {
     constexpr float pauses[] = {0, 0, 0.1f, 0.3f, 0.6f, 1};
     constexpr double moves[] = {-86400, -3600, 60, 3600, 86400, 86400 * 31};
     const int what = any(0, 99);
-    if (what < 50) {
+    if (what < 5) {
+      secondThumb();
+    } else if (what < 50) {
       const Vec2 at = something();
       touch(at, at);
     } else if (what < 60) {
@@ -308,6 +319,7 @@ class Mischief : public HubTest {
     story.clear();
     openScreen(tag);
     for (acts = 0; acts < count && !spoilt && !director::ended(); ++acts) act();
+    director::touchCancelled(1);
     if (!spoilt && !canBeLeft()) complain("can't be left");
   }
 
