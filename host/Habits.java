@@ -41,9 +41,21 @@ final class Habits {
   // ---- on their own
 
   private void cook(String who) {
-    int level = Integer.parseInt(text(who, "ReachLevel")), score = Integer.parseInt(text(who, "FB_LBWeeklySCORE"));
-    boolean won = dice.nextInt(5) == 0;
-    change(who, Map.of("ReachLevel", "" + (won ? level + 1 : level), "FB_LBWeeklySCORE", "" + (score + 1)));
+    int level = Integer.parseInt(text(who, "ReachLevel"));
+    Map<String, String> fields = new TreeMap<>();
+    if (dice.nextInt(5) == 0) fields.put("ReachLevel", "" + (level + 1));
+    score(who, "FB_LBWeeklySCORE", "FBWeeklyStartTime", 0, fields);
+    score(who, "TeamTrmScore", "TeamTrmStartTime", level / 10, fields);
+    score(who, "TTreasureScore", "TTreasureStartTime", level / 2, fields);
+    change(who, fields);
+  }
+
+  /** One more in the run that the player is in; who comes into it has won some while nobody looked. */
+  private void score(String who, String points, String start, int before, Map<String, String> fields) {
+    String run = text(AppActivity.account(), start);
+    int score = run.equals(text(who, start)) ? Integer.parseInt(text(who, points)) : before;
+    fields.put(points, "" + (score + 1));
+    fields.put(start, run);
   }
 
   private void befriend(String player) {

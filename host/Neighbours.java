@@ -55,7 +55,7 @@ final class Neighbours {
     "SprinSeasonLvlGrp", "LikeFeverScore", "LikeFeverStartLvl", "LikeFeverLvlGrp", "FBWeeklyGRP", "FB_LBWeeklySCORE",
     "CoLeader", "BlockStatus", "Helps", "WinTroffy", "TeamQuestScore", "TeamQuestTask", "TeamQuestFinished",
     "TeamQuestStartTime", "BonusLvlScore", "BonusLvlGrp", "BonusLvlStartTime", "LBHelpReceive", "LBCardSetDone",
-    "LBTotalCardCollect", "LBWinStreakCount",
+    "LBTotalCardCollect", "LBWinStreakCount", "TeamTrmStartTime", "TTreasureStartTime", "FBWeeklyStartTime",
   };
 
   static void moveIn(Shelf users, Shelf teams, OnlineStore store) {
@@ -67,10 +67,9 @@ final class Neighbours {
         users.put(player.id, field, "");
       users.put(player.id,
           new String[] {"ID", "DisplayName", "Country", "ReachLevel", "ReachTruck", "AvtarPic", "TeamID", "LeagueReach",
-              "LBGender", "LBZodiacSign", "InstallDate", "LastUpdateTime", "TeamTrmScore", "TTreasureScore"},
+              "LBGender", "LBZodiacSign", "InstallDate", "LastUpdateTime"},
           new String[] {player.id, player.name, player.country, "" + player.level, "" + player.truck, "" + player.avatar,
-              player.team, "1", "-1", "-1", "" + (now - 86400L * player.level), "" + now, "" + player.level / 10,
-              "" + player.level / 2});
+              player.team, "1", "-1", "-1", "" + (now - 86400L * player.level), "" + now});
       if (player.team.equals("0")) continue;
       teams.put(player.team, player.id, player.name);
       members.merge(player.team, 1, Integer::sum);

@@ -50,6 +50,14 @@ void welcome(const Record& own, const char* log) {
   publishChoice({{"AvtarPic", std::to_string(avatar)}});
 }
 
+// Friends and the weekly contest know the player by it.
+void tellSocialId() {
+  if (isAnyLogin())
+    publishChoice({{"FBLoginID", signedIn.FBUserID},
+                   {"FBLoginName", signedIn.FBFirstName},
+                   {"FBLoginPicUrl", signedIn.FBUserPicURL}});
+}
+
 // Makes the player's own record if there is none, and brings it in line with the sign-in.
 void tendOwnRecord() {
   const Record* own = online.me();
@@ -60,22 +68,7 @@ void tendOwnRecord() {
     if (country != own->get("Country")) DataSave::LBUpdateUser(account.UserID, {"Country"}, {country});
   }
   DataSave::setDefaultTRMData();
-}
-
-// Friends and the weekly contest know the player by it.
-void tellSocialId() {
-  DataSave::LBUpdateUser(account.UserID, {"FBLoginID", "FBLoginName", "FBLoginPicUrl"},
-                         {signedIn.FBUserID, signedIn.FBFirstName, signedIn.FBUserPicURL});
-}
-
-// What came before the record did, and had to wait.
-void catchUp() {
-  const Record* own = online.me();
-  if (!own) return;
-  if (!signedIn.FBUserID.empty() && own->get("FBLoginID") != signedIn.FBUserID) tellSocialId();
-  sendWhatWaits();
-  settleMates();
-  fetchLives();
+  if (own && !signedIn.FBUserID.empty() && own->get("FBLoginID") != signedIn.FBUserID) tellSocialId();
 }
 
 void updateUsers(const Rows& users, const char* log) {
@@ -210,12 +203,16 @@ void LBUserDetails(const Rows& users) {
   }
   if (const Record* own = online.me()) {
     settleWaiting(*own);
+    sendWhatWaits();
     key::SetProfilePICForceFully ? takeProfile(*own) : welcome(*own, "");
   }
   tendOwnRecord();
   online.isUserMAPUpdating = false;
   ++online.changes;
-  catchUp();
+  if (online.me()) {
+    settleMates();
+    fetchLives();
+  }
   log_("readLeaderboard LBUserDetails Size : %zu", online.LBUserDetailsNew.size());
 }
 

@@ -17,7 +17,15 @@ namespace DataSave {
 namespace {
 
 constexpr int User = 1;  // the table of a user's fields, which follow by their place in it
-enum UserField { ReachLevel = 5, ReachTruck, AvtarPic = 8, LeagueGroup = 10, LeagueReach = 12, BonusLvlStartTime = 50 };
+enum UserField {
+  ReachLevel = 5,
+  ReachTruck,
+  AvtarPic = 8,
+  AvtarFrame,
+  LeagueGroup,
+  LeagueReach = 12,
+  BonusLvlStart = 50
+};
 enum ProfileField { MateList = 51, LBGender = 54, LBSlogan, LBZodiacSign, InstallDate, LBVisiterList, Streak = 62 };
 
 bool storeOpen() { return isAnyLogin() && getReachLevelGlobal() >= LEADERBOARD_OPENLEVEL; }
@@ -30,8 +38,12 @@ std::string firstValue(int field) {
   if (field < 5) return signedIn.FBUserDetails.get(signIn[field]);
   if (field == ReachLevel) return std::to_string(getReachLevelGlobal());
   if (field == ReachTruck) return std::to_string(Common::getReachTruck());
-  if (field == AvtarPic)
-    return std::to_string(key::SetProfilePICForceFully || getAvatarPic() <= 0 ? 13 : getAvatarPic());
+  const bool chosenHere = !key::SetProfilePICForceFully;  // before anybody signed in on this phone
+  if (field == AvtarPic) return std::to_string(chosenHere && getAvatarPic() > 0 ? getAvatarPic() : 13);
+  if (chosenHere && field == AvtarFrame) return std::to_string(getAvatarFrame());
+  if (chosenHere && field == LBGender) return std::to_string(getUserGender());
+  if (chosenHere && field == LBSlogan) return getUserSlogan();
+  if (chosenHere && field == LBZodiacSign) return std::to_string(getUserZodiac());
   if (field == LeagueReach) return "1";
   if (field == LBGender || field == LBZodiacSign) return "-1";
   if (field == InstallDate) {
@@ -125,7 +137,7 @@ void setDefaultTRMData() {
                               {44, 44}};
   for (const Group& group : groups) {
     if (record->has(getStringForEnum(User, group.marker))) continue;
-    complete(*record, group.first, BonusLvlStartTime);
+    complete(*record, group.first, BonusLvlStart);
     break;
   }
   if (!record->has("InstallDate")) complete(*record, MateList, Streak);

@@ -7,7 +7,6 @@
 #include <string_view>
 #include <vector>
 
-#include "bridge/host.h"
 #include "core/account.h"
 #include "engine/format.h"
 #include "save/keys.h"
@@ -56,6 +55,7 @@ constexpr int sameRun = 86400;
 
 // ---- what waits
 
+// Something that a player has won or chosen.
 struct News {
   std::string text;
   int start = 0;        // of the run for which it counts
@@ -73,12 +73,12 @@ struct News {
 using Waiting = std::map<std::string, News>;  // by field
 
 // Of whoever was signed in last: he may have started without a connection.
-Setting<std::string> ofPlayer(const char* form) { return {format("%s_", key::UserLoginID.get().c_str()) + form}; }
+Setting<std::string> ofPlayer(const char* what) { return {key::UserLoginID.get() + what}; }
 
 // A line for each: "won 1764892800 TeamTrmScore 3".
 Waiting readWaiting() {
   Waiting all;
-  std::istringstream lines(ofPlayer("Waiting").get());
+  std::istringstream lines(ofPlayer("_Waiting").get());
   for (std::string how, field; lines >> how;) {
     News news;
     news.chosen = how == "chosen";
@@ -94,7 +94,7 @@ void keepWaiting(const Waiting& all) {
   std::string lines;
   for (const auto& [field, news] : all)
     lines += format("%s %d ", news.chosen ? "chosen" : "won", news.start) + field + " " + news.text + "\n";
-  if (const auto saved = ofPlayer("Waiting"); saved.get() != lines) saved = lines;
+  if (const auto saved = ofPlayer("_Waiting"); saved.get() != lines) saved = lines;
 }
 
 Record fieldsOf(const Waiting& all) {
@@ -146,14 +146,13 @@ void sendWins() {
 
 void sendWhatWaits() {
   const Record fields = fieldsOf(readWaiting());
-  if (!fields.empty() && demoClass::CheckInternetConnection())
-    change(online.LBUserDetailsNew, account.UserID, fields, DataSave::LBUpdateUser);
+  if (!fields.empty()) change(online.LBUserDetailsNew, account.UserID, fields, DataSave::LBUpdateUser);
 }
 
 void settleWaiting(const Record& delivered) {
   if (!online.me()) return;
   Record& own = online.LBUserDetailsNew[account.UserID];
-  const Setting<std::string> lastTeam = ofPlayer("LastTeam");
+  const Setting<std::string> lastTeam = ofPlayer("_LastTeam");
   const std::string team = own.get("TeamID"), last = lastTeam;
   if (last != team) lastTeam = team;
   Waiting all = readWaiting();

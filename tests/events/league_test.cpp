@@ -1,6 +1,6 @@
 #include <tuple>
+#include <utility>
 
-#include "bridge/host.h"
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/tags.h"
@@ -40,13 +40,12 @@ TEST_F(LeagueTest, TheFirstGroupWithAFreePlaceIsJoined) {
   EXPECT_EQ(league::racers().size(), 10u);
 }
 
-TEST_F(LeagueTest, PointsWonOfflineAreKept) {
+TEST_F(LeagueTest, PointsWonBeforeTheRecordComesAreKept) {
   league::join();
   league::add(5);
-  host::answer("isInternetConnected", false);
+  const Records records = std::exchange(online.LBUserDetailsNew, {});
   league::add(7);
-  EXPECT_EQ(league::score(), 5);
-  host::answer("isInternetConnected", true);
+  online.LBUserDetailsNew = records;
   league::add(1);
   EXPECT_EQ(league::score(), 13);
   EXPECT_EQ(online.LBDataUpdateValue.back(), "13");

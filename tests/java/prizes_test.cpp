@@ -57,7 +57,8 @@ TEST_F(Prizes, AreThereAfterAStartWithoutALookAtTheOthers) {
   EXPECT_EQ(online.me()->get("TeamTrmScore"), "3");
   EXPECT_EQ(claim("Team Tournament"), 1000);
   winThreeLevels();
-  DataSave::LBUpdateUser("nb0001", {"TTreasureScore"}, {"200"});  // the others win, too
+  DataSave::LBUpdateUser("nb0001", {"TTreasureScore", "TTreasureStartTime"},
+                         {"500", online.me()->get("TTreasureStartTime")});  // the others win, too
   play("run 1");
   comeBack(11);
   EXPECT_EQ(online.me()->get("TTreasureScore"), "3");

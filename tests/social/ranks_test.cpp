@@ -1,5 +1,6 @@
 #include <ctime>
 
+#include "bridge/reports.h"
 #include "core/goods/timers.h"
 #include "core/ids.h"
 #include "core/keys.h"
@@ -90,6 +91,43 @@ TEST_F(RanksTest, APrizeIsClaimedOnceAndTheNextWeekBegins) {
   account.isSignIn = true;
   joinWeeklyContest();
   EXPECT_TRUE(getTimerStatus(contest::slot));
+}
+
+TEST_F(RanksTest, TheStandingsAtTheEndOfTheWeekDecide) {
+  joinWeeklyContest();
+  const int week = record("me01").number("FBWeeklyStartTime");
+  score("me01", "7");
+  record("anna").merge(Record{{"FB_LBWeeklySCORE", "9"}, {"FBWeeklyStartTime", std::to_string(week + 3600)}});
+  record("bert").merge(Record{{"FB_LBWeeklySCORE", "50"}, {"FBWeeklyStartTime", std::to_string(week - 7 * 86400)}});
+  EXPECT_EQ(weeklyPlace(), 2);
+  weekIsOver();
+  record("anna").merge(Record{{"FB_LBWeeklySCORE", "1"},  // she has claimed already
+                              {"FBWeeklyStartTime", std::to_string(week + 7 * 86400)},
+                              {"FBWeeklyPast", "1:99," + std::to_string(week + 3600) + ":9,"}});
+  EXPECT_EQ(weeklyPlace(), 2);
+  score("me01", "70");  // whatever comes now is late
+  EXPECT_EQ(weeklyPlace(), 2);
+  claimWeek();
+  EXPECT_EQ(record("me01")["FBWeeklyPast"], std::to_string(week) + ":70,");
+}
+
+TEST_F(RanksTest, WhoeverSignsInHasAWeekAndAGroup) {
+  joinWeeklyContest();
+  const Record mine = record("me01");
+  record("you01") = {{"ID", "you01"}, {"FBLoginID", "fr0001"}, {"FBWeeklyGRP", "0"}};
+  AndroidJNI::GetSignedInAccountName("you01");
+  joinWeeklyContest();
+  EXPECT_TRUE(record("you01")["FBWeeklyGRP"].starts_with("you01,"));
+
+  record("me01") = mine;  // a new phone, long after the end
+  AndroidJNI::GetSignedInAccountName("me01");
+  sysclock::advance(2 * contest::week);
+  joinWeeklyContest();
+  EXPECT_TRUE(isWeekOver());
+  record("me01")["FBWeeklyStartTime"] = std::to_string(int(sysclock::seconds()) - 86400);  // claimed on the old one
+  joinWeeklyContest();
+  EXPECT_FALSE(isWeekOver());
+  EXPECT_EQ(timeLeft(contest::slot, contest::week), 6 * 86400);
 }
 
 TEST_F(RanksTest, AClockPutForwardEndsNoWeek) {

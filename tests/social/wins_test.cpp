@@ -41,7 +41,7 @@ TEST_F(WinsTest, TheyWaitUntilTheRecordHasThem) {
   forgetRun();
   signIn();
   EXPECT_EQ(arrives(with(1)), 3);
-  EXPECT_NE(sent("LBUpdateUser").find("TeamTrmScore"), std::string::npos);
+  EXPECT_TRUE(host::calls("LBUpdateUser").at(0).arguments[1].starts_with("TeamTrmScore,"));
   AndroidJNI::LBCurrentUserUpdateDetails({{"me01", {{"LBVisiterList", ""}}}});  // not the whole record
   EXPECT_EQ(arrives(with(2)), 3);                                               // the write failed
   EXPECT_EQ(arrives(with(4)), 4);                                               // won on another phone

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "bridge/host.h"
 #include "core/account.h"
 #include "core/events.h"
 #include "core/goods/timers.h"
@@ -149,7 +148,7 @@ void join() {
 }
 
 void add(int points) {
-  if (!ownRecord() || !demoClass::CheckInternetConnection()) return void(unsent += points);
+  if (!ownRecord()) return void(unsent += points);
   if (const int league = running()) sendWithLevel(scoreField(league), score() + unsent + points);
   unsent = 0;
 }

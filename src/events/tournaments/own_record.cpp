@@ -10,5 +10,5 @@ void change(const Numbers& fields) {
   if (!ownRecord()) return;
   Record texts;
   for (const auto& [field, number] : fields) texts[field] = std::to_string(number);
-  changeUser(account.UserID, texts);
+  publishChoice(texts);
 }

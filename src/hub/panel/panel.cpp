@@ -142,7 +142,9 @@ void RZUI_TopPanel::build() {
     contentLayer->run(sequence(wait(0.1f), call([this] { CheckForhint(); }), wait(0.9f)));
   if (bonusLevel.IsBonusLevelEnable)
     contentLayer->run(sequence(wait(0.05f), call([this] { createBonusLevelPopup(); }), wait(0.3f)));
-  every(5, "what others should know", [](float) { sendWhatWaits(); });
+  every(5, "what others should know", [](float) {
+    if (demoClass::CheckInternetConnection()) sendWhatWaits();
+  });
   every(0.05f, "closed advertisement", [this](float) { AdCloseTimeStartPackOpen(); });
   updateEvery(0.5f);
 }

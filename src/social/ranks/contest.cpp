@@ -95,7 +95,8 @@ void activateWeeklyContest(bool newGroup) {
 void joinWeeklyContest() {
   if (!IsUserFirstFBLoginDone()) return;
   if (demoClass::ISFBLogin() && !demoClass::ISFBFriendFetch()) return;  // friends come into the group first
-  if (const int there = online.me()->number(start); isLater(there, key::WeeklyBegan)) begin(there);  // on another phone
+  const int there = online.me()->number(start);
+  if (isLater(there, key::WeeklyBegan) && there <= sysclock::seconds()) begin(there);  // it began on another phone
   if (timeLeft(contest::slot, contest::week) == 0) endTimer(contest::slot);
   const bool grouped = own("FBWeeklyGRP").size() > noGroup;
   if (getTimerStatus(contest::slot)) {
