@@ -4,6 +4,7 @@
 #include "bridge/keys.h"
 #include "core/account.h"
 #include "core/goods/timers.h"
+#include "core/profile.h"
 #include "core/progress/level.h"
 #include "engine/store.h"
 #include "hub/services.h"
@@ -24,6 +25,23 @@ void changeUnheard(const std::string& before, const std::string& now) {
     store::set(before + "_" + spent.key, spent.get());
     spent = store::getInt(now + "_" + spent.key);
   }
+}
+
+// Another one signs in. What he has in events, and how others see him, stands in his online record.
+void forgetPlayer() {
+  for (const char* number :
+       {"TTEventScore", "TTreasureEventScore", "TeamQuestScore", "TeamQuestSelectedTask", "WeeklySCORE", "WeeklyBegan"})
+    store::set(number, 0);
+  for (const char* flag : {"WeeklyContestTimerActivated", "isWeeklyClaimed"}) store::set(flag, false);
+  setTimerStatus(slot::WeeklyContest, false);
+
+  if (key::UserLoginID.get().empty()) return;  // he has chosen that himself
+  key::SetProfilePICForceFully = false;
+  setAvatarPic(0);
+  setAvatarFrame(0);
+  setUserSlogan("");
+  setUserGender(-1);
+  setUserZodiac(-1);
 }
 
 }  // namespace
@@ -54,17 +72,8 @@ void setUserID(const std::string& id) {
   if (const std::string before = key::UserLoginID; id != before) {
     key::IsDataSyncSuccess = false;
     key::isDataSetAfterSignIN = false;
-    // The next player's own stand in his online record.
-    for (const char* number : {"TTEventScore", "TTreasureEventScore", "TeamQuestScore", "TeamQuestSelectedTask",
-                               "WeeklySCORE", "WeeklyBegan"})
-      store::set(number, 0);
-    for (const char* flag : {"WeeklyContestTimerActivated", "isWeeklyClaimed"}) store::set(flag, false);
-    setTimerStatus(slot::WeeklyContest, false);
-    if (!before.empty()) {
-      changeUnheard(before, id);
-      key::SetProfilePICForceFully = false;
-      setAvatarPic(0);
-    }
+    if (!before.empty()) changeUnheard(before, id);
+    forgetPlayer();
   }
   key::UserLoginID = id;
 }

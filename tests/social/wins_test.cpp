@@ -91,6 +91,11 @@ TEST_F(WinsTest, AProfileComesToANewPhoneAndAChoiceReplacesIt) {
   arrives(own);
   EXPECT_EQ(getAvatarPic(), 2);
   EXPECT_EQ(getUserSlogan(), "");
+
+  AndroidJNI::GetSignedInAccountName("new01");  // a new player on this phone
+  AndroidJNI::LBCurrentUserUpdateDetails({});
+  EXPECT_EQ(host::calls("LBSubmitScore").size(), 1u);
+  EXPECT_NE(sent("LBSubmitScore").find(",13,0,"), std::string::npos);  // nobody else's picture and frame
 }
 
 }  // namespace

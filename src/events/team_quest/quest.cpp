@@ -54,7 +54,7 @@ const Record* own() { return online.me(); }
 
 bool isOfThisRun(const Record& record) { return isOfRun(record, "TeamQuestTask", RunStart); }
 
-void write(const Record& fields) { changeUser(account.UserID, fields); }
+void publish(const Record& fields) { publishChoice(fields, RunStart); }
 
 // Of the account, not of the phone.
 Setting<std::string> paidTasks() { return {key::UserLoginID.get() + "_TeamQuestPaidTasks"}; }
@@ -81,7 +81,7 @@ void recordFinished(int task) {
   std::string finished = own() ? own()->get("TeamQuestFinished") : "";
   if (finished == "0") finished.clear();
   if (!std::ranges::count(tasksIn(finished), task)) finished += std::to_string(task + 1) + ",";
-  write({{"TeamQuestScore", "0"}, {"TeamQuestTask", "0"}, {"TeamQuestFinished", finished}});
+  publish({{"TeamQuestScore", "0"}, {"TeamQuestTask", "0"}, {"TeamQuestFinished", finished}});
 }
 
 }  // namespace
@@ -131,7 +131,7 @@ int teamQuest::progress() {
 void teamQuest::choose(int task) {
   SelectedTask = task + 1;
   Score = 0;
-  publishChoice({{"TeamQuestScore", "0"}, {"TeamQuestTask", std::to_string(task + 1)}}, RunStart);
+  publish({{"TeamQuestScore", "0"}, {"TeamQuestTask", std::to_string(task + 1)}});
 }
 
 bool teamQuest::isDone() {
@@ -152,7 +152,8 @@ int teamQuest::finish() {
 void teamQuest::catchUp() {
   if (!own() || !isRunning(number)) return;
   if (!isOfThisRun(*own()))
-    write(ofRun({{"TeamQuestScore", "0"}, {"TeamQuestTask", "0"}, {"TeamQuestFinished", "0"}}, RunStart));
+    changeUser(account.UserID,
+               ofRun({{"TeamQuestScore", "0"}, {"TeamQuestTask", "0"}, {"TeamQuestFinished", "0"}}, RunStart));
   else if (const int present = task(); present >= 0 && isPaid(present))
     recordFinished(present);  // it got lost on its way
 }
@@ -266,5 +267,5 @@ void INCTQuestScore(int amount, QuestWork work) {
   const int task = teamQuest::task();
   if (!isRunning(number) || task < 0 || teamQuest::tasks[task].kind != work) return;
   credit(amount);
-  write({{"TeamQuestScore", std::to_string(Score)}});
+  publish({{"TeamQuestScore", std::to_string(Score)}});
 }
