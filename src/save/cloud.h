@@ -23,6 +23,7 @@ extern Cloud cloud;
 namespace DataSave {
 using Texts = std::vector<std::string>;
 using Numbers = std::vector<int>;
+constexpr int Patience = 20;  // seconds: an answer that takes longer counts as lost
 
 // ---- documents: names, keys and the present values in the order of the keys
 std::string getGlobalDocName();

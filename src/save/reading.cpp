@@ -18,8 +18,6 @@
 namespace DataSave {
 namespace {
 
-constexpr double Patience = 30;  // seconds: then an answer is lost
-
 // Gifts are collected once, whatever phones have seen them. And the language goes with the account.
 bool cloudDecides(const std::string& key) {
   return key == key::RedeemCoin.key || key == key::RedeemDiamond.key || key == key::HLanguageID.key;
@@ -58,7 +56,7 @@ void merge(const std::string& document, const Texts& keys, const Numbers& values
       saveDue.IsUpdateTDataBase.insert(truck);
   if (document == "InAppData") saveDue.IsUpdateInAppDataBase |= differs(InAppDataEntry(false));
   if (document != getGlobalDocName()) return;
-  saveDue.IsUpdateGDataBase |= differs(GlobalDataEntry());
+  saveDue.IsUpdateGDataBase |= differs(GlobalDataEntry()) || std::ranges::any_of(key::unheard, &key::Unheard::spent);
   LanguageID = GetMultilanguage();
   if (key::HUDFBLoginReward == 1 || key::CheckLoginOnce) return;
   key::GiveLoginReward = true;

@@ -14,7 +14,7 @@
 
 namespace {
 
-constexpr int PatienceOffline = 6, PatienceForHost = 20;  // seconds
+constexpr int PatienceOffline = 6;  // seconds
 constexpr Size ShortText{260, 33}, LongText{290, 67};
 
 }  // namespace
@@ -55,7 +55,7 @@ void SyncProgress::startPhase(Phase next) {
 
 void SyncProgress::update(float) {
   const bool givenUp =
-      seconds >= PatienceForHost || (seconds >= PatienceOffline && !demoClass::CheckInternetConnection());
+      seconds >= DataSave::Patience || (seconds >= PatienceOffline && !demoClass::CheckInternetConnection());
   if (phase == Phase::Writing) {
     if (cloud.isWriteDataDone || cloud.isWriteDataFail || givenUp)
       finish(cloud.isWriteDataDone && !cloud.isWriteDataFail);

@@ -87,6 +87,7 @@ TEST_F(CloudTest, OfEachValueTheLargerOneStays) {
   for (const Case& c : {Case{900, 1200, 0, 1200},     // another phone got further
                         Case{900, 1200, 300, 900},    // the cloud doesn't know what was spent here
                         Case{900, 1000, 300, 900},    // nor what was there before
+                        Case{900, 900, 300, 900},     // or does, but the game was killed before it knew
                         Case{1500, 1200, 300, 1500},  // ours has won: it is reduced already
                         Case{900, 1200, -200, 1200}, Case{0, -5, 0, 0}}) {
     key::HGameCoin = c.local;
@@ -143,7 +144,7 @@ TEST_F(CloudTest, AKilledGameOwesNothing) {
 TEST_F(CloudTest, LostAndLateAnswersDoNoHarm) {
   INCCoin(400);
   readAgain();  // is answered too late
-  run(31);
+  run(21);
   read("GlobalData", {"HGameCoin"}, {1000});
   DECCoin(600);
   saveAll();

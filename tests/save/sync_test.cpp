@@ -59,7 +59,7 @@ TEST_F(SyncTest, EveryFailureIsToldAndGivesTheScreenBack) {
        {Case{false, offline, 6}, Case{false, silence, 20}, Case{false, DataSave::readDataFailCallback, 0.2f},
         Case{true, DataSave::writeDataFailCallback, 0.2f}, Case{true, silence, 20}}) {
     host::answer("isInternetConnected", true);
-    run(31);  // what was asked before is lost
+    run(21);  // what was asked before is lost
     screen->add<SyncProgress>(100000, screens::SyncProgress, true);
     run(0.1f);
     if (c.wasRead) DataSave::readDataAllDoneCalback();
