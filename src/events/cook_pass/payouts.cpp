@@ -111,7 +111,7 @@ class CPEvent_UnclaimReward : public Delivery {
 
   void addItem(const Gift& gift, Vec2 at, float side) {
     MSSprite* icon = picture(mainLayer, getBoosterIMGBig(gift.code, true), at, {.anchor = {0.5f, 0}, .fit = side});
-    Label* amount = text(icon, format("%d", gift.amount), bottom(0, -5), 36, {100, 36},
+    Label* amount = text(icon, amountText(gift.code, gift.amount), bottom(0, -5), 36, {100, 36},
                          {.anchor = {0.5f, 1}, .valign = VAlign::Top});
     amount->scale = 1 / icon->scale.x;
     items.push_back({gift.code, icon, amount});
