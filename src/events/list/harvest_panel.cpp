@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/goods/timers.h"
 #include "core/tags.h"
 #include "core/ui/controls.h"
 #include "core/ui/screen.h"
@@ -37,8 +38,8 @@ void HarvestPanel::build() {
 
 void HarvestPanel::update(float) {
   const int step = dishHarvest::step();
-  panel->visible = !isCovered && (dishHarvest::isReached() || (isRunning(number) && step <= dishHarvest::steps));
-  if (device.IsDeviceTimeAuto) showEventTime(time, number);
+  panel->visible = !isCovered && (isEventExclamation(number) || (isRunning(number) && step <= dishHarvest::steps));
+  if (dateCounts()) showEventTime(time, number);
   const Progress progress = dishHarvest::progress();
   if (!flying && (step != shownStep || progress.score != shownScore)) show(progress);
 }

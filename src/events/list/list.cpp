@@ -144,7 +144,7 @@ void AllEventListPopup::update(float) {
       if (factsOf(event).team && door.activate && !isRunning(event)) door.activate();
     if (rows() != runningEvents) addRows();
   }
-  if (!device.IsDeviceTimeAuto) return;
+  if (!dateCounts()) return;
   std::erase_if(ticking, [](int event) {
     if (isTicking(event)) return false;
     if (const auto& activate = doorOf(event).activate; activate && !factsOf(event).renews) activate();

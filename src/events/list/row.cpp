@@ -1,7 +1,7 @@
 #include "events/list/row.h"
 
-#include "bridge/state.h"
 #include "core/goods/midnight.h"
+#include "core/goods/timers.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"
 #include "events/kit/doors.h"
@@ -90,7 +90,7 @@ void EventRow::update(float) {
   }
   if (bar) bar->setPercent(doorOf(event).progress().percent);
   if (place) place->setText(format("%d", doorOf(event).place()));
-  if (!device.IsDeviceTimeAuto) return;  // no time passes for events while the player sets the clock
+  if (!dateCounts()) return;  // no time passes for events while the date may be wrong
   if (event == event::DailyTasks)
     time->setText(timeText(secondsToMidnight()));
   else
