@@ -26,7 +26,8 @@ TEST_F(ChefFortuneTest, MarkedCustomersOfWonLevelsLeadOn) {
   EXPECT_TRUE(door().waiting());
   EXPECT_EQ(door().popup(), screens::ChefFortune);
   open(screens::ChefFortune);  // which pays it
-  run(1);
+  takeGift();
+  play("press JQ1_RE_CMNClose1.png\nrun 1");  // and its bonus
   goTo(22);
   activateEvents();
   activateEvents();

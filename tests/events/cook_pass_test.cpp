@@ -105,10 +105,27 @@ TEST_F(CookPassTest, SomeStagesBringCards) {
   for (const cookPass::Pass pass : cookPass::passes)
     for (const cookPass::Track track : {cookPass::Free, cookPass::Special})
       for (int stage = 0; stage <= lastStage; ++stage) cookPass::claimed(pass, track, stage) = true;
-  cookPass::claimed(cookPass::Cook, cookPass::Free, 5) = false;
-  open();
-  play("press Claim\nrun 1");
-  EXPECT_EQ(drawnCards.size(), 2u);
+  for (const char* way : {"press Claim\nrun 1", close}) {
+    cookPass::claimed(cookPass::Cook, cookPass::Free, 5) = false;
+    drawnCards.clear();
+    open();
+    play(way);
+    EXPECT_EQ(drawnCards.size(), 2u);
+  }
+}
+
+TEST_F(CookPassTest, EachSeasonInvitesOnce) {
+  key::Setting_HintEnable = false;
+  for (const int monthDay : {3, 16}) {
+    goTo(2025, 12, monthDay);
+    int invitations = 0;
+    for (int visit = 0; visit < 6; ++visit) {  // other things may come first
+      enter();
+      panel().autoOpenPopup();
+      invitations += panel().child(screens::CookPassStart) != nullptr;
+    }
+    EXPECT_EQ(invitations, 1) << monthDay;
+  }
 }
 
 TEST_F(CookPassTest, AChestFarAlongTellsWhatItHolds) {

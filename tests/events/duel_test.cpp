@@ -58,9 +58,7 @@ TEST_F(DuelTest, WonLevelsWinTheCoinsOnce) {
   enter();
   EXPECT_TRUE(isEventExclamation(event::Duel));
   const int coins = getCoin();
-  open("JQ1_RE_CMNClose1.png");  // the prize still waits
-  EXPECT_TRUE(isEventExclamation(event::Duel));
-  open("Claim");
+  open("JQ1_RE_CMNClose1.png");  // takes it, too
   EXPECT_EQ(getCoin(), coins + duel::coins);
   EXPECT_EQ(popupOf(event::Duel), screens::DuelStart);
 }

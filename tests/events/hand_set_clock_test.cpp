@@ -98,6 +98,7 @@ TEST_F(HandSetClockTest, WhoHasNoOtherPlaysEventsByIt) {
   };
   device.IsDeviceTimeAuto = false;
   EXPECT_TRUE(runs(3));
+  EXPECT_TRUE(isRunning(event::CookPass));
   EXPECT_FALSE(runs(4));
   device.IsDeviceTimeAuto = true;
   EXPECT_TRUE(runs(5));

@@ -3,6 +3,7 @@
 #include "core/goods/wallet.h"
 #include "core/tags.h"
 #include "events/kit/run.h"
+#include "events/list/asleep.h"
 #include "events/services.h"
 #include "events/targets/dish_harvest.h"
 #include "play/level/stake.h"
@@ -67,6 +68,7 @@ TEST_F(HarvestTest, AReachedStepIsStillPaidAfterTheEnd) {
   enter();
   play("press DHE_LSBackPart.png\nrun 5");
   EXPECT_EQ(dishHarvest::step(), 2);
+  play("press JQ1_RE_CMNClose1.png\nrun 1");  // takes the bonus first
   enter();
   EXPECT_FALSE(sees("DHE_LSBackPart.png"));
 }
@@ -112,6 +114,16 @@ TEST_F(HarvestTest, TheOlderHarvestCountsWhatItsStepAsksFor) {
   for (const int combo : {3, 3, 4}) tellEvents(&EventDoor::combo, combo, 20);
   scoreEvents({});
   EXPECT_EQ(doorOf(event::CookingHarvest).progress().score, 2);
+
+  asleep.erase(event::CookingHarvest);
+  key::Setting_HintEnable = false;
+  store::set("CHEvent_DishesCount", 200);
+  for (int visit = 0; visit < 3; ++visit) {  // other things may come first
+    enter();
+    panel().autoOpenPopup();
+    run(1);
+  }
+  EXPECT_EQ(store::getInt("CHEvent_ReachLevel"), 5);  // a full step is paid by itself
 }
 
 }  // namespace

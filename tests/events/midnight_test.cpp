@@ -88,7 +88,7 @@ class MidnightTest : public EventTest {
     run(3);
     if (way == GameEnds) return end();
     for (int taps = 0; taps < 30 && panel().hasPopup(); ++taps, run(3)) {
-      if (way == BackKey)
+      if (way == BackKey && !sees("Tap To Claim"))
         play("back");
       else if (way == Cross && sees("JQ1_RE_CMNClose1.png"))
         play("press JQ1_RE_CMNClose1.png");
@@ -138,6 +138,7 @@ TEST_F(MidnightTest, WhatWasWonWaitsForItsWinner) {
         }
         EXPECT_TRUE(doorOf(event).putAside || isEventExclamation(event) == waits) << GetEventName(event);
         for (int visit = 0; visit < 3; ++visit) take(event, Way(way));
+        EXPECT_TRUE(way == GameEnds || !isEventExclamation(event)) << GetEventName(event) << " left by way " << way;
         take(event, Claims);
         if (way == Claims) claimed = worth();
         EXPECT_EQ(worth(), claimed) << GetEventName(event) << " after " << daysAway << " days, left by way " << way;

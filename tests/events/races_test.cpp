@@ -87,6 +87,29 @@ TEST_F(RacesTest, TheFirstPlaceIsPaidOnceAndOnlyAfterTheEnd) {
   EXPECT_FALSE(sees("Claim"));
 }
 
+TEST_F(RacesTest, TheRivalsRaceWithThePlayer) {
+  const auto rivals = [](const DayRace& race) {
+    std::string all;
+    for (int rival = 1; rival < race.rivals.count; ++rival) all += format("%d ", race.rivals.score(rival));
+    return all;
+  };
+  goTo(4, 10);
+  activateEvents();
+  sysclock::advance(5 * hour);
+  carRace.join();
+  EXPECT_EQ(rivals(carRace), "0 0 0 0 ");
+
+  goTo(5, 23);
+  activateEvents();
+  likeFever.join();
+  sysclock::advance(hour);
+  const std::string end = rivals(likeFever);
+  EXPECT_NE(end, "0 0 0 0 ");
+  sysclock::advance(hour);
+  activateEvents();
+  EXPECT_EQ(rivals(likeFever), end);
+}
+
 TEST_F(RacesTest, JoiningLeadsToTheTable) {
   activateEvents();
   EXPECT_EQ(popupOf(event::LikeFever), screens::LikeFeverStart);
@@ -205,6 +228,10 @@ TEST_F(RushTest, LastsFromSundayToSunday) {
   EXPECT_EQ(dirozerRush.prize(), nullptr);
   sysclock::advance(2 * hour);
   EXPECT_NE(dirozerRush.prize(), nullptr);
+  key::Setting_HintEnable = false;
+  enter();
+  panel().autoOpenPopup();
+  EXPECT_NE(panel().child(screens::BonusLevelRanks), nullptr);
 
   forgetRun();  // and the records are not here yet
   activateEvents();

@@ -19,8 +19,9 @@ class DuelResult : public Popup {
     if (score.ours == score.theirs && score.ours > 0) --score.theirs;  // as many levels are enough
   }
 
-  void close() override {  // a prize still waits after that
-    if (!won()) duel::finish();
+  void close() override {  // nobody leaves a prize behind
+    if (won() && !taken) return finish();
+    duel::finish();
     Popup::close();
   }
 
@@ -50,6 +51,7 @@ class DuelResult : public Popup {
   }
 
   void finish() {
+    taken = true;
     duel::finish();
     if (!won()) return exit();
     give(goods::Coins, duel::coins, scene, this);
@@ -58,6 +60,7 @@ class DuelResult : public Popup {
 
   duel::Score score = duel::score();
   MSSprite* scene = nullptr;
+  bool taken = false;
 };
 
 const ListPopup<DuelResult> listed{screens::DuelWin};

@@ -164,11 +164,8 @@ int popup() {
   return rushStarted || dirozerRush.score() > 0 ? screens::BonusLevel : screens::BonusLevelStart;
 }
 
-const ListEvent door{{.event = event::BonusLevel,
-                      .activate = activate,
-                      .waiting = isWaiting,
-                      .popup = popup,
-                      .won = creditRound}};
+const ListEvent door{
+    {.event = event::BonusLevel, .activate = activate, .waiting = isWaiting, .popup = popup, .won = creditRound}};
 const ListTable listed{dirozerRush};
 
 }  // namespace

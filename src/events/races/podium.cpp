@@ -18,6 +18,7 @@ constexpr Trophy trophies[] = {{{573, 372}, 0.96f}, {{382, 335}, 0.88f}, {{760, 
 class CarRaceWin : public Popup {
  public:
   CarRaceWin() : Popup({.name = "CarRaceWin"}) {}
+  void close() override { take(); }
 
  private:
   void build() override {
@@ -56,7 +57,7 @@ class CarRaceWin : public Popup {
 
   void take() {
     const Prize* prize = carRace.prize();
-    if (!prize) return;
+    if (!prize) return Popup::close();
     claimCarRace();
     award(parent(), *prize, {.event = GetEventName(event::CarRace), .box = "CoinHuntEventChest", .skin = "Box3"});
     remove();

@@ -100,17 +100,25 @@ void RaceTable::addClaim(const Prize& prize) {
   } else {
     addWinner();
   }
-  SC9Sprite* claim = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {695, 93}, {280, 90}, "Claim", 65);
-  button(claim, [this, claim, &prize] {
-    if (!race.prize()) return;
-    claim->setPicture("JQ1_RE_CMNBtn2.png");
-    claim->child<Label>("Label")->setText(MultiLanguage("Claimed"));
-    const std::string path = race.path;
-    demoClass::sendTruckDataStar(format("EV_%s_RC", race.keys), 0);
-    demoClass::sendGameAnalytics(path.substr(0, path.rfind(':')) + ":Reward_Collect", 0);
-    race.complete();
-    award(this, prize, {.event = GetEventName(race.event), .box = "CoinHuntEventChest", .skin = "Box3"});
-  });
+  claim = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {695, 93}, {280, 90}, "Claim", 65);
+  button(claim, [this] { take(); });
+}
+
+bool RaceTable::take() {
+  const Prize* prize = claim ? race.prize() : nullptr;
+  if (!prize) return false;
+  claim->setPicture("JQ1_RE_CMNBtn2.png");
+  claim->child<Label>("Label")->setText(MultiLanguage("Claimed"));
+  const std::string path = race.path;
+  demoClass::sendTruckDataStar(format("EV_%s_RC", race.keys), 0);
+  demoClass::sendGameAnalytics(path.substr(0, path.rfind(':')) + ":Reward_Collect", 0);
+  race.complete();
+  award(this, *prize, {.event = GetEventName(race.event), .box = "CoinHuntEventChest", .skin = "Box3"});
+  return true;
+}
+
+void RaceTable::close() {  // nobody leaves a prize behind
+  if (!take()) Popup::close();
 }
 
 void RaceTable::addWinner() {

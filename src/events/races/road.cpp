@@ -24,6 +24,10 @@ class CarRacePA : public Popup {
                .tellsHub = true,
                .tick = 0.25f}) {}
 
+  void close() override {  // nobody leaves a prize behind
+    carRace.prize() ? openPrize() : Popup::close();
+  }
+
  private:
   void build() override {
     loadLeaderBoardTexturePack();
@@ -91,8 +95,9 @@ class CarRacePA : public Popup {
     text(claim, "Claim", mid(-2, 2), 36, {74, 35}, {.outline = {13, 94, 16}, .width = 2});
     rankIcon(claim, left(28), place);
     picture(claim, format("CREvent_TrophySmall%d.png", place - 1), right(-32));
-    button(claim, [this] { screens::open(screens::CarRaceWin, {.parent = this, .z = 1000}); });
+    button(claim, [this] { openPrize(); });
   }
+  void openPrize() { screens::open(screens::CarRaceWin, {.parent = this, .z = 1000}); }
 
   void update(float) override { showEventTime(clock, event::CarRace); }
   void received() override { claim->visible = false; }

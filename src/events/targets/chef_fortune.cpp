@@ -207,8 +207,10 @@ void activate() {
   for (const BonusTrack& track : bonus) track.paid = 0;
 }
 
+bool isWaiting() { return isReached() || isBonusDue(bonus, reached()); }
+
 int popup() {
-  if (!isRunning(number) && !isReached()) return 0;
+  if (!isRunning(number) && !isWaiting()) return 0;
   return score > 0 ? screens::ChefFortune : screens::ChefFortuneStart;
 }
 
@@ -220,7 +222,7 @@ std::vector<EventGain> won(const Win&) {
 
 const ListEvent door{{.event = number,
                       .activate = activate,
-                      .waiting = isReached,
+                      .waiting = isWaiting,
                       .popup = popup,
                       .isNew = [] { return score > 0 && reached() < 1; },
                       .progress = progress,

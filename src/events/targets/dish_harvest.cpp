@@ -69,8 +69,11 @@ void activate() {
   }
 }
 
+bool isWaiting() { return dishHarvest::isReached() || isBonusDue(dishHarvest::bonus, dishHarvest::step() - 1); }
+
 int popup() {
-  if (!isRunning(number) && !dishHarvest::isReached()) return 0;
+  if (isWaiting()) return screens::DishHarvest;
+  if (!isRunning(number)) return 0;
   return dishHarvest::started ? screens::DishHarvest : screens::DishHarvestStart;
 }
 
@@ -93,7 +96,7 @@ std::vector<EventGain> won(const Win&) {
 
 const ListEvent door{{.event = number,
                       .activate = activate,
-                      .waiting = dishHarvest::isReached,
+                      .waiting = isWaiting,
                       .popup = popup,
                       .finished = [] { return dishHarvest::step() > dishHarvest::steps; },
                       .progress = dishHarvest::progress,

@@ -32,6 +32,18 @@ Gifts BonusTrack::take(int steps) const {
   return due;
 }
 
+bool isBonusDue(const std::vector<BonusTrack>& tracks, int steps) {
+  return std::ranges::any_of(tracks, [steps](const BonusTrack& track) { return track.paid < steps; });
+}
+
+// Nobody leaves a prize behind.
+void TrackPopup::close() {
+  if (!isBonusDue(bonusTracks, stepsDone())) return Popup::close();
+  Gifts due;
+  for (const BonusTrack& track : bonusTracks) ::add(due, track.take(stepsDone()));
+  award(this, {due}, {.event = tabs[0].title});
+}
+
 void TrackPopup::addWindow(Vec2 at, Size size, Vec2 infoAt, Vec2 clockAt) {
   frame = panel(mainLayer, at, size, tabs[0].title, 50);
   glow = picture(mainLayer, "CMNSC9_RoundGlow.png", tabPlace(0));

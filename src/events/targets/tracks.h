@@ -6,17 +6,22 @@
 #include "core/ui/popup.h"
 #include "events/kit/prizes.h"
 
-// More prizes for the steps of an event. Those of the steps that are done are paid when the player looks at them.
+// More prizes for the steps of an event. Those of the steps that are done are paid when the player looks at them, or
+// leaves the window.
 struct BonusTrack {
   std::vector<Gifts> prizes;  // by step
   Setting<int> paid;          // steps
 
   Gifts take(int steps) const;  // all that is due for so many
 };
+bool isBonusDue(const std::vector<BonusTrack>& tracks, int steps);
 
 // A window with three tabs of the same track: with the event's own prizes, and with those of two bonus tracks, if it
 // has any.
 class TrackPopup : public Popup {
+ public:
+  void close() override;
+
  protected:
   struct Tab {
     const char *name, *icon, *title;

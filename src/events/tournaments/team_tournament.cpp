@@ -58,6 +58,7 @@ class TTEvent_PAPopup : public Popup {
   void received() override { refresh(); }
 
   void close() override {
+    if (claim && claim->visible) return take();  // nobody leaves a prize behind
     if (over && placeOf(rankedTeams(), ownTeamId()) > int(prizes.size())) completed = true;
     Popup::close();
   }
@@ -94,6 +95,7 @@ class TTEvent_PAPopup : public Popup {
     over = !isRunning(number);
     won = prize();
     if (content) content->remove();
+    claim = nullptr;
     content = mainLayer->add();
     if (over)
       addResult();
@@ -120,13 +122,15 @@ class TTEvent_PAPopup : public Popup {
       textButton(content, "JQ1_RE_CMNBtn2.png", {691, 90}, {255, 75}, "Claimed", 60, -1);
       return;
     }
-    SC9Sprite* claim = textButton(content, "JQ1_RE_CMNBtn1.png", {691, 90}, {255, 75}, "Claim", 60);
-    button(claim, [this, claim] {
-      claim->visible = false;
-      claimed = true;
-      completed = true;
-      award(this, *won, {.event = GetEventName(number), .box = "CoinHuntEventChest", .skin = "Box3"});
-    });
+    claim = textButton(content, "JQ1_RE_CMNBtn1.png", {691, 90}, {255, 75}, "Claim", 60);
+    button(claim, [this] { take(); });
+  }
+
+  void take() {
+    claim->visible = false;
+    claimed = true;
+    completed = true;
+    award(this, *won, {.event = GetEventName(number), .box = "CoinHuntEventChest", .skin = "Box3"});
   }
 
   void fill() {
@@ -177,6 +181,7 @@ class TTEvent_PAPopup : public Popup {
   const Prize* won = nullptr;
   MSSprite* tabs[2] = {};
   Label* clock = nullptr;
+  SC9Sprite* claim = nullptr;
   Node* content = nullptr;  // all that changes with the tab and the end
   RowList* list = nullptr;
 };

@@ -8,6 +8,7 @@
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/analytics.h"
+#include "core/event_facts.h"
 #include "core/events.h"
 #include "core/goods/timers.h"
 #include "core/popups.h"
@@ -17,6 +18,7 @@
 #include "core/tags.h"
 #include "engine/chance.h"
 #include "events/kit/doors.h"
+#include "events/kit/run.h"
 #include "events/services.h"
 #include "hub/deals/special_offer.h"
 #include "hub/goals/achievements.h"
@@ -84,7 +86,7 @@ bool openWaitingEvent(RZUI_TopPanel& panel) {
   using namespace event;
   if (hints.isHintAvailable || getReachLevelGlobal() < 6 || !device.IsDeviceTimeAuto) return false;
   for (const int event : {EndlessTreasure, SignatureDish, DeliveryBox, Tree, CookPass, CoinHunt, DishHarvest,
-                          CookingHarvest, event::BonusLevel, DailyTasks, DailyReward, GiftOfTheDay, FoodRush}) {
+                          CookingHarvest, DailyTasks, DailyReward, GiftOfTheDay, FoodRush}) {
     if (!isEventExclamation(event)) continue;
     panel.EventPopOpen(event);
     return true;
@@ -133,6 +135,16 @@ bool openNews(Panel& panel, int event) {
   const auto& news = doorOf(event).news;
   const int tag = news ? news() : 0;
   return tag && open(panel, tag);
+}
+
+// What a run has left behind that is over: its next one waits until the player has taken it.
+bool lastPrize(Panel& panel) {
+  for (const auto& [event, door] : eventDoors()) {
+    if (factsOf(event).lasts == 0 || isRunning(event) || !isEventExclamation(event) || !popupOf(event)) continue;
+    panel.EventPopOpen(event);
+    return true;
+  }
+  return false;
 }
 
 bool lavaQuest(Panel& panel) {
@@ -275,7 +287,8 @@ bool nextLevel(Panel& panel) {
   return false;
 }
 
-constexpr Rule first[] = {downloadGift, rateUs, foodRush, announceHarvest, lavaQuest, appUpdate, welcomeReward};
+constexpr Rule first[] = {downloadGift, rateUs,    foodRush,  announceHarvest,
+                          lavaQuest,    appUpdate, lastPrize, welcomeReward};
 constexpr Rule then[] = {afterLostLevel, notifications, wonAchievement, starterPack, noConnection};
 constexpr Rule last[] = {world,         secondSpin, specialOffer,     mysteryBox, cards,
                          friendRequest, cookPass,   openWaitingEvent, nextLevel};

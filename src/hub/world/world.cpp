@@ -171,7 +171,7 @@ void World::addBonusCard() {
   button(card, [this] { enterBonusLevels(); }, {0.15f, 0.5f});
 }
 
-// To the player's own truck, or to that of a player whom he visits.
+// To the player's own truck, or to that of a player whom he visits. Who has finished all goes on with the bonus levels.
 void World::scrollToCard() {
   constexpr int nearStart = 5, nearEnd = TruckCount - 3;
   const int visited = key::UserProfileReachTruck;
@@ -182,7 +182,7 @@ void World::scrollToCard() {
     slice(list->inner(), "Sc9_WPBoxBackYellowBG.png", card->position, {320, 485})
         ->run(forever(sequence(fadeTo(0.3f, 150), wait(0.05f), fadeTo(0.3f, 255))));
 
-  const bool toEnd = truck > nearEnd || (visited < 1 && bonusLevel.IsBonusLevelEnable);
+  const bool toEnd = truck > nearEnd || (visited < 1 && isEventActive(event::BonusLevel, false));
   const float there = toEnd ? 100 : truck < nearStart ? 0 : 100 * card->position.x / list->innerSize().width;
   list->scrollTo(there, scrollTime);
 }

@@ -196,7 +196,8 @@ void LevelScreen::setWhichLevel(bool pickExtraShift) {
   if (!level && getAllCollectedKeys() >= getTotalKeysUptoTruck(map.truck)) level = first([](int) { return true; });
   if (!level) {
     level = std::max(reach, 1);
-    if (!key::SpinWheelOpenSecondTime) autoOpenAllowed = false;
+    const bool leadsOn = getAllCollectedKeys() < getTotalKeys();  // to the next truck: nothing may hide that
+    if (leadsOn && !key::SpinWheelOpenSecondTime) autoOpenAllowed = false;
   }
   current.WhichLevel = level;
   chooseShift();
