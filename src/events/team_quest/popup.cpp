@@ -29,6 +29,12 @@ class TeamQuest_PAPopup : public Popup {
                .tellsHub = true,
                .tick = 0.25f}) {}
 
+  void close() override {  // nobody leaves a prize behind
+    for (int each = 0; each < int(chests.size()); ++each)
+      if (mayClaim(each)) return claim(each);
+    Popup::close();
+  }
+
  private:
   enum Page { Tasks, Mates };
   struct Chest {

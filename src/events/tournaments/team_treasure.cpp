@@ -71,6 +71,8 @@ class TTreasureEvent_PAPopup : public Popup {
   void received() override { refresh(); }
 
   void close() override {
+    for (int each = 0; each < boxes; ++each)  // nobody leaves a prize behind
+      if (isOpen(each)) return claim(each);
     if (!isRunning(number) && !waits()) completed = true;
     Popup::close();
   }
