@@ -415,9 +415,10 @@ void Painter::quad(Texture& texture, Rect source, Rect to, Look look, Ink ink, b
   if (std::abs(angle) < 0.01f && (memory_ || crisp)) {
     const bool isPart = from.w < texture.width || from.h < texture.height;
     const bool same = !isPart && std::abs(width - float(from.w)) < 1 && std::abs(height - float(from.h)) < 1;
-    const float x = std::round(place.x), y = std::round(place.y);
-    place = {x, y, same ? float(from.w) : std::max(1.0f, std::round(place.x + width) - x),
-             same ? float(from.h) : std::max(1.0f, std::round(place.y + height) - y)};
+    const auto pixel = [](float edge) { return std::round(edge + 0.01f); };  // halves go one way, whatever their error
+    const float x = pixel(place.x), y = pixel(place.y);
+    place = {x, y, same ? float(from.w) : std::max(1.0f, pixel(place.x + width) - x),
+             same ? float(from.h) : std::max(1.0f, pixel(place.y + height) - y)};
   }
   SDL_RenderCopyExF(renderer_, texture.raw, &from, &place, angle, nullptr, SDL_RendererFlip(flip));
 }
