@@ -175,6 +175,23 @@ TEST_F(TourTest, SkippingATourFreesTheScreen) {
   EXPECT_TRUE(sees("RZ1_Loading_Truck.png"));
 }
 
+// The diamonds that follow the shop would lie over what the tour points at, and neither would answer.
+TEST_F(TourTest, NothingCoversATourThatWaitedForTheShop) {
+  constexpr int duel = 1038;
+  reach(GetEventUnlockLevelNum(event::Duel));
+  sysclock::freeze(1764590400 + 86400.0 * 16);
+  key::UIScreenHint(duel) = 1;
+  enter();
+  key::UIScreenHint(duel) = 0;
+  hub::openPopup(screens::Shop);
+  panel().CheckForhint();
+  run(1);
+  EXPECT_FALSE(hints.isHintAvailable);
+  play("press JQ1_RE_CMNClose1.png\nrun 1");
+  EXPECT_EQ(hints.SelectedHintActivity, duel);
+  EXPECT_FALSE(panel().hasPopup());
+}
+
 TEST_F(TourTest, ToursLeadIntoTheirEvents) {
   constexpr struct {
     int event, day, popup;

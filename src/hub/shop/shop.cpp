@@ -236,7 +236,9 @@ void RZ1ShopScreen::close() {
   if (!hub || hub->goesBack) return;
   if (hub->refusedVideo || key::IsPopupAutoOpenRunning || !screens::has(screens::FreeDiamonds))
     return hub::eventClosed();
-  mainLayer->run(sequence(wait(0.2f), call([this] { offerFreeDiamonds(); })));
+  mainLayer->run(sequence(wait(0.2f), call([this] {
+                            if (!hints.isHintAvailable) offerFreeDiamonds();  // else a tour has begun
+                          })));
 }
 
 void RZ1ShopScreen::offerFreeDiamonds() { screens::open(screens::FreeDiamonds, {.parent = parent(), .z = 100}); }
