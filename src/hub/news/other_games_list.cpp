@@ -8,6 +8,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "engine/clip.h"
+#include "engine/director.h"
 #include "hub/news/other_games.h"
 
 namespace {
@@ -106,7 +107,9 @@ class MoreGame : public Layer {
     ButtonSound();
     TapEffect(button);
     button->run(sequence(wait(0.25f),
-                         call([this] { screens::open(screens::OtherGamesList, {.parent = parent(), .z = 10000000}); }),
+                         call([] {
+                           screens::open(screens::OtherGamesList, {.parent = director::scene(), .z = 10000000});
+                         }),
                          wait(0.1f)));
   }
 
