@@ -93,6 +93,24 @@ TEST_F(CardsTest, AWildCardIsSpentForItsCard) {
   }
 }
 
+TEST_F(CardsTest, AFullSetIsPaidWhicheverWayThePlayerLeaves) {
+  const std::string ways[] = {"back", "press JQ1_RE_CMNClose1.png"};
+  for (int way = 0; way < 2; ++way) {
+    key::CCEventStarted = false;
+    win(1 + way, 9);
+    enter();
+    panel().autoOpenPopup();
+    ASSERT_NE(panel().child(screens::CardsStart), nullptr);
+    const int before = getCoin();
+    play("run 2\n" + ways[way] + "\nrun 2\n" + ways[way] + "\nrun 2\nback\nrun 3");
+    EXPECT_EQ(CCEvent_getTotalSetDone(), 1 + way) << ways[way];
+    EXPECT_EQ(doorOf(event::Cards).news(), 0) << ways[way];
+    EXPECT_TRUE(way > 0 || getCoin() == before + 500) << ways[way];
+    play(ways[way] + "\nrun 2");
+    EXPECT_FALSE(panel().hasPopup()) << ways[way];
+  }
+}
+
 TEST_F(CardsTest, AFullSetIsPaidOnce) {
   win(1, 9);
   EXPECT_TRUE(isEventExclamation(event::Cards));

@@ -1,6 +1,5 @@
 #include "events/cards/album.h"
 
-#include <algorithm>
 #include <utility>
 
 #include "bridge/host.h"
@@ -110,8 +109,7 @@ void CCEvent_PAPopup::addTrucks() {
     const float x = 103 + apart * float(place / 2), y = strip->height() / 2 + (place % 2 ? -81 : 138);
     addTruck(place, {x, y});
   }
-  const auto waiting = std::ranges::find_if(TruckSequence, isSetWaiting);
-  if (waiting != TruckSequence.end()) strip->show(*spots[size_t(waiting - TruckSequence.begin())].button);
+  if (const int truck = waitingSet()) strip->show(*spots[getTruckIndex(truck)].button);
 }
 
 void CCEvent_PAPopup::addTruck(int place, Vec2 at) {
@@ -169,6 +167,7 @@ void CCEvent_PAPopup::refresh(int truck) {
 }
 
 void CCEvent_PAPopup::close() {
+  if (const int truck = waitingSet()) return openSetReward(*this, truck);  // nobody leaves a prize behind
   if (isPopupStartTimeSet()) {
     const int bucket = getTimeBucket(float(getPopuptime()));
     demoClass::sendGameAnalytics(format("Events:CardColl:TimeBuckets:PA_PlayTime_%d", bucket), 0);

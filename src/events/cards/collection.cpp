@@ -22,7 +22,7 @@ int popup() {
   return key::CCEventStarted ? screens::CardAlbum : screens::CardsStart;
 }
 
-bool hasFullSet() { return std::ranges::any_of(trucksInAlbum(), isSetWaiting); }
+bool hasFullSet() { return waitingSet() > 0; }
 
 // No button leads to the album: it comes by itself when there is something in it for the player.
 int news() { return drawnCards.empty() && !hasFullSet() ? 0 : popup(); }
@@ -68,6 +68,12 @@ int CCEvent_getTotalCardUnlockForTruck(int truck) {
 }
 
 bool isSetWaiting(int truck) { return !key::IsSetDone(truck) && CCEvent_getTotalCardUnlockForTruck(truck) == fullSet; }
+
+int waitingSet() {
+  const std::vector<int> trucks = trucksInAlbum();
+  const auto found = std::ranges::find_if(trucks, isSetWaiting);
+  return found == trucks.end() ? 0 : *found;
+}
 
 int CCEvent_getTotalSetDone() {
   return int(std::ranges::count_if(trucksInAlbum(), [](int truck) { return key::IsSetDone(truck).get(); }));

@@ -30,6 +30,7 @@ bool CCEvent_getCardStatus(const Card& card);  // has the player got it?
 void CCEvent_setCardStatus(const Card& card);  // one more of it
 int CCEvent_getTotalCardUnlockForTruck(int truck);
 bool isSetWaiting(int truck);           // it is full, and its reward not claimed
+int waitingSet();                       // the truck of the first one; 0: none
 bool useWildCard(const Card& instead);  // false: there is none
 void collectTokens();
 

@@ -53,7 +53,9 @@ class CCEvent_RewardClaim : public Popup {
         delays[number]);
   }
 
-  void tapped(Vec2) override {
+  void tapped(Vec2) override { close(); }
+
+  void close() override {
     mainLayer->run(wait(10));
     key::IsSetDone(truck) = true;
     const auto [code, amount] = CCEvent_getReward(truck);

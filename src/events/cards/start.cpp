@@ -14,6 +14,10 @@ class CCEvent_StartPopup : public Popup {
                .path = "Events:CardColl:Start",
                .tellsHub = true}) {}
 
+  void close() override {
+    waitingSet() ? goOn() : Popup::close();  // it would come again after each level
+  }
+
  private:
   void build() override {
     const Panel frame = panel(mainLayer, {568, 316}, {550, 600}, "Collection");
@@ -23,11 +27,13 @@ class CCEvent_StartPopup : public Popup {
     text(mainLayer, words, {568, 175}, 32, {445, 105}, {.colour = CMNTextColor});
     SC9Sprite* go = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 75}, {255, 80}, "Continue", 54);
     button(frame.cross, [this] { close(); });
-    button(go, [] {
-      key::CCEventStarted = true;
-      hub::openPopup(screens::CardAlbum);  // which closes this one
-    });
+    button(go, [] { goOn(); });
     moveInAppRope(this, {60, 0}, 0);
+  }
+
+  static void goOn() {
+    key::CCEventStarted = true;
+    hub::openPopup(screens::CardAlbum);  // which closes this one
   }
 };
 
