@@ -171,8 +171,8 @@ TEST_F(NewsTest, AGameOpensItsPageUnlessTheFingerDrags) {
   ASSERT_TRUE(keepOtherGames("[" + list + "]"));
   screens::open(screens::OtherGames, {.parent = screen});
   play("press Button\nrun 3");
-  ASSERT_TRUE(screen->child(screens::OtherGamesList));
-  const auto leaves = [&](const char* touch) {  // for the store
+  ASSERT_TRUE(director::scene()->child(screens::OtherGamesList));  // where the back key finds it
+  const auto leaves = [&](const char* touch) {                     // for the store
     key::IsOpenAdNeedToDisplay = true;
     play(touch);
     return !key::IsOpenAdNeedToDisplay;
