@@ -12,6 +12,7 @@
 #include "engine/director.h"
 #include "engine/format.h"
 #include "hub/services.h"
+#include "save/cloud.h"
 
 namespace {
 
@@ -86,6 +87,7 @@ void Popup::close() {
     if (traits.path) reportTimeOpen(traits.event, traits.path);
   }
   exit();
+  DataSave::saveAll();  // what the player has bought and taken here
   if (traits.tellsHub && isHub(parent())) hub::eventClosed();
 }
 

@@ -34,10 +34,11 @@ class Popup : public Layer {
  public:
   ~Popup() override;
 
-  virtual void close();           // leaves with its animation; reports it, and tells the hub where the traits say so
-  virtual void received() {}      // a gift or cart opened from here has paid out
-  virtual void acknowledged() {}  // a message opened from here was answered with "OK"
-  virtual void back();            // the back key; closes
+  // Leaves with its animation, and saves what is due. Reports it and tells the hub where the traits say so.
+  virtual void close();
+  virtual void received() {}           // a gift or cart opened from here has paid out
+  virtual void acknowledged() {}       // a message opened from here was answered with "OK"
+  virtual void back();                 // the back key; closes
   virtual Node* hinted(int identity);  // a tutorial points at this button: brings it into view; null: not one of these
   virtual bool takesBackKey() { return false; }  // on the hub: true when it waits, or closed something of its own
 

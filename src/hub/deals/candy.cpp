@@ -24,7 +24,6 @@
 #include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/panel/panel.h"
-#include "save/cloud.h"
 
 namespace {
 
@@ -201,7 +200,6 @@ class RZLollipopPopup : public Popup, public HintHost {
   }
 
   void leave() {
-    DataSave::saveAll();
     if (!hints.isHintAvailable) return close();
     if (auto* hub = dynamic_cast<RZUI_TopPanel*>(parent())) hub->HintCallbackCandy();
     remove();

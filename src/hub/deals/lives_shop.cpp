@@ -14,7 +14,6 @@
 #include "engine/format.h"
 #include "hub/services.h"
 #include "hub/shop/products.h"
-#include "save/cloud.h"
 #include "save/records.h"
 #include "social/services.h"
 
@@ -38,10 +37,7 @@ class RZHeartShop : public Popup {
     counters = add<CommonCDPanel>(50);
     counters->createHeartPanel();
     const Panel frame = panel(mainLayer, {568, 320}, {830, 564}, "Get More Energy");
-    button(frame.cross, [this] {
-      DataSave::saveAll();
-      close();
-    });
+    button(frame.cross, [this] { close(); });
     addGauge();
     addWays();
     addPack();

@@ -14,7 +14,6 @@
 #include "hub/deals/edge_sparks.h"
 #include "hub/services.h"
 #include "hub/shop/countdowns.h"
-#include "save/cloud.h"
 
 using namespace goods;
 
@@ -120,12 +119,7 @@ class RZOfferPopup : public Popup {
          {.outline = theme().outline, .width = 2});
 
     MSSprite* cross = closeCross(mainLayer);
-    button(cross,
-           [this] {
-             DataSave::saveAll();
-             close();
-           },
-           {0.1f});
+    button(cross, [this] { close(); }, {0.1f});
     addCard(slice(ground, look.card, {396, 255 - lower}, {358, 275}), offers[0]);
     addCard(slice(ground, look.card, {775, 255 - lower}, {358, 275}), offers[1]);
 

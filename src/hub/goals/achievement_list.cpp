@@ -11,7 +11,6 @@
 #include "engine/format.h"
 #include "hub/goals/achievements.h"
 #include "hub/services.h"
-#include "save/cloud.h"
 
 namespace {
 
@@ -45,11 +44,7 @@ class Achievement : public Popup {
   void build() override {
     add<CommonCDPanel>(100);
     const Panel frame = panel(mainLayer, {568, 318}, {795, 560}, "Achievement", 50);
-    const auto leave = [this] {
-      DataSave::saveAll();
-      close();
-    };
-    button(frame.cross, leave, {0.3f});
+    button(frame.cross, [this] { close(); }, {0.3f});
     list = mainLayer->add<RowList>(0, -1, Size{740, 470});
     list->position = {198, 64};
     show();

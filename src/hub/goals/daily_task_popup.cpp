@@ -16,7 +16,6 @@
 #include "engine/format.h"
 #include "hub/goals/daily_tasks.h"
 #include "hub/services.h"
-#include "save/cloud.h"
 
 namespace {
 
@@ -44,11 +43,7 @@ class RZDailyChallange : public Popup {
     renewDailyTasks();
     add<CommonCDPanel>(100);
     const Panel frame = panel(mainLayer, {568, 320}, {790, 579}, "DAILY TASK", 50);
-    const auto leave = [this] {
-      DataSave::saveAll();
-      close();
-    };
-    button(frame.cross, leave, {0.3f});
+    button(frame.cross, [this] { close(); }, {0.3f});
     time = timerBox(mainLayer, {665, 520}, {195, 51});
     text(time->parent(), "New Tasks in:", left(-25, 3), 29, {171, 29},
          {.colour = CMNTextColor, .anchor = {1, 0.5f}, .align = Align::Right});

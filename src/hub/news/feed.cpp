@@ -5,7 +5,6 @@
 #include "core/ui/counter_panel.h"
 #include "engine/format.h"
 #include "hub/news/tabs.h"
-#include "save/cloud.h"
 
 // ---- what the tabs share
 
@@ -41,11 +40,6 @@ class NewsFeed : public Popup {
  public:
   explicit NewsFeed(const ScreenCall& call)
       : Popup({.name = "NewsFeed", .tellsHub = true, .tick = 0.25f}), first(call.argument) {}
-
-  void close() override {
-    DataSave::saveAll();
-    Popup::close();
-  }
 
  private:
   struct Tab {

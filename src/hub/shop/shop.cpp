@@ -25,7 +25,6 @@
 #include "hub/shop/keys.h"
 #include "hub/shop/products.h"
 #include "hub/tour/tour.h"
-#include "save/cloud.h"
 
 namespace {
 
@@ -224,7 +223,6 @@ bool RZ1ShopScreen::takeFreeGift() {
 
 void RZ1ShopScreen::close() {
   if (takeFreeGift()) return;
-  DataSave::saveAll();
   if (hints.isHintAvailable) {
     const bool goesOn = onHub() && isBoosterTour(hints.SelectedHintActivity);  // to the level's start
     if (onHub()) hub::hintCallback();

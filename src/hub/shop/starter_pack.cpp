@@ -11,7 +11,6 @@
 #include "hub/deals/edge_sparks.h"
 #include "hub/shop/products.h"
 #include "hub/shop/starter_packs.h"
-#include "save/cloud.h"
 
 namespace {
 
@@ -65,7 +64,6 @@ class StarterPackPopup : public Popup {
     button(frame.cross,
            [this] {
              report(1);
-             DataSave::saveAll();
              close();
            },
            {0.1f});

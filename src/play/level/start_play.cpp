@@ -30,7 +30,6 @@
 #include "play/level/services.h"
 #include "play/level/start.h"
 #include "play/level/upgrade_offer.h"
-#include "save/cloud.h"
 
 namespace {
 
@@ -199,7 +198,6 @@ void LevelStart::upgradesClosed() {
 
 void LevelStart::close() {
   if (entering) return;
-  DataSave::saveAll();
   hub::startScreenClosed();
   Popup::close();
 }
