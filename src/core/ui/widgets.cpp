@@ -19,6 +19,13 @@ SC9Sprite* textButton(Node* parent, const std::string& image, At at, Size size, 
   return button;
 }
 
+Label* moveWords(SC9Sprite* button, float by, Size room) {
+  auto* words = button->child<Label>("Label");
+  words->setBox(room);
+  words->position.x += by;
+  return words;
+}
+
 // ---- time
 
 Label* timerBox(Node* parent, At at, Size size) {

@@ -12,6 +12,7 @@ MSSprite* closeCross(Node* parent);  // in the screen's upper right corner; a pa
 // A button with its words, white and outlined in the button's colour. The label is its child "Label".
 SC9Sprite* textButton(Node* parent, const std::string& image, At at, Size size, const std::string& words, int fontSize,
                       int style = 0);
+Label* moveWords(SC9Sprite* button, float by, Size room);  // of such a button: a picture stands beside them
 
 // ---- time
 Label* timerBox(Node* parent, At at, Size size = {130, 45});  // clock and countdown; the box is the label's parent

@@ -111,8 +111,7 @@ class CarnivalStart : public Popup {
       text(play, "Play", mid(0, 7), 50, {200, 52}, {.buttonStyle = 0});
     }
     watch = textButton(mainLayer, "JQ1_RE_CMNBtn7.png", {691, 74}, {256, 86}, "Free Play", 40, 2);
-    watch->child<Label>("Label")->setBox({165, 42});
-    watch->child("Label")->position.x -= 25;
+    moveWords(watch, -25, {165, 42});
     Common::addVideoButtonEffect(picture(watch, "JQ1_RE_WatchAdIcon.png", {222, 45}, {.fit = 70}));
 
     timer = picture(mainLayer, "MGS_VideoTimerPanel.png", {890, 540}, {.z = 2});

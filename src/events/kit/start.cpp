@@ -19,9 +19,7 @@ void StartPopup::build() {
   goButton = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 86}, {266, 88}, page.go, 55);
   if (page.goIcon) {
     picture(goButton, page.goIcon, right(-60, 3), {.fit = 70, .rotation = 15});
-    auto* label = goButton->child<Label>("Label");
-    label->setBox({160, 65});
-    label->position.x -= 25;
+    moveWords(goButton, -25, {160, 65});
   }
   button(frame.cross, [this] { decline(); }, {0.1f});
   if (page.infoAt != Vec2{}) infoButton(this, mainLayer, page.infoAt, page.number);

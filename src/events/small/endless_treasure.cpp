@@ -159,9 +159,7 @@ class EndlessTressureEvent : public TrackPopup {
     SC9Sprite* take = step.way == Money ? buyButton(box, step.offer, bottom(0, 45), size)
                                         : textButton(box, "JQ1_RE_CMNBtn1.png", bottom(0, 45), size, "Free", 42);
     if (step.way == Video) {
-      auto* words = take->child<Label>("Label");
-      words->setBox({108, 42});
-      words->position.x += 27;
+      moveWords(take, 27, {108, 42});
       Common::addVideoButtonEffect(picture(take, "JQ1_RE_WatchAdIcon.png", left(40, 3), {.fit = 56}));
     }
     const auto answer = [this, &step] {

@@ -104,10 +104,7 @@ class RZLollipopPopup : public Popup, public HintHost {
     counts[free] = addCount(view, "You Have :", {600, 283});
 
     collectButton = textButton(view, "JQ1_RE_CMNBtn1.png", {568, 155}, {330, 100}, "", 55);
-    auto* label = collectButton->child<Label>("Label");
-    label->setText(format("%s %d", MultiLanguage("Collect").c_str(), portion));
-    label->setBox({225, 55});
-    label->position.x -= 35;
+    moveWords(collectButton, -35, {225, 55})->setText(format("%s %d", MultiLanguage("Collect").c_str(), portion));
     picture(collectButton, getBoosterIMGBig(booster::Candy, true), right(-55, 4), {.fit = 70});
 
     speedUpButton = slice(view, "JQ1_RE_CMNBtn7.png", {568, 155}, {330, 100});
@@ -162,9 +159,7 @@ class RZLollipopPopup : public Popup, public HintHost {
     counts[storage] = addCount(view, "You Own :", {600, 240});
 
     upgradeButton = textButton(view, "JQ1_RE_CMNBtn1.png", {568, 130}, {345, 84}, "Upgrade", 45);
-    auto* label = upgradeButton->child<Label>("Label");
-    label->setBox({165, 45});
-    label->position.x -= 67;
+    moveWords(upgradeButton, -67, {165, 45});
     MSSprite* diamond = picture(upgradeButton, getBoosterIMGBig(goods::Diamonds, true), right(-130, 4), {.fit = 54});
     addGliter(diamond, {{35, 70}, {60, 80}, {80, 62}, {50, 45}}, false, 1.5f);
     price = text(upgradeButton, "", right(-98, 7), 50, {90, 50},

@@ -40,9 +40,7 @@ class RZDiamondRewardPopup : public Popup {
            {0.4f, 0});
     const std::string both = MultiLanguage("Claim") + " & " + MultiLanguage("Watch");
     SC9Sprite* again = textButton(mainLayer, "JQ1_RE_CMNBtn7.png", {685, 180}, {218, 84}, both, 30, 2);
-    auto* words = again->child<Label>("Label");
-    words->position.x -= 27;
-    words->setBox({140, 45});
+    moveWords(again, -27, {140, 45});
     Common::addVideoButtonEffect(picture(again, "JQ1_RE_WatchAdIcon.png", right(-38, 3), {.fit = 55}));
     button(again, [] { demoClass::showVideoAd(onceMore); }, {0.4f, 0});
   }

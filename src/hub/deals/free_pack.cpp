@@ -45,10 +45,7 @@ class FreePack : public Popup {
 
   void addWatch(const std::string& words, float width, int fontSize, Wait wait) {
     SC9Sprite* watch = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 160}, {width, 85}, words, fontSize);
-    auto* label = watch->child<Label>("Label");
-    StringConvertToUpperCase(label);
-    label->setBox({260, 45});
-    label->position.x -= 32;
+    StringConvertToUpperCase(moveWords(watch, -32, {260, 45}));
     Common::addVideoButtonEffect(picture(watch, "JQ1_RE_WatchAdIcon.png", right(-45, 3), {.fit = 65, .z = 2}));
     button(
         watch, [this] { demoClass::showVideoAd(video); }, wait);

@@ -71,9 +71,7 @@ class RZHeartShop : public Popup {
     freeCount =
         text(picture(free, "HPHeartFreeIcon.png", top(0, -2)), "1", mid(0, 3), 32, {40, 32}, {.buttonStyle = 5});
     refill = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {366, 118}, {340, 84}, "Full Energy", 40);
-    auto* words = refill->child<Label>("Label");
-    words->setBox({190, 44});
-    words->position.x -= 61;
+    moveWords(refill, -61, {190, 44});
     picture(refill, getBoosterIMGBig(goods::Diamonds, true), right(-108, 3), {.fit = 52});
     text(refill, format("%d", refillPrice), right(-48, 7), 40, {70, 40}, {.buttonStyle = 0});
 

@@ -85,9 +85,7 @@ class RZMysteryBox : public Popup {
 
   void addClaim() {
     SC9Sprite* claim = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 110}, {255, 85}, "Claim", 55);
-    auto* words = claim->child<Label>("Label");
-    words->setBox({150, 55});
-    words->position.x -= 32;
+    moveWords(claim, -32, {150, 55});
     Common::addVideoButtonEffect(picture(claim, "JQ1_RE_WatchAdIcon.png", right(-50, 3), {.fit = 70}));
     button(claim, [] { demoClass::showVideoAd(video); }, {0.2f, 0.8f});
   }

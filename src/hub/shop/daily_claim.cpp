@@ -61,9 +61,7 @@ class DailyClaim : public Popup {
   void addButtons() {
     single = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {doubles ? 423.78f : 573.78f, 95}, {202, 75}, "Claim", 40);
     twofold = textButton(mainLayer, "JQ1_RE_CMNBtn7.png", {723.78f, 95}, {202, 75}, "2X Reward", 40, 2);
-    auto* words = twofold->child<Label>("Label");
-    words->position.x += 20;
-    words->setBox({127, 60});
+    moveWords(twofold, 20, {127, 60});
     Common::addVideoButtonEffect(picture(twofold, "JQ1_RE_WatchAdIcon.png", left(24), {.fit = 60}));
     for (SC9Sprite* each : {single, twofold}) {
       each->scale = 1.25f;
