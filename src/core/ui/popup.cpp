@@ -91,6 +91,10 @@ void Popup::close() {
   if (traits.tellsHub && isHub(parent())) hub::eventClosed();
 }
 
+bool Popup::isCovered() const {
+  return std::ranges::any_of(children(), [](const Node* each) { return dynamic_cast<const Popup*>(each); });
+}
+
 void Popup::back() { close(); }
 void Popup::holdBackKey(float seconds) { run(wait(seconds), backKeyGuard); }
 float Popup::enter() { return NEW_popupEnter(mainLayer, background); }

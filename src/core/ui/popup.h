@@ -42,6 +42,8 @@ class Popup : public Layer {
   virtual Node* hinted(int identity);  // a tutorial points at this button: brings it into view; null: not one of these
   virtual bool takesBackKey() { return false; }  // on the hub: true when it waits, or closed something of its own
 
+  bool isCovered() const;  // by another popup, which was opened from here
+
   // Buttons are tried in the order in which they are named here. Hidden ones, those that run an action (unless it is an
   // endless one) don't react. While a tour waits for one button, by its identity `hint`, no other does.
   void button(Node* node, std::function<void()> answer, Wait wait = {}, int hint = -1);

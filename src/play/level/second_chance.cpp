@@ -267,9 +267,7 @@ void RZSecondChance::update(float) {
 
 // Chances may come from here or from what lies on top: what the player sees next is up to date.
 void RZSecondChance::followStock() {
-  if (decided || Common::getBoosterCount(reason.booster) == stock) return;
-  const auto own = children();
-  if (std::ranges::any_of(own, [](Node* child) { return dynamic_cast<Popup*>(child); })) return;
+  if (decided || isCovered() || Common::getBoosterCount(reason.booster) == stock) return;
   lay();
   pointAtOffer();
 }

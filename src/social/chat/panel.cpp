@@ -46,15 +46,15 @@ void ChatPanel::awaitMessages() {
   answered = false;
   once(1, "answer", [this] {
     answered = true;
-    if (isHeard()) show();
+    if (follow()) show();
   });
 }
 
-// One personal chat is kept at a time, and another one may have been opened over this one.
-bool ChatPanel::isHeard() {
+// One personal chat is kept at a time, and another one may have been opened over this one: then this one is asked for
+// once more when it is seen again.
+bool ChatPanel::follow() {
   if (room.chat != Chat::Personal || key::PeronalChatListner == room.id) return true;
-  if (std::ranges::any_of(popup.children(), [](const Node* each) { return dynamic_cast<const Popup*>(each); }))
-    return false;
+  if (popup.isCovered()) return false;
   DataSave::LBPRSNLStartChatListner(room.id);
   awaitMessages();
   return true;
@@ -62,7 +62,7 @@ bool ChatPanel::isHeard() {
 
 void ChatPanel::update(float) {
   showRequestTime();
-  if (list->touched() || !isHeard()) return;
+  if (list->touched() || !follow()) return;
   ChatRoom& messages = room.messages();
   if (!answered && messages.details.empty()) return;
   const bool fresh = std::exchange(messages.updateInBox, false);

@@ -17,7 +17,7 @@ class ChatPanel : public Layer {
   void update(float) override;
   void show();
   void awaitMessages();
-  bool isHeard();  // false: the messages at hand are those of another personal chat
+  bool follow();  // false: the messages at hand are those of another personal chat
   void lookForHearts(const Messages& batch);
 
   // ---- saying something
