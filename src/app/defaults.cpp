@@ -19,6 +19,7 @@
 #include "core/session.h"
 #include "core/ui/text.h"
 #include "engine/clock.h"
+#include "events/cook_pass/season.h"
 #include "engine/pictures.h"
 #include "hub/keys.h"
 #include "hub/services.h"
@@ -112,7 +113,7 @@ void firstTime(const Setting<bool>& done, void (*what)()) {
 void LoadCommonPlists() {
   if (std::exchange(session.LoadDefaultPlistOnce, true)) return;
   setGamePlayStarTime();
-  TOTALMAXHEART = getTimerStatus(slot::CookPass) ? mostLivesWithPass : mostLives;
+  setMostLives();
   if (!key::isFirstStart) welcome();
   LanguageID = key::HLanguageID;
   resetRun();
