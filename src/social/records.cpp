@@ -103,6 +103,10 @@ Record fieldsOf(const Waiting& all) {
   return fields;
 }
 
+void changeOwn(const Record& fields) {
+  change(online.LBUserDetailsNew, account.UserID, fields, DataSave::LBUpdateUser);
+}
+
 }  // namespace
 
 void changeUser(const std::string& user, const Record& fields) {
@@ -122,7 +126,7 @@ void publishChoice(const Record& fields, int start) {
   Waiting all = readWaiting();
   for (const auto& [field, text] : fields) all[field] = {text, countedAs(field) ? start : 0, true};
   keepWaiting(all);
-  change(online.LBUserDetailsNew, account.UserID, fields, DataSave::LBUpdateUser);
+  changeOwn(fields);
 }
 
 void sendWithLevel(const std::string& field, int value, int start) {
@@ -146,7 +150,7 @@ void sendWins() {
 
 void sendWhatWaits() {
   const Record fields = fieldsOf(readWaiting());
-  if (!fields.empty()) change(online.LBUserDetailsNew, account.UserID, fields, DataSave::LBUpdateUser);
+  if (!fields.empty()) changeOwn(fields);
 }
 
 void settleWaiting(const Record& delivered) {
@@ -154,11 +158,12 @@ void settleWaiting(const Record& delivered) {
   Record& own = online.LBUserDetailsNew[account.UserID];
   const Setting<std::string> lastTeam = ofPlayer("_LastTeam");
   const std::string team = own.get("TeamID"), last = lastTeam;
+  const bool hasMoved = !last.empty() && last != team;
   if (last != team) lastTeam = team;
   Waiting all = readWaiting();
   std::erase_if(all, [&](const auto& each) {
     const auto& [field, news] = each;
-    const bool ofLastTeam = countedAs(field) && countedAs(field)->ofTeam && !last.empty() && last != team;
+    const bool ofLastTeam = hasMoved && countedAs(field) && countedAs(field)->ofTeam;
     return ofLastTeam || !news.isNewIn(delivered, field);
   });
   keepWaiting(all);

@@ -37,11 +37,7 @@ std::string own(const char* field) {
   return record ? record->get(field) : "";
 }
 
-}  // namespace
-
 // ---- the week
-
-namespace {
 
 constexpr const char *score = "FB_LBWeeklySCORE", *start = "FBWeeklyStartTime", *past = "FBWeeklyPast";
 
@@ -61,12 +57,10 @@ int sunday() {
 
 bool isLater(int week, int than) { return week > than + contest::week / 2; }
 
-// Who comes late to the claim must still see how the others did: ",1764460800:12,1765065600:7".
+// Who comes late to the claim must still see how the others did: "1764460800:12,1765065600:7,".
 std::string resultsWithThisOne() {
   constexpr size_t weeks = 10;
-  std::vector<std::string> all = ids(with(own(past), format("%d:%d", int(key::WeeklyBegan), WeeklyGetScore())));
-  if (all.size() > weeks) all.erase(all.begin());
-  return listOf(all);
+  return listOf(ids(withNewest(own(past), format("%d:%d", int(key::WeeklyBegan), WeeklyGetScore()), weeks)));
 }
 
 int scoreOf(const Record& player) {

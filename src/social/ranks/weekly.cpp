@@ -1,4 +1,3 @@
-#include <algorithm>
 
 #include "bridge/host.h"
 #include "core/account.h"
