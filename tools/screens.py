@@ -6,6 +6,9 @@ import subprocess
 TOP = pathlib.Path(__file__).resolve().parent.parent
 HUB = "signin; run 2; map 12 10; run 8; map 12 10; run 3; "  # the first sync ends on a new map
 
+# What else would open by itself after a level.
+OTHERS_DUE = ["isOpenTruckSelection", "AutoOpenEvent12", "ActiveDailyChallenge", "ShopGiftOfTheDayAvailable"]
+
 # A popup's arguments and texts, where it is to be seen with more than none; an empty list: see SCREENS, where others
 # open it.
 ARGUMENTS = {
@@ -27,7 +30,8 @@ SCREENS = {
     "leave quest": HUB.replace("map", "clock 86400; map", 1) + "open 1250; run 4; press Snowy Spoons; run 3; press Join; "
                    "run 4; map 12 10; run 4; open 1312; run 3; tap 432 60; run 2; press Choose; run 2; tap 432 60; run 2; "
                    "press Leave; run 2",
-    "friend asks": HUB + "level 12 10 1 3; run 4; win; run 200; press Next; run 12",
+    "friend asks": HUB + "".join(f"set {due} bool false; " for due in OTHERS_DUE) +
+                   "level 12 10 1 3; run 4; win; run 200; press Next; run 12; back; run 2",
     "pause": "level 1 3 1 0; run 6; back; run 2",
     "quit": "level 2 3 1 0; run 6; back; run 2; press Exit; run 3",
     "bought": HUB + "open 1264; run 3; press $ 0.29; run 5",
