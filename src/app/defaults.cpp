@@ -1,7 +1,6 @@
 #include "app/defaults.h"
 
 #include <cmath>
-#include <string>
 #include <utility>
 
 #include "bridge/host.h"
@@ -19,13 +18,12 @@
 #include "core/session.h"
 #include "core/ui/text.h"
 #include "engine/clock.h"
-#include "events/cook_pass/season.h"
 #include "engine/pictures.h"
+#include "events/cook_pass/season.h"
 #include "hub/keys.h"
 #include "hub/services.h"
 #include "hub/shop/keys.h"
 #include "play/level/keys.h"
-#include "save/keys.h"
 
 namespace {
 

@@ -9,7 +9,6 @@
 #include <cstdio>
 #include <cstdlib>
 #include <iomanip>
-#include <map>
 #include <set>
 #include <sstream>
 #include <stdexcept>

@@ -1,7 +1,6 @@
 #include "app/title.h"
 
 #include <memory>
-#include <utility>
 
 #include "app/entry.h"
 #include "bridge/host.h"

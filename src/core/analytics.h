@@ -49,4 +49,4 @@ enum Step {
 }  // namespace journey
 // Kind 1: the step is reached; 2: what the player then did, as a part of it.
 void AddStepForEvent(int step, int subStep, int kind);
-std::string getAppShortCutName(int shortCut);           // on the launcher's icon of the game, 1 to 6
+std::string getAppShortCutName(int shortCut);  // on the launcher's icon of the game, 1 to 6

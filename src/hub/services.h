@@ -31,8 +31,8 @@ namespace hub {
 void openPopup(int tag, int argument = 0, const std::string& text = {});
 void eventClosed();  // a popup that the panel opened has closed
 void nextHintStep();
-void hintCallback();  // the hinted control was tapped
-void findLevel();     // to play: of this map, else of the furthest truck
+void hintCallback();       // the hinted control was tapped
+void findLevel();          // to play: of this map, else of the furthest truck
 void startScreenClosed();  // the level start has closed without a level: the map's own truck is current again
 
 // For the map below the panel.
@@ -69,7 +69,7 @@ void removeInAppRope(Node* parent);
 // ---- shop and offers
 std::vector<std::string> getStarterPackID(bool asCodes);
 std::string getStarterPackStringID(int code);
-void renewSpecialOffer();  // when the time of the present one is over
+void renewSpecialOffer();          // when the time of the present one is over
 constexpr int mysteryBoxKeys = 3;  // open the box
 int GetMysteryKeyAchieved();
 void SETMysteryKeyAchieved(int count);

@@ -7,7 +7,6 @@
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
 #include "engine/format.h"
-#include "play/popups.h"
 
 // Shows the boosters that the player has, and what each does.
 

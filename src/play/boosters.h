@@ -81,10 +81,12 @@ class BoostTopPanel : public Layer, public HintHost {
   void bringAngryCustomer(int slot);
   void restartIdleClock(Vec2 touch);
 
-  // pause.cpp
-  void buildClosedSign();
+  // badges.cpp
   void buildBadges();
   void addBadge(int event, float x);
+
+  // pause.cpp
+  void buildClosedSign();
   void onKeyReleased(Key key);
   void openPause();
 

@@ -7,7 +7,6 @@
 #include "core/progress/progress.h"
 #include "core/progress/result.h"
 #include "core/sound.h"
-#include "core/ui/effects.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
 #include "core/ui/widgets.h"

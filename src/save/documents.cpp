@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "bridge/state.h"
+#include "core/app_keys.h"
 #include "core/progress/progress.h"
 #include "core/progress/trucks.h"
 #include "engine/format.h"

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/app_keys.h"
 #include "core/keys.h"
 
 // Saved values of the cloud save and the online store.

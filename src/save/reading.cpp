@@ -7,6 +7,7 @@
 
 #include "bridge/call.h"
 #include "core/account.h"
+#include "core/app_keys.h"
 #include "core/progress/progress.h"
 #include "core/ui/text.h"
 #include "engine/clock.h"

@@ -6,7 +6,6 @@
 #include "core/progress/level.h"
 #include "engine/store.h"
 #include "save/cloud.h"
-#include "save/keys.h"
 
 namespace DataSave {
 

@@ -2,6 +2,7 @@
 
 #include "bridge/call.h"
 #include "core/account.h"
+#include "core/app_keys.h"
 #include "core/progress/progress.h"
 #include "engine/format.h"
 #include "engine/store.h"

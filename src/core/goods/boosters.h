@@ -33,7 +33,7 @@ std::string getBoosterImage(int id);
 // ---- what a booster that has just opened brings
 void giveNewBooster(int id);  // three of it, once
 bool wasBoosterGiven(int id);
-void giveFirstCandies();      // five, as far as there is room; from now on their clock runs
+void giveFirstCandies();  // five, as far as there is room; from now on their clock runs
 
 // ---- infinite boosters: minutes counted from the start of the booster's timer slot
 void SET_INFBoosterTimer(int indexOrId, int minutes);

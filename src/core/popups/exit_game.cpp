@@ -1,4 +1,3 @@
-#include <cmath>
 
 #include "bridge/host.h"
 #include "core/analytics.h"
@@ -8,7 +7,6 @@
 #include "core/tags.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
-#include "core/ui/screen.h"
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
 #include "engine/director.h"

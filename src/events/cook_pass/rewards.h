@@ -13,7 +13,7 @@ constexpr int beyond = 31;  // the grand prize is claimed as if it were the free
 
 const Gifts& reward(Pass pass, Track track, int stage);
 void giveCards(Track track, int stage);  // that come with a reward
-Gift grandPrize(Pass pass);  // an amount of 0: the last stage isn't reached
+Gift grandPrize(Pass pass);              // an amount of 0: the last stage isn't reached
 Setting<bool> claimed(Pass pass, Track track, int stage);
 void forgetClaims();
 

@@ -38,8 +38,8 @@ struct DayRace {
   int score() const { return points; }
   void add(int more) const { points += more; }
   bool joined() const { return kept("StartLevel") > 0; }
-  void join() const;    // sets the rivals off, too
-  void setOff() const;  // until the end of the race: a prize that is won then stays won
+  void join() const;                             // sets the rivals off, too
+  void setOff() const;                           // until the end of the race: a prize that is won then stays won
   std::vector<EventGain> credit(int won) const;  // points of a level, to who takes part
   bool completed() const { return done; }
   void complete() const { done = true; }

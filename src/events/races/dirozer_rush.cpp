@@ -15,7 +15,6 @@
 #include "events/kit/run.h"
 #include "events/races/popups.h"
 #include "events/services.h"
-#include "save/online.h"
 #include "social/services.h"
 
 BonusLevel bonusLevel;

@@ -1,6 +1,5 @@
 #include "events/tournaments/own_record.h"
 
-#include "core/account.h"
 #include "save/records.h"
 #include "social/services.h"
 

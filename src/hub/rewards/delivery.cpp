@@ -2,7 +2,6 @@
 
 #include <utility>
 
-#include "core/goods/boosters.h"
 #include "core/sound.h"
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"

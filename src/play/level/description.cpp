@@ -4,7 +4,6 @@
 
 #include "core/goods/boosters.h"
 #include "core/ui/popup.h"
-#include "core/ui/screen.h"
 
 namespace {
 

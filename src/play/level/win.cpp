@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "bridge/state.h"
-#include "core/account.h"
 #include "core/analytics.h"
 #include "core/app_keys.h"
 #include "core/goods/wallet.h"

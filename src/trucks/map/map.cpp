@@ -19,7 +19,6 @@
 #include "engine/director.h"
 #include "engine/format.h"
 #include "engine/particles.h"
-#include "trucks/keys.h"
 #include "trucks/map/ground.h"
 
 namespace {

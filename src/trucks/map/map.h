@@ -59,7 +59,7 @@ class LevelScreen : public Layer, public HubMap {
   int keysNeeded() const;
   bool keysComplete() const;
   bool gateWaits() const;  // for the player's tap
-  bool opensNow() const;  // just now complete
+  bool opensNow() const;   // just now complete
   bool isLastGate() const;
   void buildGate(int slot);
   void showKeyCount(int keys);
