@@ -5,8 +5,8 @@
 #include <string_view>
 #include <vector>
 
-// The online store as the host last delivered it: users, teams and chats. What the player
-// changes stands here at once (social/records.cpp), is sent (save/online.h) and comes back through the host.
+// The online store as the host last delivered it: users, teams and chats. What the player changes stands here at once
+// (social/records.cpp), is sent (save/online.h) and comes back through the host.
 
 // One record: field name -> text. Numbers are decimal text.
 struct Record : std::map<std::string, std::string, std::less<>> {

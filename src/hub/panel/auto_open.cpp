@@ -52,6 +52,13 @@ bool openLater(Panel& panel, int tag) {
   return true;
 }
 
+// False when nothing waits there.
+bool openPrize(Panel& panel, int event) {
+  if (!isEventExclamation(event)) return false;
+  panel.EventPopOpen(event);
+  return true;
+}
+
 }  // namespace
 
 // Another mini game, or an entry of the game's icon on the home screen.
@@ -85,13 +92,9 @@ bool announceHarvest(RZUI_TopPanel& panel) {
 bool openWaitingEvent(RZUI_TopPanel& panel) {
   using namespace event;
   if (hints.isHintAvailable || getReachLevelGlobal() < 6 || !device.IsDeviceTimeAuto) return false;
-  for (const int event : {EndlessTreasure, SignatureDish, DeliveryBox, Tree, CookPass, CoinHunt, DishHarvest,
-                          CookingHarvest, DailyTasks, DailyReward, GiftOfTheDay, FoodRush}) {
-    if (!isEventExclamation(event)) continue;
-    panel.EventPopOpen(event);
-    return true;
-  }
-  return false;
+  constexpr int inTurn[] = {EndlessTreasure, SignatureDish,  DeliveryBox, Tree,        CookPass,     CoinHunt,
+                            DishHarvest,     CookingHarvest, DailyTasks,  DailyReward, GiftOfTheDay, FoodRush};
+  return std::ranges::any_of(inTurn, [&](int event) { return openPrize(panel, event); });
 }
 
 namespace {
@@ -139,12 +142,11 @@ bool openNews(Panel& panel, int event) {
 
 // What a run has left behind that is over: its next one waits until the player has taken it.
 bool lastPrize(Panel& panel) {
-  for (const auto& [event, door] : eventDoors()) {
-    if (factsOf(event).lasts == 0 || isRunning(event) || !isEventExclamation(event) || !popupOf(event)) continue;
-    panel.EventPopOpen(event);
-    return true;
-  }
-  return false;
+  return std::ranges::any_of(eventDoors(), [&](const auto& each) {
+    const int event = each.first;
+    const bool isOver = factsOf(event).lasts > 0 && !isRunning(event);
+    return isOver && popupOf(event) && openPrize(panel, event);
+  });
 }
 
 bool lavaQuest(Panel& panel) {
