@@ -112,6 +112,21 @@ TEST_F(TeamEventsTest, APrizeShowsAsSoonAsTheRecordsCome) {
   EXPECT_EQ(getCoin(), 1000);
 }
 
+TEST_F(TeamEventsTest, APrizeOpensByItselfOnceItCanBeTaken) {
+  goTo(5);
+  activateEvents();
+  win(event::TeamTournament);
+  goTo(8);
+  for (const bool signedIn : {false, true}) {
+    account.isSignIn = signedIn;
+    enter();
+    panel().autoOpenPopup();
+    run(0.5f);
+    EXPECT_EQ(panel().child(screens::Message), nullptr);
+    EXPECT_EQ(panel().child(screens::TeamTournament) != nullptr, signedIn);
+  }
+}
+
 TEST_F(TeamEventsTest, WhoBroughtNothingGetsNothing) {
   mate("ours0")["TeamTrmScore"] = mate("ours0")["TTreasureScore"] = "900";
   for (const auto& [event, on, after] :

@@ -52,9 +52,10 @@ bool openLater(Panel& panel, int tag) {
   return true;
 }
 
-// False when nothing waits there.
+// False when nothing waits there, or it asks for an account or a team: it would say so again after each level.
 bool openPrize(Panel& panel, int event) {
-  if (!isEventExclamation(event)) return false;
+  const EventFacts& facts = factsOf(event);
+  if (!isEventExclamation(event) || (facts.signIn && !isAnyLogin()) || (facts.team && !ownTeam())) return false;
   panel.EventPopOpen(event);
   return true;
 }
