@@ -42,6 +42,15 @@ TEST_F(CoinHuntTest, EachDayCountsItsOwnTask) {
   EXPECT_FALSE(isEventOn(event::CoinHunt));
 }
 
+TEST_F(CoinHuntTest, ATapAfterMidnightFindsTheNewDay) {
+  goTo(8);
+  enter();
+  goTo(9, 1);
+  panel().EventPopOpen(event::CoinHunt);
+  run(1);
+  EXPECT_NE(panel().child(screens::CoinHunt), nullptr);
+}
+
 TEST_F(CoinHuntTest, CoinsThatAVideoDoublesCountTwice) {
   goTo(8);
   activateEvents();

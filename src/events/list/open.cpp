@@ -37,6 +37,7 @@ bool answersTap(int event) { return checkForHintTap(control::rowOf(event)); }
 
 void openEvent(RZUI_TopPanel& hub, int event) {
   if (!answersTap(event)) return;
+  activateEvents();  // who has been here since yesterday finds today's run
   const EventFacts& facts = factsOf(event);
   if (facts.trueClock && !device.IsDeviceTimeAuto) return demoClass::ShowTimePopup();
   if (!facts.signIn) return enter(hub, event);
