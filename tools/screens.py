@@ -13,7 +13,8 @@ OTHERS_DUE = ["isOpenTruckSelection", "AutoOpenEvent12", "ActiveDailyChallenge",
 # open it.
 ARGUMENTS = {
     "World": [], "LevelStart": [], "Profile": [], "OtherTeam": [], "Cart": [], "MiniGameResult": [],
-    "TeamQuestLeave": [], "FriendRequest": [],
+    "TeamQuestLeave": [], "FriendRequest": [], "QuitLevel": [],
+    "HintLayer": [], "Achieved": [], "VipPass": [], "NoAds": [],  # no popups, or not yet
     "TournamentLeagues": [],  # of an event that sleeps
     "AppUpdate": ["0", "1"], "Shop": ["0", "1", "2"], "Message": ["0 No connection"],
     "DiamondReward": ["25", "500 coins"], "NotEnoughKeys": ["13"], "DownloadAsk": ["13"], "HowToPlay": ["6", "22"],
@@ -21,8 +22,8 @@ ARGUMENTS = {
 }  # fmt: skip
 SCREENS = {
     "title": "map 1 3; run 1; RESTART; run 4",
-    "second chance": "level 2 3 1 0; run 200; press Skip; run 1",
-    "lost": "level 2 3 1 0; run 200; press Skip; run 1; press JQ1_RE_CMNClose1.png; run 4",
+    "second chance": "level 2 3 1 0; run 200",
+    "lost": "level 2 3 1 0; run 200; press JQ1_RE_CMNClose1.png; run 4",
     "won": "level 2 3 1 0; run 3; win; run 200",
     "player": HUB + "open 1250; run 3; press Players; run 2; press Maja; run 2",
     "other team": HUB + "open 1250; run 3; press Snowy Spoons; run 2",
