@@ -69,9 +69,10 @@ TEST_F(RoadTest, TheFirstJourneyIsTold) {
   std::string steps;
   for (const host::Call& call : host::calls("sendFirebaseEventStar"))
     if (const std::string& name = call.arguments.at(0); name.find("Step_") != name.npos) steps += name + " ";
-  EXPECT_EQ(steps,
-            "Step_1 Step_2 Sub_Step_2_1 Step_3 Sub_Step_3_1 Step_4 Step_5 Step_6 Sub_Step_6_1 Step_7 Step_8 Step_9 Step_10 "
-            "Sub_Step_10_1 Sub_Step_10_3 Sub_Step_10_5 Step_11 Step_12 Sub_Step_12_1 Step_13 ");
+  EXPECT_EQ(
+      steps,
+      "Step_1 Step_2 Sub_Step_2_1 Step_3 Sub_Step_3_1 Step_4 Step_5 Step_6 Sub_Step_6_1 Step_7 Step_8 Step_9 Step_10 "
+      "Sub_Step_10_1 Sub_Step_10_3 Sub_Step_10_5 Step_11 Step_12 Sub_Step_12_1 Step_13 ");
 }
 
 // Somebody who does nothing else, and that at once.

@@ -106,11 +106,9 @@ class MoreGame : public Layer {
     if (!button->idle()) return;
     ButtonSound();
     TapEffect(button);
-    button->run(sequence(wait(0.25f),
-                         call([] {
-                           screens::open(screens::OtherGamesList, {.parent = director::scene(), .z = 10000000});
-                         }),
-                         wait(0.1f)));
+    button->run(sequence(
+        wait(0.25f), call([] { screens::open(screens::OtherGamesList, {.parent = director::scene(), .z = 10000000}); }),
+        wait(0.1f)));
   }
 
   Button* button = nullptr;

@@ -1,5 +1,5 @@
-#include "core/analytics.h"
 #include "trucks/kitchen/kitchen.h"
+#include "core/analytics.h"
 #include "trucks/truck01/waffle.h"
 
 Rules truck1::kitchen() {
@@ -44,24 +44,24 @@ Rules truck1::kitchen() {
                    {Choco, item::ChocoCream},
                    {Cheese, item::Cheese},
                    {Strawberries, item::Strawberry}},
-      .lessons = {{502,
-                   {order(Dough, 0, "Customer wants a Waffle. Let's get cooking!").reports(journey::WaffleTaught),
-                    waitFor(Machine), tapOn(Machine, 0), tapOn(Plate, 0), order(Glass, 2).reports(journey::ShakeTaught),
-                    pointAt(Dough)}},
-                  {.recipe = 503,
-                   .steps = {tapOn(Berries, -1, "Give this customer some Berry with Waffle.")
-                                 .reports(journey::BerriesTaught),
-                             tapOn(Plate), pointAt(Dough)},
-                   .prepared = {waffle},
-                   .customer = 3},
-                  {.recipe = 504, .steps = {pointAt(Cheese)}, .prepared = {waffle, berries}, .customer = 3},
-                  {.recipe = 505,
-                   .steps = {tapOn(Choco, -1, "Give this customer some Choco Waffle.")
-                                 .reports(journey::DishesTaught, 3),  // its goal's card was the step
-                             tapOn(Plate), pointAt(Dough)},
-                   .prepared = {waffle},
-                   .customer = 3},
-                  {.recipe = 506, .prepared = {waffle, choco}, .customer = 3}},
+      .lessons =
+          {{502,
+            {order(Dough, 0, "Customer wants a Waffle. Let's get cooking!").reports(journey::WaffleTaught),
+             waitFor(Machine), tapOn(Machine, 0), tapOn(Plate, 0), order(Glass, 2).reports(journey::ShakeTaught),
+             pointAt(Dough)}},
+           {.recipe = 503,
+            .steps = {tapOn(Berries, -1, "Give this customer some Berry with Waffle.").reports(journey::BerriesTaught),
+                      tapOn(Plate), pointAt(Dough)},
+            .prepared = {waffle},
+            .customer = 3},
+           {.recipe = 504, .steps = {pointAt(Cheese)}, .prepared = {waffle, berries}, .customer = 3},
+           {.recipe = 505,
+            .steps = {tapOn(Choco, -1, "Give this customer some Choco Waffle.")
+                          .reports(journey::DishesTaught, 3),  // its goal's card was the step
+                      tapOn(Plate), pointAt(Dough)},
+            .prepared = {waffle},
+            .customer = 3},
+           {.recipe = 506, .prepared = {waffle, choco}, .customer = 3}},
       .picksByTapOnly = true,
   };
 }
