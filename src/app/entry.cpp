@@ -11,6 +11,7 @@
 #include "core/ui/loading.h"
 #include "engine/format.h"
 #include "engine/node.h"
+#include "engine/pictures.h"
 #include "events/services.h"
 #include "play/level/services.h"
 
@@ -61,6 +62,7 @@ void PrepareGameEntry() {
   if (isSettingNotificationEnable()) demoClass::AddDynamicAppShortCut(7, "Notification Remove");
   demoClass::AddDynamicAppShortCut(8, "Send Bug");
   rememberVersion();
+  pictures::loadSheet("RZ1Common_UI-Extra.plist");  // the loading screen would have to wait for it
 }
 
 void RedirectInPlayArea(Node* splash) {

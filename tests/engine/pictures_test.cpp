@@ -142,6 +142,21 @@ TEST_F(PicturesTest, ASheetGivesTurnedAndTrimmedFramesBack) {
   EXPECT_EQ(pixels.at(1, 3).a, 0);
 }
 
+TEST_F(PicturesTest, AFrameKeepsEveryPixel) {
+  // Long runs, small and large steps, jumps over the ends of a colour, clear pixels with a colour.
+  Surface sheet(256, 64);
+  for (int y = 0; y < 64; ++y)
+    for (int x = 0; x < 256; ++x) {
+      const int step = y < 4 ? 0 : y / 2, far = x * x * y;
+      sheet.at(x, y) = {uint8_t(x * step), uint8_t(x * step + x % 3), uint8_t(y % 2 ? far : x * step - x % 5),
+                        uint8_t(y % 8 == 7 ? far / 5 : 255)};
+    }
+  ASSERT_TRUE(sheet.savePng(folder + "steps.png"));
+  const sheets::Box whole{0, 0, 256, 64};
+  sheets::prepare(folder + "steps.png", {whole});
+  EXPECT_EQ(sheets::cut(folder + "steps.png", whole).pixels, sheet.pixels);
+}
+
 TEST_F(PicturesTest, AnUnreadableSheetLeavesTheStandIns) {
   ASSERT_TRUE(Surface(64, 64).savePng(folder + "whole.png"));
   const std::string png = files::read("whole.png");

@@ -1,7 +1,5 @@
 #include "engine/art/sheets.h"
 
-#include <zlib.h>
-
 #include <algorithm>
 #include <chrono>
 #include <future>
@@ -39,36 +37,71 @@ std::map<std::string, Sheet>& known() {
 
 int uses = 0;
 
-// The difference to the pixel before packs far better than the colours of a painting.
+Color4B plus(Color4B p, int r, int g, int b) {
+  return {uint8_t(p.r + r), uint8_t(p.g + g), uint8_t(p.b + b), p.a};
+}
+
+// A pixel in 1 to 5 bytes, by its difference to the one before: 0 to 63 so many more of the same, 64 to 127 a small
+// step of each colour, 128 to 191 a larger one of all three, `Colour` and `Whole` the values themselves. zlib would
+// save another seventh, but takes twice as long as reading the sheet.
+enum Mark : uint8_t { Step = 64, Stride = 128, Colour = 254, Whole = 255 };
+
 std::string packed(const Surface& whole, Box box) {
-  Surface steps(box.width, box.height);
-  for (int y = 0; y < box.height; ++y) {
-    const Color4B* row = &whole.at(box.x, box.y + y);
-    steps.at(0, y) = row[0];
-    for (int x = 1; x < box.width; ++x) {
-      const Color4B p = row[x], last = row[x - 1];
-      steps.at(x, y) = {uint8_t(p.r - last.r), uint8_t(p.g - last.g), uint8_t(p.b - last.b), uint8_t(p.a - last.a)};
+  std::string bytes;
+  Color4B last{0, 0, 0, 0};
+  int same = 0;
+  const auto add = [&](auto... values) { (bytes.push_back(char(values)), ...); };
+  const auto endRun = [&] {
+    for (; same > 0; same -= std::min<int>(same, Step)) add(std::min<int>(same, Step) - 1);
+  };
+  for (int y = 0; y < box.height; ++y)
+    for (int x = 0; x < box.width; ++x) {
+      const Color4B p = whole.at(box.x + x, box.y + y);
+      if (p == last) {
+        ++same;
+        continue;
+      }
+      endRun();
+      const int r = int8_t(p.r - last.r), g = int8_t(p.g - last.g), b = int8_t(p.b - last.b);
+      const auto within = [](int value, int most) { return value >= -most && value < most; };
+      if (p.a != last.a)
+        add(Whole, p.r, p.g, p.b, p.a);
+      else if (within(r, 2) && within(g, 2) && within(b, 2))
+        add(Step | (r + 2) << 4 | (g + 2) << 2 | (b + 2));
+      else if (within(g, 32) && within(r - g, 8) && within(b - g, 8))
+        add(Stride | (g + 32), (r - g + 8) << 4 | (b - g + 8));
+      else
+        add(Colour, p.r, p.g, p.b);
+      last = p;
     }
-  }
-  const uLong length = uLong(steps.pixels.size() * sizeof(Color4B));
-  uLongf size = compressBound(length);
-  std::string bytes(size, 0);
-  compress2(reinterpret_cast<Bytef*>(bytes.data()), &size, reinterpret_cast<const Bytef*>(steps.pixels.data()), length,
-            Z_BEST_SPEED);
-  return std::string(bytes, 0, size);
+  endRun();
+  bytes.shrink_to_fit();
+  return bytes;
 }
 
 Surface unpacked(const std::string& bytes, Box box) {
   Surface picture(box.width, box.height);
-  uLongf size = uLongf(picture.pixels.size() * sizeof(Color4B));
-  uncompress(reinterpret_cast<Bytef*>(picture.pixels.data()), &size, reinterpret_cast<const Bytef*>(bytes.data()),
-             uLong(bytes.size()));
-  for (int y = 0; y < box.height; ++y)
-    for (int x = 1; x < box.width; ++x) {
-      const Color4B last = picture.at(x - 1, y);
-      Color4B& p = picture.at(x, y);
-      p = {uint8_t(p.r + last.r), uint8_t(p.g + last.g), uint8_t(p.b + last.b), uint8_t(p.a + last.a)};
+  Color4B last{0, 0, 0, 0};
+  auto to = picture.pixels.begin();
+  auto from = reinterpret_cast<const uint8_t*>(bytes.data());
+  const auto end = from + bytes.size();
+  while (from < end) {
+    const int mark = *from++;
+    if (mark < Step) {
+      to = std::fill_n(to, mark + 1, last);
+      continue;
     }
+    if (mark >= Colour) {
+      last = {from[0], from[1], from[2], mark == Whole ? from[3] : last.a};
+      from += mark == Whole ? 4 : 3;
+    } else if (mark >= Stride) {
+      const int g = (mark & 63) - 32, others = *from++;
+      last = plus(last, g + (others >> 4) - 8, g, g + (others & 15) - 8);
+    } else {
+      last = plus(last, (mark >> 4 & 3) - 2, (mark >> 2 & 3) - 2, (mark & 3) - 2);
+    }
+    *to++ = last;
+  }
   return picture;
 }
 
