@@ -1,8 +1,10 @@
 #include "engine/files.h"
 
+#include <cctype>
 #include <cstdio>
 #include <filesystem>
 #include <fstream>
+#include <map>
 #include <mutex>
 #include <set>
 #include <sstream>
@@ -35,6 +37,25 @@ bool isFile(const std::string& path) {
   return std::filesystem::is_regular_file(path, none);
 }
 
+std::string lowercase(std::string name) {
+  for (char& c : name) c = char(std::tolower(static_cast<unsigned char>(c)));
+  return name;
+}
+
+// Some machines on which art is made take "plate.png" for "Plate.png"; phones don't.
+void blameCapitals(const std::string& name) {
+  static std::map<std::string, std::map<std::string, std::string>> folders;  // their files by lowercase name
+  for (const std::string& folder : places().search) {
+    const auto [entry, isNew] = folders.try_emplace(folder);
+    std::error_code none;
+    if (isNew)
+      for (const auto& file : std::filesystem::directory_iterator(folder, none))
+        entry->second.emplace(lowercase(file.path().filename()), file.path());
+    if (const auto found = entry->second.find(lowercase(name)); found != entry->second.end())
+      blame(found->second, ("has other capitals than " + name).c_str());
+  }
+}
+
 }  // namespace
 
 std::string find(std::string_view name) {
@@ -44,7 +65,9 @@ std::string find(std::string_view name) {
   for (const std::string& folder : places().search)
     if (path = folder + std::string(name); isFile(path)) return path;
   path = places().writable + std::string(name);
-  return isFile(path) ? path : "";
+  if (isFile(path)) return path;
+  blameCapitals(std::string(name));
+  return "";
 }
 
 std::string own(std::string_view name) { return ASSET_FOLDER + std::string(name); }

@@ -49,6 +49,9 @@ TEST(Files, AreFoundOnTheSearchPathsAndThenInTheWritableFolder) {
   EXPECT_EQ(files::read("missing.txt"), "");
   EXPECT_FALSE(files::write(folder + "none/a.txt", "x"));
   files::setSearchPaths({folder + "pack"});
+  testing::internal::CaptureStderr();
+  EXPECT_FALSE(files::exists("A.txt"));
+  EXPECT_NE(testing::internal::GetCapturedStderr().find("pack/a.txt"), std::string::npos) << "names the misspelt file";
   EXPECT_FALSE(files::exists("sounds.tsv"));
   EXPECT_FALSE(files::rows(files::own("sounds.tsv")).empty()) << "the engine's own tables don't move with the art";
   files::setSearchPaths({files::own("")});
