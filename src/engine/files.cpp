@@ -1,5 +1,6 @@
 #include "engine/files.h"
 
+#include <algorithm>
 #include <cctype>
 #include <cstdio>
 #include <filesystem>
@@ -78,15 +79,18 @@ void blame(std::string_view file, const char* why) {
   if (places().blamed.emplace(file).second) log_("files: %.*s %s", int(file.size()), file.data(), why);
 }
 
-std::string read(std::string_view name) {
+std::string read(std::string_view name, size_t most) {
   const std::string path = find(name);
   std::ifstream file(path, std::ios::binary | std::ios::ate);
   if (path.empty() || !file) {
     log_("files: there is no %.*s", int(name.size()), name.data());
     return "";
   }
-  std::string bytes(size_t(file.tellg()), 0);
-  file.seekg(0).read(bytes.data(), std::streamsize(bytes.size()));
+  const std::streamoff length = file.tellg();
+  std::string bytes(std::min(size_t(length), most), 0);
+  const std::streamoff half = std::streamoff(bytes.size()) / 2, rest = std::streamoff(bytes.size()) - half;
+  file.seekg(0).read(bytes.data(), half);
+  file.seekg(length - rest).read(bytes.data() + half, rest);
   return bytes;
 }
 

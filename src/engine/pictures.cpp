@@ -69,9 +69,11 @@ bool isCutOff(std::string_view png) {
   return png.starts_with("\x89PNG") && png.find("IEND", png.size() - std::min(notes, png.size())) == png.npos;
 }
 
+constexpr size_t ends = 256 << 10;  // tell all about a picture but its pixels, and a sheet has megabytes
+
 // 0 x 0 of a file that can't be shown.
 Size sizeOf(const std::string& file) {
-  const std::string bytes = files::read(file);
+  const std::string bytes = files::read(file, ends);
   const Size size = isCutOff(bytes) ? Size{} : Surface::sizeIn(bytes);
   if (sound(size)) return size;
   files::blame(file, "is broken, or no PNG or WebP");
@@ -106,7 +108,7 @@ std::string textureOf(std::string_view plist, const Plist& about) {
     for (const std::string& wanted : {name, name.substr(0, name.find('.')) + ".png"}) {
       const std::string file = wanted == plist ? "" : fileOf(wanted);
       if (first.empty()) first = file;
-      if (!file.empty() && sound(Surface::sizeIn(files::read(file)))) return file;
+      if (!file.empty() && sound(Surface::sizeIn(files::read(file, ends)))) return file;
     }
   return first;
 }

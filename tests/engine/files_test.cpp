@@ -47,6 +47,7 @@ TEST(Files, AreFoundOnTheSearchPathsAndThenInTheWritableFolder) {
   EXPECT_EQ(files::read("a.txt"), "pack");
   EXPECT_EQ(files::read(folder + "own/a.txt"), "own");
   EXPECT_EQ(files::read("missing.txt"), "");
+  EXPECT_EQ(files::read("a.txt", 3), "pck") << "the first and the last, without the middle";
   EXPECT_FALSE(files::write(folder + "none/a.txt", "x"));
   files::setSearchPaths({folder + "pack"});
   testing::internal::CaptureStderr();

@@ -106,7 +106,7 @@ Surface unpacked(const std::string& bytes, Box box) {
 }
 
 Frames read(const std::string& file, const std::vector<Box>& boxes) {
-  static std::counting_semaphore<> lanes(2);  // more at once would take too much memory
+  static std::counting_semaphore<> lanes(3);  // the title has three sheets; more at once would take too much memory
   lanes.acquire();
   Frames frames;
   if (const Surface whole = Surface::decode(files::read(file)); whole.empty())
