@@ -81,6 +81,17 @@ TEST_F(DuelTest, MidnightLeavesADuelItsResult) {
   EXPECT_FALSE(isRunning(event::Duel));
 }
 
+TEST_F(DuelTest, ALostDuelGoesWithItsDay) {
+  open("Start");
+  sysclock::advance(3600);
+  enter();
+  EXPECT_EQ(popupOf(event::Duel), screens::DuelWin);  // tells of it
+  goTo(16, 20);
+  enter();
+  EXPECT_FALSE(isRunning(event::Duel));
+  EXPECT_EQ(popupOf(event::Duel), 0);
+}
+
 TEST_F(DuelTest, TheRivalRestsAfterHalfAnHour) {
   open("Start");
   EXPECT_EQ(duel::score().theirs, 0);

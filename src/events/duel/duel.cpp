@@ -17,9 +17,11 @@ const Setting<bool> resultWaits{"MultiPlayerWinORFailPopupShow"}, usedFree{"isMu
 const Rivals rivals{
     .keys = "Multiplayer", .count = 1, .quickest = 60, .slower = 30, .spread = 30, .standStill = seconds, .paces = 9};
 
-// A duel that midnight finds running, or not looked at, keeps the event open.
+bool isWon() { return duel::isOver() && duel::score().ours >= duel::score().theirs; }
+
+// A duel that midnight finds running, or won, keeps the event open. A lost one goes with its day.
 void activate() {
-  if (duel::isOver() || duel::isOn()) {
+  if (isWon() || duel::isOn()) {
     if (!isRunning(event::Duel)) startTimerOn(eventSlot(event::Duel));
     return;
   }
@@ -37,7 +39,7 @@ int popup() {
 
 const ListEvent door{{.event = event::Duel,
                       .activate = activate,
-                      .waiting = [] { return duel::isOver() && duel::score().ours >= duel::score().theirs; },
+                      .waiting = isWon,
                       .popup = popup,
                       .isNew = [] { return !duel::isOn(); },
                       .goals = [](Node* panel) { return duel::isOn() ? duel::openIntro(panel) : nullptr; },
