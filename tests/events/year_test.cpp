@@ -106,6 +106,18 @@ TEST_F(YearTest, CountdownsEndAfterTheLastOpenDay) {
   }
 }
 
+// Each change comes back as a delivery, which must not lead to the next change.
+TEST_F(YearTest, APlayerAtRestWritesNothingOnline) {
+  for (int day = 0; day < 31; ++day) {
+    goTo(day, 12 * hour);
+    enter();
+    run(6);
+    const size_t before = host::calls("LBUpdateUser").size();
+    run(6);
+    EXPECT_EQ(host::calls("LBUpdateUser").size(), before) << "day " << day;
+  }
+}
+
 // Whatever opens by itself can be answered, and then comes the start of the next level.
 TEST_F(YearTest, EveryDayLeadsToALevel) {
   for (int day = 0; day < 365; ++day) {

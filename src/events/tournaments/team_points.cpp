@@ -18,7 +18,7 @@ void TeamPoints::reset() const {
 
 void TeamPoints::renew() const {
   if (const int start = key::SaveTimerSavedTimeStamp(eventSlot(event))) began = start;
-  if (!ownRecord()) return;
+  if (!ownRecord() || began == 0) return;  // none has begun yet
   if (inRecord())
     own = mine();  // there may be more from another phone, and a new team begins at 0
   else
