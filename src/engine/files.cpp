@@ -28,7 +28,9 @@ Places& places() {
   return places;
 }
 
+// Whole paths: what was found is then read as it stands, also beside the game.
 std::string asFolder(std::string path) {
+  if (!path.empty()) path = std::filesystem::absolute(path);
   if (path.empty() || path.back() != '/') path += '/';
   return path;
 }

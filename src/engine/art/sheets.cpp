@@ -1,5 +1,7 @@
 #include "engine/art/sheets.h"
 
+#include <SDL2/SDL_thread.h>
+
 #include <algorithm>
 #include <chrono>
 #include <future>
@@ -114,6 +116,7 @@ Frames read(const std::string& file, const std::vector<Box>& boxes) {
   else
     for (const Box box : boxes) frames.try_emplace(box, packed(whole, box));
   lanes.release();
+  SDL_TLSCleanup();  // its words about a broken picture would outlive this thread
   return frames;
 }
 
