@@ -17,17 +17,14 @@ void BoostTopPanel::buildBadges() {
     addBadge(event, x);
     x += step;
   }
-  for (const auto& [event, badge] : askEvents(&EventDoor::badge)) {
-    if (badge.icon.empty() || std::ranges::count(placed, event)) continue;
-    addBadge(event, x);
-    x += step;
-  }
+  for (const auto& [event, door] : eventDoors())
+    if (!std::ranges::count(placed, event) && addBadge(event, x)) x += step;
 }
 
-void BoostTopPanel::addBadge(int event, float x) {
+bool BoostTopPanel::addBadge(int event, float x) {
   const auto& ask = doorOf(event).badge;
   const LevelBadge badge = ask && isEventOn(event) ? ask() : LevelBadge{};
-  if (badge.icon.empty()) return;
+  if (badge.icon.empty()) return false;
   Node* back = picture(panelLayer, "RD_AllEventPAIconBack.png", {x - WidthAdjust + NotchPixel, 605}, {.z = 20});
   picture(back, badge.icon, badge.at, {.scale = badge.scale});
   Node* bubble = picture(back, "RD_AllEventPAIconEventCount.png", mid(), {.z = 1});
@@ -35,4 +32,5 @@ void BoostTopPanel::addBadge(int event, float x) {
       text(bubble, format("%d", badge.count), bottom(0, 18), 25, {40, 25}, {.outline = {69, 16, 139}, .width = 1});
   count->setShadow({69, 16, 139}, {0, -2});
   count->every(0.1f, "count", [=](float) { count->setText(format("%d", ask().count)); });
+  return true;
 }

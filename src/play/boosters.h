@@ -83,7 +83,7 @@ class BoostTopPanel : public Layer, public HintHost {
 
   // badges.cpp
   void buildBadges();
-  void addBadge(int event, float x);
+  bool addBadge(int event, float x);  // false: it has none now
 
   // pause.cpp
   void buildClosedSign();
