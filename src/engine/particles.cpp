@@ -197,7 +197,7 @@ void ParticleSystem::move(float seconds, Vec2 source) {
   if (!emitting_ || total <= 0 || life <= 0) return;
   // A burst sends out all of them within its time.
   const float span = duration > 0 ? std::min(duration, life) : life;
-  for (emitted_ += seconds * float(total) / span; emitted_ >= 1; emitted_ -= 1) {
+  for (emitted_ = std::min(emitted_ + seconds * float(total) / span, float(total)); emitted_ >= 1; emitted_ -= 1) {
     if (int(particles_.size()) >= total) continue;
     const float lasts = std::max(0.05f, life + vary(lifeVar));
     const float way = (angle + vary(angleVar)) * float(M_PI) / 180, fast = speed + vary(speedVar);

@@ -42,6 +42,7 @@ Size sizeInWebp(const Head& head) {
 Size sizeInJpeg(const Head& head) {
   for (size_t at = 2; head.byte(at) == 0xFF; at += 2 + head.big(at + 2, 2)) {
     const unsigned kind = head.byte(at + 1);
+    if (kind < 0xC0 || (kind >= 0xD0 && kind < 0xDA) || kind == 0xFF) return {};  // none that has a length
     if (kind == 0xC0 || (kind > 0xC0 && kind < 0xD0 && kind % 4 != 0))
       return sized(head.big(at + 7, 2), head.big(at + 5, 2));
   }
@@ -86,7 +87,7 @@ Surface Surface::take(SDL_Surface* taken) {
 
 Size Surface::sizeIn(std::string_view bytes) {
   const Head head{bytes};
-  if (bytes.starts_with("\x89PNG")) return sized(head.big(16, 4), head.big(20, 4));
+  if (bytes.starts_with("\x89PNG") && bytes.substr(0, 16).ends_with("IHDR")) return sized(head.big(16, 4), head.big(20, 4));
   if (bytes.starts_with("RIFF") && bytes.size() > 16) return sizeInWebp(head);
   if (bytes.starts_with("\xFF\xD8")) return sizeInJpeg(head);
   if (bytes.starts_with("GIF8")) return sizeInGif(head);

@@ -85,6 +85,7 @@ Waiting readWaiting() {
     lines >> news.start >> field;
     lines.ignore();
     std::getline(lines, news.text);
+    if (!countedAs(field)) news.start = 0;  // a damaged line
     all[field] = news;
   }
   return all;
@@ -92,8 +93,10 @@ Waiting readWaiting() {
 
 void keepWaiting(const Waiting& all) {
   std::string lines;
-  for (const auto& [field, news] : all)
+  for (auto [field, news] : all) {
+    std::ranges::replace(news.text, '\n', ' ');  // others' ids may be in it: none begins a line of its own
     lines += format("%s %d ", news.chosen ? "chosen" : "won", news.start) + field + " " + news.text + "\n";
+  }
   if (const auto saved = ofPlayer("_Waiting"); saved.get() != lines) saved = lines;
 }
 

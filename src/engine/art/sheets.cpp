@@ -114,7 +114,9 @@ Frames read(const std::string& file, const std::vector<Box>& boxes) {
   if (const Surface whole = Surface::decode(files::read(file)); whole.empty())
     files::blame(file);
   else
-    for (const Box box : boxes) frames.try_emplace(box, packed(whole, box));
+    for (const Box box : boxes)  // its head may have told another size
+      if (box.x + box.width <= whole.width && box.y + box.height <= whole.height)
+        frames.try_emplace(box, packed(whole, box));
   lanes.release();
   SDL_TLSCleanup();  // its words about a broken picture would outlive this thread
   return frames;

@@ -109,8 +109,9 @@ class LavaQuestPA : public Popup {
   void advance() {
     if (seen >= earned) return;
     float time = 1;
-    int rest = players;
-    for (int stone = seen + 1; stone <= earned; ++stone, time += 0.8f) {
+    int rest = std::clamp<int>(players, 2, allPlayers);
+    const int last = std::min<int>(earned, stones);  // a damaged save may tell of any number
+    for (int stone = std::max<int>(seen, 0) + 1; stone <= last; ++stone, time += 0.8f) {
       rest = std::max(rest * chance::between(55, 75) / 100, 2);
       me->run(sequence(wait(time), jumpTo(0.5f, stoneAt(stone) + Vec2{0, 55}, 90),
                        call([this, rest] { remaining->setText(format("%d", rest)); })));
