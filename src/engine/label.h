@@ -23,6 +23,7 @@ class Label : public Node {
   void setShadow(Color4B colour, Vec2 offset);
   void removeEffects();
   void draw(Painter&) override;
+  TextBlock block() const;  // all that decides on its look
 
   Color4B textColor;  // multiplied with the node's own colour
   Align align = Align::Centre;
@@ -32,7 +33,6 @@ class Label : public Node {
   float lineSpacing = 0;
 
  private:
-  TextBlock block() const;
   uint64_t shape() const;  // stands for all that decides on the size
 
   std::string text_, font_;

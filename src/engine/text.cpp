@@ -318,6 +318,7 @@ TextBlock::Picture TextBlock::draw(float density) const {
   const int rim = outlineWidth > 0 ? std::max(1, int(std::lround(float(outlineWidth) * density))) : 0;
   const float margin = float(outlineWidth) + 2 + std::max(std::abs(shadowOffset.x), std::abs(shadowOffset.y));
   Picture picture;
+  picture.scale = k;
   picture.area = {{left - margin, bottom - margin}, {text.width + 2 * margin, text.height + 2 * margin}};
   picture.surface =
       Surface(int(std::ceil(picture.area.size.width * density)), int(std::ceil(picture.area.size.height * density)));

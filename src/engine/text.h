@@ -34,7 +34,8 @@ struct TextBlock {
 
   struct Picture {
     Surface surface;
-    Rect area;  // where it lies, with the box's lower left corner at (0, 0)
+    Rect area;        // where it lies, with the box's lower left corner at (0, 0)
+    float scale = 1;  // of the letters, shrunk to the box
   };
   Picture draw(float pixelsPerPoint) const;
 };

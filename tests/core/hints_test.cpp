@@ -1,7 +1,10 @@
 #include "core/ui/hints.h"
 
+#include "app/sight.h"
 #include "core/goods/boosters.h"
 #include "core/popups.h"
+#include "engine/label.h"
+#include "engine/skeleton.h"
 #include "engine/store.h"
 #include "tests/game.h"
 
@@ -112,6 +115,26 @@ TEST_F(HintsTest, AnAlertIsAnsweredFirst) {
   EXPECT_FALSE(sees("No connection"));
   EXPECT_TRUE(sees("Look"));
   EXPECT_EQ(kitchen->heard, "");
+}
+
+// Wherever that stands.
+TEST_F(HintsTest, BubbleAndHandLeaveTheTargetAndTheWordsFree) {
+  const auto boxOf = [](const Node& node) { return node.parent()->toWorldTransform().bounds(node.box()); };
+  for (const Scale hole : {Scale{0.5f}, {0.8f, 0.5f}, {1, 1}})
+    for (float x = 60; x < IPAD_WIDTH; x += 60)
+      for (float y = 50; y < IPAD_HEIGHT; y += 50) {
+        overlay->ShowHint({.at = {x, y}, .hole = hole, .message = "Hi! Endless Event Unlocked!"});
+        run(1);
+        const Node* bubble = sight::buttons("RZ1HintPopup.png").at(0);
+        const auto* words = dynamic_cast<const Label*>(sight::buttons("Hi! Endless Event Unlocked!").at(0));
+        const Size target{(hole.x + 0.1f) * 160, (hole.y + 0.1f) * 160};
+        EXPECT_FALSE(boxOf(*bubble).meets({Vec2{x, y} - target.centre(), target})) << x << ' ' << y << " bubble";
+        const Rect letters = words->toWorldTransform().bounds(words->block().draw(0.25f).area);
+        EXPECT_FALSE(boxOf(*overlay->hand).meets(letters)) << x << ' ' << y << " hand";
+        const Rect canvas{{}, director::canvas()};
+        EXPECT_TRUE(canvas.contains(letters.origin) && canvas.contains({letters.right(), letters.top()}))
+            << x << ' ' << y;
+      }
 }
 
 TEST_F(HintsTest, AStepWithNothingButAHandCannotBeSkipped) {

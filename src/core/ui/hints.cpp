@@ -1,6 +1,7 @@
 #include "core/ui/hints.h"
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 #include "core/analytics.h"
@@ -185,6 +186,17 @@ void Walkthrough::placeBubble(const MSSprite* beside, float below) {
   bubble->position.y = at.y > 300 ? box.bottom() - below : box.top() + 100;
   if (bubble->position.y < 200) bubble->position.y += 100;
   bubble->position.y = std::min(bubble->position.y, 400.0f);
+
+  // The last two lines may bring it back onto the hole: then it stands right beside it, or else above or below.
+  constexpr float gap = 20;
+  const Vec2 apart = box.size.centre() + bubble->size().centre() + Vec2{gap, gap}, off = bubble->position - at;
+  if (std::abs(off.x) < apart.x && std::abs(off.y) < apart.y) {
+    const float x = at.x + (onLeft ? -apart.x : apart.x);
+    if (onLeft ? x >= room : x <= IPAD_WIDTH - room)
+      bubble->position.x = x;
+    else
+      bubble->position.y = at.y + (at.y < IPAD_HEIGHT / 2 ? apart.y : -apart.y);
+  }
 
   placeChef(onLeft);
 }

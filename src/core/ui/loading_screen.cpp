@@ -79,7 +79,7 @@ class RZLoadingScreen : public Layer {
     bar = fillBar(barBack, "RZ1_Loading_Progress.png");
     bar->run(sequence(wait(0.2f), progressTo(LoadingProgressTime, 100)));
     const Color4B outline{15, 46, 51};
-    text(barBack, "Loading...", mid(10, 4), 55, {320, 50},
+    text(barBack, "Loading...", mid(10, 4), 55, {270, 50},
          {.outline = outline, .width = 3, .anchor = {1, 0.5f}, .align = Align::Right});
     percentage = text(barBack, "", mid(15, 4), 55, {100, 50},
                       {.outline = outline, .width = 3, .anchor = {0, 0.5f}, .align = Align::Left});
@@ -100,9 +100,9 @@ class RZLoadingScreen : public Layer {
       picture(this, "RZ1_Loading_Logo.png", {1126, y}, {.anchor = {1, 1}});
       return;
     }
-    Label* made = text(this, "Made with", {958, y}, 30, {}, {.align = Align::Right});
-    MSSprite* heart = picture(this, "RZ1_Loading_Heart.png", {made->position.x + made->width() / 2 + 20, y - 10});
-    text(this, "by", {heart->box().right() + 20, y}, 30, {}, {.align = Align::Left});
+    Label* made = text(this, "Made with", {958, y}, 30, {}, {.anchor = {1, 0.5f}});
+    MSSprite* heart = picture(this, "RZ1_Loading_Heart.png", {made->position.x + 20, y - 10});
+    text(this, "by", {heart->box().right() + 5, y}, 30, {}, {.anchor = {0, 0.5f}});
     text(this, "Quelbrin", {978, y - 40}, 40, {});
   }
 

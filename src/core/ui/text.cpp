@@ -18,6 +18,7 @@
 int LanguageID = 0;
 const OfThisRun languageRun{LanguageID};
 std::set<std::string>* textsAskedFor = nullptr;
+std::string (*wordsMadeUp)(const std::string&) = nullptr;
 
 namespace {
 
@@ -83,6 +84,7 @@ void loadTranslations(const std::string& plist) {
 
 std::string MultiLanguage(std::string text) {
   if (textsAskedFor) textsAskedFor->insert(text);
+  if (wordsMadeUp && LanguageID != 0) return wordsMadeUp(text);
   const auto found = towerPositions.find(text);
   if (found == towerPositions.end()) return text;
   const auto& languages = found->second;

@@ -129,8 +129,8 @@ class RZDailyChallange : public Popup {
     Node* task = row.task;
     task->removeChildren();
     picture(task, now.task.icon, {55, 52});
-    text(task, now.task.title, {112, 87}, 35, {330, 35}, ink);
-    text(task, now.task.words, {112, 60}, 25, {320, 25},
+    text(task, now.task.title, {112, 87}, 35, {265, 35}, ink);
+    text(task, now.task.words, {112, 60}, 25, {260, 25},
          {.colour = now.claimed ? Color4B{141, 141, 141} : Color4B{175, 110, 89},
           .anchor = {0, 0.5f},
           .align = Align::Left});

@@ -88,8 +88,8 @@ void EventIcons::addFreeRewards() {
   Button* rewards = addIcon("UIT_BackBTN4.png", 0.95f, [this] { panel.OpenPopup(screens::FreeRewards); });
   rewards->opacity = 0;  // the figure is the button
   figure(rewards, "FreeCoin Button", bottom(0, 2.25f), {.scale = 0.9f})->setAnimation(1, "animation", true);
-  SC9Sprite* tag = slice(rewards, "CMNRewardCounterBack.png", bottom(0, 10), {80, 28});
-  text(tag, "Rewards", mid(0, 3), 30, {100, 20}, {.colour = CMNTextColor});
+  SC9Sprite* tag = slice(rewards, "CMNRewardCounterBack.png", bottom(0, 10), {100, 28});
+  text(tag, "Rewards", mid(0, 3), 30, {92, 20}, {.colour = CMNTextColor});
   MSSprite* mark = picture(rewards, "UIT_Exclamation.png", {15, -6, 0, 1}, {.z = 5, .hidden = !isRewardFree()});
   mark->run(forever(
       sequence(scaleTo(0.3f, 0.9f), scaleTo(0.3f, 1), wait(1), call([mark] { mark->visible = isRewardFree(); }))));

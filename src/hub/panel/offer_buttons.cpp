@@ -30,7 +30,7 @@ void OfferButtons::addStarterPack() {
   figure(button, "StarterPack", bottom(2, 19), {.z = 1})->setAnimation(1, "animation", true);
   SC9Sprite* box = slice(button, "CMNRewardCounterBack.png", bottom(0, 10), {100, 28}, {.z = 1});
   picture(box, "JQ1_RE_CMNTimerIcon.png", left(12, 2), {.fit = 32, .z = 1});
-  starterPackTime = text(box, "", mid(8, 3), 30, {100, 20}, {.colour = CMNTextColor});
+  starterPackTime = text(box, "", mid(13, 3), 30, {70, 20}, {.colour = CMNTextColor});
   button->visible = !(getTimerStatus(starterPackSlot) && getStarterPackSeqNo() == "NO" && getReachLevelGlobal() > 2);
   panel.button(button, [this] {
     const std::string product = getStarterPackSeqNo();

@@ -27,7 +27,7 @@ class LoginSidePanel : public Layer {
     position = workingArea(parent()) + Vec2{WidthAdjust - NotchPixel, 0};
     slice(this, "JQ1_RE_CMNSC9Box1.png", {IPAD_WIDTH + 82, 320}, {230, 1040}, {.anchor = {1, 0.5f}});
     SC9Sprite* inner = slice(this, "JQ1_RE_CMNSC9BoxInner4.png", {1160, 298}, {170, 590}, {.anchor = {1, 0.5f}});
-    setHeaderLabelOutline(text(this, "Friends", {1070, 620}, 40, {150, 40}, {.spacing = -10}));
+    setHeaderLabelOutline(text(this, "Friends", {1070, 620}, 40, {126, 40}, {.spacing = -10}));
     addPlayer(slice(inner, "SidePanelProfileBack.png", top(-10, -70), {130, 115}));
     text(inner, lines({"Want to", "Challange", "your", "Friends?"}), mid(-10, 15), 35, {130, 130},
          {.colour = CMNTextColor, .spacing = -10});

@@ -139,7 +139,8 @@ void FreePage::addMilestone() {
   });
 
   MSSprite* tag = picture(page, "DailyReward_StreakTag.png", {873, 325}, {.z = 5});
-  text(page, "Best Streak", tag->position + Vec2{0, tag->height() / 2 + 12}, 26, {150, 25}, {.colour = CMNTextColor});
+  text(page, "Best Streak", tag->position + Vec2{0, tag->height() / 2 + 12}, 26, {150, 25},
+       {.colour = CMNTextColor, .z = 6});
   streak = text(tag, "", mid(0, 1), 40, {150, 40}, {.outline = CMNTextColor, .width = 2});
 }
 
@@ -196,7 +197,7 @@ void FreePage::addVideoGift(size_t number) {
        {.colour = {255, 242, 64}, .outline = {190, 0, 0}, .width = 3, .z = 101});
 
   gift.watch = pushButton(gift.box, "JQ1_RE_CMNBtn1.png", bottom(-3.5f, 30), {202, 75});
-  gift.words = text(gift.watch, "Free", mid(23, 7), 50, {150, 55}, {.buttonStyle = 0});
+  gift.words = text(gift.watch, "Free", mid(23, 7), 50, {114, 55}, {.buttonStyle = 0});
   gift.icon = picture(gift.watch, "JQ1_RE_WatchAdIcon.png", left(35), {.fit = 60});
   Common::addVideoButtonEffect(gift.icon);
   shop.onTap(gift.watch, [&reward] { demoClass::showVideoAd(reward.watched.key); });

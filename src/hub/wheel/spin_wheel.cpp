@@ -146,7 +146,7 @@ class RZSpinWheel : public Popup {
     };
     MSSprite* header = picture(page, tab.header, {568, 592}, {.z = 6});
     const Ink dark{.outline = {0, 0, 0}, .width = 2};
-    text(header, "Jackpot", mid(-80, 4), 33, {130, 34}, dark)->rotation = -5;
+    text(header, "Jackpot", mid(-80, 4), 33, {104, 34}, dark)->rotation = -5;
     addJackpot(header, mid(0, 4), 52);
     text(header, amount, mid(80, 4), 32, {110, 34}, dark)->rotation = 7;
 

@@ -50,7 +50,7 @@ Button* truckCard(Node* list, int truck, CardState state) {
   Button* card = pushButton(list, boxes[int(state)], {281 * (truck - 1) + 175, 295}, {}, {}, {.z = 1, .tag = truck});
   if (state == CardState::Current) picture(card, "WPActivePenal.png", top(0, 20), {.z = -1});
   Label* name = text(card, format("%d. %s", truck, Common::getTruckName(truck).c_str()), top(0, 24), 41,
-                     {card->width() + 5, 41}, {.colour = {255, 255, 0}});
+                     {card->width() - 5, 41}, {.colour = {255, 255, 0}});
   shade(name, brown);
 
   const Vec2 middle{card->width() / 2, 260};

@@ -79,7 +79,8 @@ void RZPauseScreen::addSwitches() {
   for (const Row& row : rows) {
     auto* knob = mainLayer->add<SettingSwitch>(0, -1, row.kind);
     knob->position = row.at;
-    text(knob, row.caption, left(row.dx), row.size, {130, float(row.size) + 5}, {.colour = {168, 91, 62}});
+    text(knob, row.caption, left(row.dx), row.size, {row.at.x > 700 ? 72.0f : 130, float(row.size) + 5},
+         {.colour = {168, 91, 62}});
     if (row.kind == SettingSwitch::Sound)
       sound = knob;  // has a sound of its own
     else

@@ -113,7 +113,7 @@ void LevelStart::addGoals() {
 
 void LevelStart::addBoosters() {
   picture(mainLayer, "NewLStart_BoosterLine.png", {568, 271});
-  text(mainLayer, "Boosters", {493, 272}, 32, {130, 32},
+  text(mainLayer, "Boosters", {493, 272}, 32, {104, 32},
        {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
   Node* info = picture(mainLayer, "NewLStart_BoosterInfoBtn.png", {620, 271});
   button(

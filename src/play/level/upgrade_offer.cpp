@@ -55,7 +55,7 @@ void UpgradeOffer::addEffects() {
       const int size = value > 9 ? 33 : 40;
       setHeaderLabelOutline(text(this, format("%d", value), {x, y}, size, {float(size), float(size)}, {.z = 5}));
     };
-    text(this, benefit.title, {138, y + 40}, 28, {170, 28}, {.colour = CMNTextColor, .z = 5});
+    text(this, benefit.title, {138, y + 40}, 28, {88, 28}, {.colour = CMNTextColor, .z = 5});
     picture(this, benefit.picture, {128, y}, {.scale = benefit.scale, .z = 1});
     picture(this, "UPCArrow.png", {208, y}, {.scale = 0.85f, .z = 1});
     if (item.level >= 1 && size_t(item.level) < benefit.values.size()) {

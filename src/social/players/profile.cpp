@@ -120,7 +120,7 @@ class FB_UserProfile : public Popup {
   void addSign(const char* caption, float x, const std::string& image, bool told) {
     MSSprite* sign = picture(mainLayer, told ? "TLV_FB_GenderBack.png" : image, {x, 306});
     if (told) picture(sign, image, mid());
-    text(sign, caption, top(0, 13), 22, {90, 22}, {.colour = brown});
+    text(sign, caption, top(0, 13), 22, {70, 22}, {.colour = brown});
   }
 
   void addStart(const Record& record) {

@@ -93,8 +93,12 @@ class FB_OTInfo : public Popup {
   }
 
   void addFact(const char* caption, const std::string& fact, Vec2 at) {
-    const Label* label = text(head, caption, at, 27, {}, {.colour = CMNFBTextColorBrown, .anchor = {0, 0.5f}});
-    text(head, fact, at + Vec2{label->width() + 5, 0}, 27, {}, {.colour = CMNFBTextColorBlack, .anchor = {0, 0.5f}});
+    constexpr float gap = 5, room = 250;
+    Label* name = text(head, caption, at, 27, {}, {.colour = CMNFBTextColorBrown, .anchor = {0, 0.5f}});
+    Label* value = text(head, fact, at, 27, {}, {.colour = CMNFBTextColorBlack, .anchor = {0, 0.5f}});
+    const float fit = std::min(1.0f, room / (name->width() + gap + value->width()));
+    name->scale = value->scale = fit;
+    value->position.x += fit * (name->width() + gap);
   }
 
   void showButtons() {
