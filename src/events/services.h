@@ -42,6 +42,7 @@ int getCompleteRewardLevel();
 // ---- the team quest: what counts for its tasks outside of levels
 enum QuestWork { HeartsSent = 11, KitchenUpgrades = 12 };
 void INCTQuestScore(int amount, QuestWork work);
+void forgetPaidTasks();  // who changes the team begins anew
 
 // ---- single things
 int CHEvent_getLevelWiseWhichTarget();  // harvest: 0 dishes, 1 coins, 2 customers, 3 to 5 combos; -1: over

@@ -119,8 +119,13 @@ std::vector<std::string> getTeamMember(const Record& team) {
     return names;
   }();
   std::vector<std::string> members;
-  for (const auto& [field, text] : team)
-    if (!named.contains(field)) members.push_back(field);
+  const std::string id = team.get("TeamID");
+  for (const auto& [field, text] : team) {
+    if (named.contains(field)) continue;
+    const Record* record = online.user(field);  // two who act at once may leave him in a second list
+    const std::string his = record ? record->get("TeamID") : id;
+    if (his == id || (his != "0" && !online.team(his))) members.push_back(field);
+  }
   return members;
 }
 

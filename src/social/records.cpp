@@ -8,7 +8,10 @@
 #include <vector>
 
 #include "core/account.h"
+#include "core/ids.h"
+#include "engine/clock.h"
 #include "engine/format.h"
+#include "events/services.h"
 #include "save/keys.h"
 #include "save/online.h"
 #include "social/services.h"
@@ -31,18 +34,18 @@ void change(Records& records, const std::string& id, const Record& fields,
 }
 
 // Fields that count for one run of an event, or for one week, and the one that says for which. Some also belong to the
-// team for which the player won them.
+// team for which the player won them. What the runs before brought stays in `past`: "1764547200:60,1765152000:51,".
 struct Counted {
   std::string_view field;
-  const char* start;
+  const char *start, *past = nullptr;
   bool ofTeam = false;
 };
-constexpr Counted counted[] = {{"TeamTrmScore", "TeamTrmStartTime", true},
-                               {"TTreasureScore", "TTreasureStartTime", true},
-                               {"TeamQuestScore", "TeamQuestStartTime", true},
-                               {"TeamQuestTask", "TeamQuestStartTime", true},
-                               {"TeamQuestFinished", "TeamQuestStartTime", true},
-                               {"FB_LBWeeklySCORE", "FBWeeklyStartTime"},
+constexpr Counted counted[] = {{"TeamTrmScore", "TeamTrmStartTime", "TeamTrmPast", true},
+                               {"TTreasureScore", "TTreasureStartTime", "TTreasurePast", true},
+                               {"TeamQuestScore", "TeamQuestStartTime", nullptr, true},
+                               {"TeamQuestTask", "TeamQuestStartTime", nullptr, true},
+                               {"TeamQuestFinished", "TeamQuestStartTime", "TeamQuestPast", true},
+                               {"FB_LBWeeklySCORE", "FBWeeklyStartTime", "FBWeeklyPast"},
                                {"BonusLvlScore", "BonusLvlStartTime"}};
 
 const Counted* countedAs(const std::string& field) {
@@ -52,6 +55,10 @@ const Counted* countedAs(const std::string& field) {
 
 // Runs begin at midnight, which isn't the same moment everywhere.
 constexpr int sameRun = 86400;
+bool isSame(int run, int other) { return std::abs(run - other) <= sameRun; }
+
+// A phone that showed a wrong date may have named a run that is still to come. That is none.
+int begun(int start) { return start <= sysclock::seconds() + sameRun ? start : 0; }
 
 // ---- what waits
 
@@ -64,8 +71,8 @@ struct News {
   bool isNewIn(const Record& record, const std::string& field) const {
     if (!record.has(field)) return true;
     if (start) {
-      const int later = start - record.number(countedAs(field)->start);
-      if (std::abs(later) > sameRun) return later > 0;
+      const int here = begun(start), there = begun(record.number(countedAs(field)->start));
+      if (!isSame(here, there)) return here > there;
     }
     return chosen ? text != record.get(field) : std::atoi(text.c_str()) > record.number(field);
   }
@@ -98,6 +105,12 @@ void keepWaiting(const Waiting& all) {
     lines += format("%s %d ", news.chosen ? "chosen" : "won", news.start) + field + " " + news.text + "\n";
   }
   if (const auto saved = ofPlayer("_Waiting"); saved.get() != lines) saved = lines;
+}
+
+// With the field that names the run.
+Record ofRun(Record fields, int start) {
+  if (start) fields[countedAs(fields.begin()->first)->start] = std::to_string(start);
+  return fields;
 }
 
 Record fieldsOf(const Waiting& all) {
@@ -161,8 +174,11 @@ void settleWaiting(const Record& delivered) {
   Record& own = online.LBUserDetailsNew[account.UserID];
   const Setting<std::string> lastTeam = ofPlayer("_LastTeam");
   const std::string team = own.get("TeamID"), last = lastTeam;
-  const bool hasMoved = !last.empty() && last != team;
-  if (last != team) lastTeam = team;
+  // Who joins a team begins there with nothing. When its leader leaves it only gets another id.
+  const auto hasWon = [&](const Counted& each) { return each.ofTeam && own.number(each.field) > 0; };
+  const bool isNew = std::ranges::none_of(counted, hasWon), hasMoved = isNew && !last.empty() && last != team;
+  if (const std::string now = isNew ? "" : team; last != now) lastTeam = now;
+  if (hasMoved) forgetPaidTasks();
   Waiting all = readWaiting();
   std::erase_if(all, [&](const auto& each) {
     const auto& [field, news] = each;
@@ -173,15 +189,39 @@ void settleWaiting(const Record& delivered) {
   for (const auto& [field, text] : fieldsOf(all)) own[field] = text;
 }
 
-Record ofRun(Record fields, int start) {
-  if (start) fields[countedAs(fields.begin()->first)->start] = std::to_string(start);
-  return fields;
+void beginRun(Record fields, int start) {
+  constexpr size_t runs = 10;
+  if (!online.me()) return;
+  const Record& own = *online.me();
+  const int last = begun(own.number(countedAs(fields.begin()->first)->start));
+  if (begun(start) <= last + sameRun) return;  // he is in it, or in a later one
+  for (auto& [field, text] : fields) {
+    const char* past = countedAs(field)->past;
+    if (!past) continue;
+    const std::string before = inRun(own, field, start);
+    if (!before.empty()) text = before;  // he comes back from a wrong date
+    if (last == 0 || own.number(field) == 0) continue;
+    std::string result = own.get(field);
+    std::ranges::replace(result, ',', '.');
+    publishChoice({{past, listOf(ids(withNewest(own.get(past), format("%d:", last) + result, runs)))}});
+  }
+  changeUser(account.UserID, ofRun(fields, start));
 }
 
 bool isOfRun(const Record& record, const std::string& field, int start) {
-  const char* named = countedAs(field)->start;
-  if (record.has(named)) return record.number(named) >= start - sameRun;
+  const Counted& each = *countedAs(field);
+  if (record.has(each.start)) return isSame(record.number(each.start), start);
   return &record != online.me() && record.number("LastUpdateTime") >= start;
+}
+
+std::string inRun(const Record& record, const std::string& field, int start) {
+  if (isOfRun(record, field, start)) return record.get(field);
+  std::string found;
+  if (const char* past = countedAs(field)->past)
+    for (const std::string& run : ids(record.get(past)))
+      if (isSame(std::atoi(run.c_str()), start)) found = run.substr(run.find(':') + 1);
+  std::ranges::replace(found, '.', ',');
+  return found;
 }
 
 int levelOf(const Record& player) {

@@ -32,11 +32,13 @@ void sendWithLevel(const std::string& field, int value, int start = 0);  // with
 void sendWins();                                                         // all of that
 void sendWhatWaits();                                                    // once more
 void settleWaiting(const Record& delivered);                             // his record, as it came
-// Some fields count for one run of an event: its `start` goes with them. Records of older games don't name it.
-Record ofRun(Record fields, int start);  // with the field that names it
+// Some fields count for one run of an event: its `start` goes with them. Records of older games don't name it. What the
+// last runs brought stays in the record, for others may come late to their prizes.
+void beginRun(Record fields, int start);  // of the player, unless he is in it already, or in a later one
 bool isOfRun(const Record& record, const std::string& field, int start);
-int levelOf(const Record& player);                          // others may write anything there
-std::string listOf(const std::vector<std::string>& users);  // "u1234,u5678,", and "0" for nobody
+std::string inRun(const Record& record, const std::string& field, int start);  // at present or then; "": not known
+int levelOf(const Record& player);                                             // others may write anything there
+std::string listOf(const std::vector<std::string>& users);                     // "u1234,u5678,", and "0" for nobody
 
 // ---- teams
 const Record* ownTeam();                                     // this player's; null: none, or it hasn't arrived

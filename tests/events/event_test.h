@@ -8,6 +8,7 @@
 #include "engine/clock.h"
 #include "engine/store.h"
 #include "events/kit/doors.h"
+#include "save/records.h"
 #include "tests/hub/hub_test.h"
 
 class EventTest : public HubTest {
@@ -23,6 +24,7 @@ class EventTest : public HubTest {
     account.isSignIn = true;
     account.UserID = user;
     host::answer("isInternetConnected", true);
+    online.areTeamsKnown = true;
   }
   void open(int tag) {
     enter();

@@ -19,7 +19,7 @@ class HandSetClockTest : public EventTest {
     online.LBUserDetailsNew["me"] = {{"TeamID", "ours"}};
     for (const char* mate : {"a", "b", "c", "d", "e", "f", "g", "h", "i"}) {
       team[mate] = mate;
-      online.LBUserDetailsNew[mate] = {{"TTreasureScore", "100"}, {"TTreasureStartTime", "2000000000"}};
+      online.LBUserDetailsNew[mate] = {{"TTreasureScore", "100"}, {"LastUpdateTime", "2000000000"}};
     }
   }
   // As a child does: another date, a look at the game, with the event's popup, and the right one again.

@@ -102,14 +102,40 @@ TEST_F(TeamEventsTest, APrizeShowsAsSoonAsTheRecordsCome) {
   goTo(5);
   activateEvents();
   win(event::TeamTournament);
-  goTo(8);
-  const Records records = std::exchange(online.LBUserDetailsNew, {});
+  goTo(12);  // the next one begins, but not over a prize
+  Online records = std::exchange(online, {});
   enter();
   EXPECT_FALSE(isEventExclamation(event::TeamTournament));
-  online.LBUserDetailsNew = records;
+  online.LBUserDetailsNew = records.LBUserDetailsNew;  // players first
   ++online.changes;
+  run(1);
+  online = records;
+  online.changes = 9;
   play("run 1\npress Team Tournament\nrun 2\npress Claim\nrun 0.25");
   EXPECT_EQ(getCoin(), 1000);
+}
+
+TEST_F(TeamEventsTest, APrizeStaysWhenTheOthersAreInTheNextRun) {
+  for (const auto& [event, field, on, after, coins] : {std::tuple{event::TeamTournament, "TeamTrm", 5, 12, 1000},
+                                                       std::tuple{event::TeamTreasure, "TTreasure", 15, 22, 100}}) {
+    goTo(on);
+    activateEvents();
+    win(event);
+    const std::string start = me()[field + std::string("StartTime")];
+    goTo(after);
+    for (const char* user : {"ours0", "ours1"})
+      mate(user) = {{field + std::string("Score"), "9"},
+                    {field + std::string("StartTime"), std::to_string(int(sysclock::seconds()))},
+                    {field + std::string("Past"), "1:9," + start + ":300,"}};
+    addTeam("theirs", 10, {{field + std::string("Score"), "30"}, {field + std::string("StartTime"), start}});
+    const int before = getCoin();
+    open(popupOf(event));
+    play("run 3\npress Claim\nrun 0.25");
+    EXPECT_EQ(getCoin() - before, coins);
+    ++online.changes;
+    run(1);
+    EXPECT_TRUE(sees("Finished"));  // no new run begins under the popup
+  }
 }
 
 TEST_F(TeamEventsTest, APrizeOpensByItselfOnceItCanBeTaken) {

@@ -1,6 +1,7 @@
 #include "events/team_quest/quest.h"
 
 #include "bridge/host.h"
+#include "bridge/reports.h"
 #include "core/events.h"
 #include "core/goods/wallet.h"
 #include "core/tags.h"
@@ -83,6 +84,33 @@ TEST_F(TeamQuestTest, ATaskIsPaidOnceWhateverTheRecordsSay) {
   }
   EXPECT_EQ(online.user("me01")->get("TeamQuestFinished"), "9,");
   EXPECT_EQ(teamQuest::task(), -1);
+}
+
+TEST_F(TeamQuestTest, ANewTeamPaysAgainButANewLeaderDoesNot) {
+  const std::string start = std::to_string(mine("TeamQuestStartTime"));
+  const auto comeInto = [&](const char* team, const char* task, const char* score) {
+    online.LBTeamDetailsNew[team] = {{"TeamID", team}, {"me01", "me"}};
+    AndroidJNI::LBUserDetails({{"",
+                                {{"ID", "me01"},
+                                 {"TeamID", team},
+                                 {"TeamQuestStartTime", start},
+                                 {"TeamQuestTask", task},
+                                 {"TeamQuestScore", score},
+                                 {"TeamQuestFinished", "0"}}}});
+  };
+  const auto finishTask = [] {
+    teamQuest::choose(dishes);
+    win(40);
+  };
+  finishTask();
+  open();
+  comeInto("anna", "9", "40");  // that it is paid got lost
+  open();
+  EXPECT_EQ(getCoin(), 150);
+  comeInto("bert", "0", "0");
+  finishTask();
+  open();
+  EXPECT_EQ(getCoin(), 300);
 }
 
 TEST_F(TeamQuestTest, ChestsOpenForWhoHasFinishedATask) {

@@ -101,9 +101,9 @@ TEST_F(RanksTest, TheStandingsAtTheEndOfTheWeekDecide) {
   record("bert").merge(Record{{"FB_LBWeeklySCORE", "50"}, {"FBWeeklyStartTime", std::to_string(week - 7 * 86400)}});
   EXPECT_EQ(weeklyPlace(), 2);
   weekIsOver();
-  record("anna").merge(Record{{"FB_LBWeeklySCORE", "1"},  // she has claimed already
-                              {"FBWeeklyStartTime", std::to_string(week + 7 * 86400)},
-                              {"FBWeeklyPast", "1:99," + std::to_string(week + 3600) + ":9,"}});
+  record("anna") = {{"FB_LBWeeklySCORE", "1"},  // she has claimed already
+                    {"FBWeeklyStartTime", std::to_string(week + 7 * 86400)},
+                    {"FBWeeklyPast", "1:99," + std::to_string(week + 3600) + ":9,"}};
   EXPECT_EQ(weeklyPlace(), 2);
   score("me01", "70");  // whatever comes now is late
   EXPECT_EQ(weeklyPlace(), 2);

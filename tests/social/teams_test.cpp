@@ -115,6 +115,17 @@ TEST_F(TeamsTest, ACardFollowsItsTeamToTheNextLeader) {
   }
 }
 
+TEST_F(TeamsTest, WhoIsOnTwoListsIsWhereHisRecordSays) {
+  for (const char* team : {"anna", "bert"}) {
+    addTeam(team);
+    addUser("carl", 5, team);
+  }
+  const auto members = [](const char* team) { return int(getTeamMember(*online.team(team)).size()); };
+  EXPECT_EQ(members("anna") * 10 + members("bert"), 1);
+  online.LBTeamDetailsNew.erase("bert");  // or it isn't there yet, while a team passes on
+  EXPECT_EQ(members("anna"), 1);
+}
+
 TEST_F(TeamsTest, WhoJoinsATeamThatEndsIsInNone) {
   addTeam("anna");
   addUser("anna", 5, "anna");

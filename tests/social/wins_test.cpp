@@ -1,5 +1,6 @@
 #include "bridge/reports.h"
 #include "core/profile.h"
+#include "engine/clock.h"
 #include "engine/store.h"
 #include "hub/services.h"
 #include "save/cloud.h"
@@ -8,7 +9,7 @@
 
 namespace {
 
-constexpr int lastRun = 1764000000, thisRun = lastRun + 7 * 86400, nextRun = thisRun + 7 * 86400;
+constexpr int week = 7 * 86400, lastRun = 1764000000, thisRun = lastRun + week, nextRun = thisRun + week;
 
 // What a player wins and chooses waits until a delivery of his record has it.
 class WinsTest : public SignedInTest {
@@ -16,6 +17,7 @@ class WinsTest : public SignedInTest {
   void SetUp() override {
     SignedInTest::SetUp();
     AndroidJNI::GetSignedInAccountName("me01");
+    sysclock::freeze(nextRun);
   }
   static void win(int points) {
     online.LBDataUpdateKey.clear();
@@ -58,13 +60,31 @@ TEST_F(WinsTest, TheyCountForTheirRunAndTheirTeam) {
   };
   for (const auto& [before, after, points] :
        {Case{with(70, lastRun), with(70, lastRun), 3}, Case{with(1), with(0, nextRun), 0},
-        Case{with(1), with(0, thisRun, "theirs"), 0}, Case{with(1), with(0, thisRun + 3600), 3}}) {
+        Case{with(1), with(0, thisRun, "theirs"), 0}, Case{with(1), with(1, thisRun, "theirs"), 3},  // a new leader
+        Case{with(1), with(0, thisRun + 3600), 3}, Case{with(1), with(9, nextRun + week), 3}}) {     // a wrong date
     arrives(before);
     win(3);
     EXPECT_EQ(arrives(after), points) << after.get("TeamTrmStartTime") << after.get("TeamID");
     changeUser("me01", {{"TeamTrmScore", "0"}});  // begins anew
     EXPECT_EQ(arrives(with(0)), 0);
   }
+}
+
+TEST_F(WinsTest, WhatARunBroughtStaysInTheRecord) {
+  const auto begin = [](int run) {
+    beginRun({{"TeamTrmScore", "0"}}, run);
+    return online.me()->get("TeamTrmScore");
+  };
+  const auto then = [](int run) { return inRun(*online.me(), "TeamTrmScore", run); };
+  arrives(with(5, lastRun));
+  EXPECT_EQ(begin(thisRun), "0");
+  win(3);
+  EXPECT_EQ(begin(thisRun), "3");
+  EXPECT_EQ(begin(nextRun), "0");
+  EXPECT_EQ(then(lastRun) + then(thisRun - 3600) + then(nextRun), "530");
+  EXPECT_EQ(begin(thisRun), "0");  // this phone is late
+  sysclock::freeze(thisRun);       // or the other one's date was wrong
+  EXPECT_EQ(begin(thisRun), "3");
 }
 
 TEST_F(WinsTest, TheyStayWithWhoeverWonThem) {

@@ -40,10 +40,11 @@ bool isRunning(int event) {
   return isEventActive(event, false) && getTimerStatus(slot) && (timeLeft(slot, secondsOf(event)) > 0 || !dateCounts());
 }
 
-// A team's prize shows only with the online records.
+// A team's prize shows only with the online records, of players and of teams.
 bool isHeldBack(int event) {
   if (doorOf(event).putAside) return false;
-  return isEventExclamation(event) || (factsOf(event).team && isEventDisable(event) && !online.me());
+  const bool known = online.me() && online.areTeamsKnown;
+  return isEventExclamation(event) || (factsOf(event).team && isEventDisable(event) && !known);
 }
 
 bool mayBegin(int event, bool closed) {

@@ -138,7 +138,7 @@ void AllEventListPopup::addRow(Node* parent, int event, Vec2 at) {
 // he may be just about to claim the last one's prizes.
 void AllEventListPopup::update(float) {
   // A team's prize shows with the online records, which may come late.
-  if (records != online.changes && !hints.isHintAvailable) {
+  if (records != online.changes && !hints.isHintAvailable && !hub.hasPopup()) {
     records = online.changes;
     for (const auto& [event, door] : eventDoors())
       if (factsOf(event).team && door.activate && !isRunning(event)) door.activate();

@@ -59,10 +59,7 @@ void publish(const Record& fields) { publishChoice(fields, RunStart); }
 // Of the account, not of the phone.
 Setting<std::string> paidTasks() { return {key::UserLoginID.get() + "_TeamQuestPaidTasks"}; }
 
-// Who changes the team begins anew, so each of his teams counts for itself.
-std::string markOf(int task) {
-  return format("%d-", int(RunStart)) + (own() ? own()->get("TeamID") : "") + format("-%d", task + 1);
-}
+std::string markOf(int task) { return format("%d-%d", int(RunStart), task + 1); }
 
 bool isPaid(int task) { return holds(paidTasks(), markOf(task)); }
 
@@ -152,8 +149,7 @@ int teamQuest::finish() {
 void teamQuest::catchUp() {
   if (!own() || !isRunning(number)) return;
   if (!isOfThisRun(*own()))
-    changeUser(account.UserID,
-               ofRun({{"TeamQuestScore", "0"}, {"TeamQuestTask", "0"}, {"TeamQuestFinished", "0"}}, RunStart));
+    beginRun({{"TeamQuestScore", "0"}, {"TeamQuestTask", "0"}, {"TeamQuestFinished", "0"}}, RunStart);
   else if (const int present = task(); present >= 0 && isPaid(present))
     recordFinished(present);  // it got lost on its way
 }
@@ -181,10 +177,10 @@ teamQuest::Team teamQuest::team() {
   team.id = record->get("TeamID");
   for (const std::string& user : getTeamMember(*record)) {
     Mate mate{user};
-    if (const Record* known = online.user(user); known && isOfThisRun(*known)) {
-      const std::vector<int> present = tasksIn(known->get("TeamQuestTask"));
+    if (const Record* known = online.user(user)) {
+      const std::vector<int> present = tasksIn(inRun(*known, "TeamQuestTask", RunStart));
       if (!present.empty()) mate.task = present[0];
-      mate.finished = tasksIn(known->get("TeamQuestFinished"));
+      mate.finished = tasksIn(inRun(*known, "TeamQuestFinished", RunStart));
     }
     team.stars += int(mate.finished.size());
     team.mates.push_back(std::move(mate));
@@ -262,6 +258,8 @@ const ListEvent door{{.event = number,
                       .won = won}};
 
 }  // namespace
+
+void forgetPaidTasks() { paidTasks() = ""; }
 
 void INCTQuestScore(int amount, QuestWork work) {
   const int task = teamQuest::task();

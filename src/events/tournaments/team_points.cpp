@@ -1,6 +1,7 @@
 #include "events/tournaments/team_points.h"
 
 #include <algorithm>
+#include <cstdlib>
 
 #include "core/account.h"
 #include "core/events.h"
@@ -8,8 +9,6 @@
 #include "events/tournaments/own_record.h"
 #include "save/online.h"
 #include "social/services.h"
-
-bool TeamPoints::inRecord() const { return ownRecord() && isOfRun(*ownRecord(), field, began); }
 
 void TeamPoints::reset() const {
   own = 0;
@@ -19,10 +18,9 @@ void TeamPoints::reset() const {
 void TeamPoints::renew() const {
   if (const int start = key::SaveTimerSavedTimeStamp(eventSlot(event))) began = start;
   if (!ownRecord() || began == 0) return;  // none has begun yet
-  if (inRecord())
-    own = mine();  // there may be more from another phone, and a new team begins at 0
-  else
-    changeUser(account.UserID, ofRun({{field, std::to_string(own)}}, began));
+  // There may be more from another phone, and a new team begins at 0.
+  own = mine();
+  beginRun({{field, std::to_string(own)}}, began);
 }
 
 void TeamPoints::add() const {
@@ -32,9 +30,9 @@ void TeamPoints::add() const {
 
 int TeamPoints::of(const std::string& user) const {
   constexpr int highest = 10000;  // what others write of themselves may be any number
-  if (user == account.UserID && !inRecord()) return own;
   const Record* record = online.user(user);
-  return record && isOfRun(*record, field, began) ? std::clamp(record->number(field), 0, highest) : 0;
+  const std::string points = record ? inRun(*record, field, began) : "";
+  return user == account.UserID && points.empty() ? int(own) : std::clamp(std::atoi(points.c_str()), 0, highest);
 }
 
 int TeamPoints::mine() const { return of(account.UserID); }

@@ -19,9 +19,6 @@ struct TeamPoints {
   int mine() const;
   int sum(const Record& team) const;
   std::vector<Racer> members() const;  // of the player's team, best first
-
- private:
-  bool inRecord() const;  // the player's own has come, and counts for this run
 };
 constexpr size_t teamSize = 10;  // smaller teams don't take part
 const Record* fullTeam();        // the player's; null: none, or too small

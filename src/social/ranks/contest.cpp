@@ -1,7 +1,6 @@
 #include "social/ranks/contest.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <cstdlib>
 #include <ctime>
 #include <functional>
@@ -39,7 +38,7 @@ std::string own(const char* field) {
 
 // ---- the week
 
-constexpr const char *score = "FB_LBWeeklySCORE", *start = "FBWeeklyStartTime", *past = "FBWeeklyPast";
+constexpr const char *score = "FB_LBWeeklySCORE", *start = "FBWeeklyStartTime";
 
 void begin(int since) {
   startTimerAgo(contest::slot, int(sysclock::seconds()) - since);
@@ -57,33 +56,18 @@ int sunday() {
 
 bool isLater(int week, int than) { return week > than + contest::week / 2; }
 
-// Who comes late to the claim must still see how the others did: "1764460800:12,1765065600:7,".
-std::string resultsWithThisOne() {
-  constexpr size_t weeks = 10;
-  return listOf(ids(withNewest(own(past), format("%d:%d", int(key::WeeklyBegan), WeeklyGetScore()), weeks)));
-}
-
 int scoreOf(const Record& player) {
-  const int week = key::WeeklyBegan;
-  if (!isOfRun(player, score, week)) return 0;
-  if (!isLater(player.number(start), week)) return std::clamp(player.number(score), 0, mostPoints);
-  for (const std::string& result : ids(player.get(past))) {
-    int began = 0, points = 0;
-    if (std::sscanf(result.c_str(), "%d:%d", &began, &points) == 2 && !isLater(began, week) && !isLater(week, began))
-      return std::clamp(points, 0, mostPoints);
-  }
-  return 0;
+  return std::clamp(std::atoi(inRun(player, score, key::WeeklyBegan).c_str()), 0, mostPoints);
 }
 
 }  // namespace
 
 void activateWeeklyContest(bool newGroup) {
   if (!isAnyLogin() || getTimerStatus(contest::slot)) return;
-  const std::string results = key::WeeklyBegan > 0 ? resultsWithThisOne() : own(past);
   begin(sunday());
   if (!newGroup) return void(key::WeeklySCORE = std::atoi(own(score).c_str()));  // made by an older game
-  publishChoice({{"FBWeeklyGRP", WeeklyEventGetLvlGrpNumberToJoin()}, {past, results}});
-  changeUser(account.UserID, ofRun({{score, "0"}}, key::WeeklyBegan));
+  publishChoice({{"FBWeeklyGRP", WeeklyEventGetLvlGrpNumberToJoin()}});
+  beginRun({{score, "0"}}, key::WeeklyBegan);
 }
 
 void joinWeeklyContest() {

@@ -117,8 +117,7 @@ void leaveTeam(Popup* popup, const std::string& id, std::function<void()> then) 
 void finishLeaving(Popup* popup) {
   const std::string me = account.UserID;
   const Record *team = online.team(me), *own = online.user(me);
-  if (team && !team->has(me) && own && own->get("TeamID") == "0" && demoClass::CheckInternetConnection())
-    leaveTeam(popup, me, [] {});
+  if (team && own && own->get("TeamID") == "0" && demoClass::CheckInternetConnection()) leaveTeam(popup, me, [] {});
 }
 
 void leaveOwnTeam(Popup* popup, std::function<void()> then) {
