@@ -138,6 +138,24 @@ TEST_F(TeamEventsTest, APrizeStaysWhenTheOthersAreInTheNextRun) {
   }
 }
 
+TEST_F(TeamEventsTest, APrizeStaysWhenSomebodyLeavesAfterTheEnd) {
+  for (const auto& [event, field, on, after, coins] : {std::tuple{event::TeamTreasure, "TTreasureScore", 1, 4, 100},
+                                                       std::tuple{event::TeamTournament, "TeamTrmScore", 5, 8, 1000}}) {
+    addTeam("ours", 10);
+    addTeam("theirs", 10, {{field, "30"}});
+    mate("ours0")[field] = "800";
+    goTo(on);
+    activateEvents();
+    win(event);
+    goTo(after);
+    online.LBTeamDetailsNew["ours"].erase("ours0");
+    const int before = getCoin();
+    open(popupOf(event));
+    play("run 3\npress Claim\nrun 0.25");
+    EXPECT_EQ(getCoin() - before, coins);
+  }
+}
+
 TEST_F(TeamEventsTest, APrizeOpensByItselfOnceItCanBeTaken) {
   goTo(5);
   activateEvents();

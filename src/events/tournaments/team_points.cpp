@@ -2,10 +2,12 @@
 
 #include <algorithm>
 #include <cstdlib>
+#include <sstream>
 
 #include "core/account.h"
 #include "core/events.h"
 #include "core/keys.h"
+#include "events/kit/run.h"
 #include "events/tournaments/own_record.h"
 #include "save/online.h"
 #include "social/services.h"
@@ -21,6 +23,10 @@ void TeamPoints::renew() const {
   // There may be more from another phone, and a new team begins at 0.
   own = mine();
   beginRun({{field, std::to_string(own)}}, began);
+  if (!ownTeam() || !isRunning(event)) return;
+  std::string users;
+  for (const std::string& user : getTeamMember(*ownTeam())) users += user + " ";
+  mates = users;
 }
 
 void TeamPoints::add() const {
@@ -39,19 +45,28 @@ int TeamPoints::mine() const { return of(account.UserID); }
 
 int TeamPoints::sum(const Record& team) const {
   int points = 0;
-  for (const std::string& member : getTeamMember(team)) points += of(member);
+  for (const std::string& member : usersOf(team)) points += of(member);
   return points;
+}
+
+std::vector<std::string> TeamPoints::usersOf(const Record& team) const {
+  std::vector<std::string> users = getTeamMember(team);
+  if (&team != ownTeam() || isRunning(event) || mine() == 0) return users;
+  std::istringstream then(mates.get());
+  for (std::string user; then >> user;)
+    if (!std::ranges::count(users, user)) users.push_back(user);
+  return users;
 }
 
 std::vector<Racer> TeamPoints::members() const {
   std::vector<Racer> all;
-  if (const Record* team = ownTeam())
-    for (const std::string& member : getTeamMember(*team)) all.push_back({member, of(member)});
+  if (const Record* own = ownTeam())
+    for (const std::string& member : usersOf(*own)) all.push_back({member, of(member)});
   rank(all);
   return all;
 }
 
-const Record* fullTeam() {
-  const Record* team = ownTeam();
-  return team && getTeamMember(*team).size() >= teamSize ? team : nullptr;
+const Record* TeamPoints::fullTeam() const {
+  const Record* own = ownTeam();
+  return own && usersOf(*own).size() >= teamSize ? own : nullptr;
 }

@@ -17,7 +17,7 @@ namespace {
 
 constexpr int number = event::TeamTournament;
 constexpr const char* keyPicture = "TT_Score_KeyIMG.png";
-const TeamPoints points{number, "TeamTrmScore", {"TTEventScore"}, {"TTEventBegan"}};
+const TeamPoints points{number, "TeamTrmScore", {"TTEventScore"}, {"TTEventBegan"}, {"TTEventMates"}};
 const Setting<bool> completed{"IsTeamTournamentComplete"};
 const std::vector<Prize> prizes{{{{goods::InfiniteLives, 20}, {goods::Coins, 1000}, {goods::MagicServe, 2}}, 100, 500},
                                 {{{goods::InfiniteLives, 15}, {goods::Coins, 500}}, 100},
@@ -29,7 +29,7 @@ std::vector<Racer> rankedTeams() {
   constexpr size_t most = 50;
   std::vector<Racer> teams;
   for (const auto& [id, team] : online.LBTeamDetailsNew)
-    if (getTeamMember(team).size() >= teamSize) teams.push_back({id, points.sum(team)});
+    if (points.usersOf(team).size() >= teamSize) teams.push_back({id, points.sum(team)});
   rank(teams);
   if (teams.size() > most) teams.resize(most);
   return teams;
@@ -202,7 +202,7 @@ const ListEvent door{{.event = number,
                       .popup =
                           [] {
                             if (completed) return 0;
-                            return int(fullTeam() ? screens::TeamTournament : screens::TeamTournamentStart);
+                            return int(points.fullTeam() ? screens::TeamTournament : screens::TeamTournamentStart);
                           },
                       .won =
                           [](const Win& win) {

@@ -21,7 +21,7 @@ namespace {
 
 constexpr int number = event::TeamTreasure, boxes = 3;
 constexpr const char* star = "TTSE_PA_PrgStar.png";
-const TeamPoints points{number, "TTreasureScore", {"TTreasureEventScore"}, {"TTreasureEventBegan"}};
+const TeamPoints points{number, "TTreasureScore", {"TTreasureEventScore"}, {"TTreasureEventBegan"}, {"TTreasureMates"}};
 const PrizeBar bar{{500, 1000, 3000}, {35, 65, 100}, {"TTSRewardGift_%d"}};
 const Setting<bool> completed{"IsTTreasureCompleted"}, isOwnPrizePaid{"IsTTreasureOwnPrizePaid"};
 constexpr Gift ownPrizes[] = {{MagicServe, 1}, {InstaCook, 1}, {NoBurn, 1}};  // for those who have brought most
@@ -39,7 +39,7 @@ Prize prizeOf(int box) {
 }
 
 int stars() {
-  const Record* team = fullTeam();
+  const Record* team = points.fullTeam();
   return team ? std::min(points.sum(*team), bar.targets.back()) : 0;
 }
 
@@ -49,7 +49,7 @@ bool anyOpen() { return points.mine() > 0 && bar.waiting(stars()) >= 0; }
 
 // The player's place, when it still has a prize to bring.
 int ownPrizePlace() {
-  if (isRunning(number) || isOwnPrizePaid || points.mine() == 0 || !fullTeam()) return 0;
+  if (isRunning(number) || isOwnPrizePaid || points.mine() == 0 || !points.fullTeam()) return 0;
   const int place = placeOf(points.members(), account.UserID);
   return place <= int(std::size(ownPrizes)) ? place : 0;
 }
@@ -106,7 +106,7 @@ class TTreasureEvent_PAPopup : public Popup {
   }
 
   void addTeam() {
-    const Record* team = fullTeam();
+    const Record* team = points.fullTeam();
     picture(mainLayer, format("FB_TeamBadge%d.png", team ? team->number("TeamIcon") : 500), {311, 488},
             {.scale = 0.38f});
     if (team) playerWords(mainLayer, ModifyString(team->get("TeamName"), 20), 32, {290, 35}, {345, 490}, CMNTextColor);
@@ -205,7 +205,7 @@ const ListEvent door{{.event = number,
                       .popup =
                           [] {
                             if (completed && !waits()) return 0;
-                            return int(fullTeam() ? screens::TeamTreasure : screens::TeamTreasureStart);
+                            return int(points.fullTeam() ? screens::TeamTreasure : screens::TeamTreasureStart);
                           },
                       .won =
                           [](const Win&) {
