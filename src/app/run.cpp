@@ -26,7 +26,7 @@ constexpr const char* usage =
     "Options:\n"
     "  --headless     no window; time runs as fast as it can. Reads a script, from standard input without --script\n"
     "  --save DIR     where the saved game lives (save-game)\n"
-    "  --seed N       the same N gives the same random numbers and the same date at start\n"
+    "  --seed N       the same N gives the same random numbers; the game starts N days after 1 December 2025\n"
     "  --size WxH     of the window, in pixels (1136x640)\n"
     "  --script FILE  plays the commands in FILE\n";
 
@@ -54,8 +54,9 @@ bool readSize(const std::string& word, Size& size) {
 }
 
 bool readSeed(const std::string& word, std::optional<uint32_t>& seed) {
+  constexpr uint32_t lastDay = 4400;  // in 2037: saved times have 32 bits
   const char *at = word.data(), *end = at + word.size();
-  return readNumber(at, end, seed.emplace()) && at == end;
+  return readNumber(at, end, seed.emplace()) && at == end && *seed <= lastDay;
 }
 
 bool read(const std::vector<std::string>& words, Options& options) {
@@ -89,7 +90,7 @@ bool read(const std::vector<std::string>& words, Options& options) {
 // Without a window the date moves with the frames; in one, with the machine's clock.
 void setDate(const Options& options) {
   constexpr double noon = 1764590400, day = 86400;
-  const double start = options.seed ? noon + day * (*options.seed % 365) : sysclock::seconds();
+  const double start = options.seed ? noon + day * *options.seed : sysclock::seconds();
   if (options.headless)
     sysclock::freeze(start);
   else

@@ -24,6 +24,7 @@ void listTrucks() {
 void finish(int truck, int levels) {
   setTruckStatus(truck, 1);
   setReachLevel(truck, levels);
+  Common::CMNCfgOnLevelScreen(truck, true);  // a truck's first time clears it
   for (int level = 1; level <= levels; ++level) {
     setTruckSubLevel(truck, level, 3);
     setLevelKeyAnim(truck, level, KeyCollected);

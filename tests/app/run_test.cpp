@@ -13,10 +13,10 @@ struct RunTest : GameTest {
     GameTest::TearDown();
     std::filesystem::remove_all(folder);
   }
-  int playScript(const std::string& commands) {
+  int playScript(const std::string& commands, const std::string& day = "1") {
     std::filesystem::create_directories(folder);
     std::ofstream(folder + "/script") << commands;
-    return ::run({"--headless", "--seed", "1", "--save", folder, "--script", folder + "/script"});
+    return ::run({"--headless", "--seed", day, "--save", folder, "--script", folder + "/script"});
   }
   const std::string folder = testing::TempDir() + "run-test";
 };
@@ -24,6 +24,13 @@ struct RunTest : GameTest {
 TEST_F(RunTest, AScriptFindsAGameThatHasStarted) {
   EXPECT_EQ(playScript("map 4 30\nexpect isFirstStart true\nexpect HGameCoin 800\nrun 1\nopen 1220\nrun 1"), 0);
   EXPECT_EQ(playScript("expect HsetReachLevel_4 30\nopen 1220\nrun 1"), 0);  // on the title
+}
+
+TEST_F(RunTest, WhatAScriptHasPlayedIsStillThereOnALaterDay) {
+  EXPECT_EQ(playScript("map 3 5"), 0);
+  EXPECT_EQ(
+      playScript("expect TruckSubLevels_2_5 3\nexpect TruckLevelKeyAnim_2_5 3\nexpect SaveTimerSavedYear60 127", "400"),
+      0);
 }
 
 }  // namespace
