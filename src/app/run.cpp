@@ -11,6 +11,7 @@
 #include "app/script.h"
 #include "bridge/host.h"
 #include "core/session.h"
+#include "engine/art/names.h"
 #include "engine/audio.h"
 #include "engine/chance.h"
 #include "engine/clock.h"
@@ -134,6 +135,7 @@ int run(const std::vector<std::string>& words) {
   if (!options.headless) audio::open();
   if (options.seed) chance::seed(*options.seed);
   setDate(options);
+  names::tellOthers();
 
   window::onAway([](bool away) {
     away ? application::toBackground() : application::toForeground();

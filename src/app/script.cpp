@@ -244,12 +244,13 @@ void tree(const std::string& text) {
   }
 }
 
-// What the game has asked for so far; a name is asked for on the spot.
+// What the game has asked for so far; a name is asked for on the spot, and a sheet loaded.
 void art(const std::string& name) {
   const auto tell = [](const Picture& p) {
     say(format("%s %g %g %s", p.name.c_str(), double(p.size.width), double(p.size.height),
                pictures::isStandIn(p.name) ? "stand-in" : "drawn"));
   };
+  if (name.ends_with(".plist")) return pictures::loadSheet(name);
   if (name.empty())
     for (const Picture* picture : pictures::all()) tell(*picture);
   else if (const Picture* picture = pictures::find(name))

@@ -50,9 +50,16 @@ Mix_Chunk* load(const std::string& path) {
   const auto [entry, isNew] = state().loaded.try_emplace(path);
   if (isNew) {
     entry->second.reset(Mix_LoadWAV(path.c_str()));
+    if (entry->second && entry->second->alen == 0) entry->second.reset();
     if (!entry->second) files::blame(path);
   }
   return entry->second.get();
+}
+
+// The file itself; null: a stand-in takes its place.
+Mix_Chunk* real(std::string_view file) {
+  const std::string path = files::find(file);
+  return path.empty() || !state().open ? nullptr : load(path);
 }
 
 Mix_Chunk* make(const synth::Sound* sound) {
@@ -103,8 +110,8 @@ int channelOf(const Mix_Chunk* chunk, bool loop) {
 
 int start(std::string_view file, bool loop, float volume) {
   if (!state().open) return silent;
-  const std::string path = files::find(file);
-  Mix_Chunk* chunk = path.empty() ? make(sounds::find(file)) : load(path);
+  Mix_Chunk* chunk = real(file);
+  if (!chunk) chunk = make(sounds::find(file));
   if (!chunk) return silent;
   if (const int channel = channelOf(chunk, loop); channel != silent) return channel;
   const int channel = Mix_PlayChannel(-1, chunk, loop ? -1 : 0);
@@ -149,8 +156,8 @@ void close() {
 bool exists(std::string_view file) { return files::exists(file) || sounds::find(file); }
 
 bool runs(std::string_view file) {
-  const synth::Sound* sound = files::exists(file) ? nullptr : sounds::find(file);
-  return sound && sound->runs();
+  const synth::Sound* sound = sounds::find(file);
+  return sound && sound->runs() && !real(file);
 }
 
 int play(std::string_view file, bool loop, float volume) {

@@ -55,7 +55,7 @@ void blameCapitals(const std::string& name) {
       for (const auto& file : std::filesystem::directory_iterator(folder, none))
         entry->second.emplace(lowercase(file.path().filename()), file.path());
     if (const auto found = entry->second.find(lowercase(name)); found != entry->second.end())
-      blame(found->second, ("has other capitals than " + name).c_str());
+      blame(found->second, "has other capitals than " + name);
   }
 }
 
@@ -76,9 +76,9 @@ std::string find(std::string_view name) {
 std::string own(std::string_view name) { return ASSET_FOLDER + std::string(name); }
 bool exists(std::string_view name) { return !find(name).empty(); }
 
-void blame(std::string_view file, const char* why) {
+void blame(std::string_view file, const std::string& why) {
   const std::lock_guard lock(places().blaming);
-  if (places().blamed.emplace(file).second) log_("files: %.*s %s", int(file.size()), file.data(), why);
+  if (places().blamed.emplace(file).second) log_("files: %.*s %s", int(file.size()), file.data(), why.c_str());
 }
 
 std::string read(std::string_view name, size_t most) {
@@ -99,8 +99,10 @@ std::string read(std::string_view name, size_t most) {
 std::vector<std::string> rows(std::string_view table) {
   std::vector<std::string> rows;
   std::istringstream text(read(table));
-  for (std::string line; std::getline(text, line);)
+  for (std::string line; std::getline(text, line);) {
+    if (line.ends_with('\r')) line.pop_back();  // of Windows
     if (!line.empty() && line[0] != '#') rows.push_back(std::move(line));
+  }
   return rows;
 }
 

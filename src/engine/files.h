@@ -16,5 +16,5 @@ std::string writablePath();                                   // ends in "/"
 void setWritablePath(const std::string& folder);
 void addSearchPath(const std::string& folder);
 void setSearchPaths(std::vector<std::string> folders);
-void blame(std::string_view file, const char* why = "is broken");  // names it in the log, once
+void blame(std::string_view file, const std::string& why = "is broken");  // names it in the log, once
 }  // namespace files

@@ -9,7 +9,10 @@
 #include <unordered_map>
 
 #include "engine/art/artwork.h"
+#include "engine/art/names.h"
 #include "engine/files.h"
+#include "engine/format.h"
+#include "engine/log.h"
 #include "engine/plist.h"
 
 namespace pictures {
@@ -76,7 +79,8 @@ Size sizeOf(const std::string& file) {
   const std::string bytes = files::read(file, ends);
   const Size size = isCutOff(bytes) ? Size{} : Surface::sizeIn(bytes);
   if (sound(size)) return size;
-  files::blame(file, "is broken, or no PNG or WebP");
+  const bool tooLarge = size.width > largest || size.height > largest;
+  files::blame(file, tooLarge ? "is too large: at most 8192 pixels a side" : "is broken, or no PNG or WebP");
   return {};
 }
 
@@ -138,12 +142,39 @@ Artwork frameOf(const std::string& name, const Plist& entry, Size sheet) {
   return art;
 }
 
+// None where the list was made for another picture: its frames would show pieces of each other.
+std::vector<Artwork> framesOf(const Plist& list, Size sheet, const std::string& path) {
+  const auto told = numbers(list["metadata"]["size"].text);
+  if (told.size() == 2 && Size{told[0], told[1]} != sheet) {
+    files::blame(path, format("is made for a picture of %g x %g, but that has %g x %g: export both together",
+                              double(told[0]), double(told[1]), double(sheet.width), double(sheet.height)));
+    return {};
+  }
+  std::vector<Artwork> frames;
+  std::vector<std::string> broken, others;
+  for (const auto& [key, entry] : list["frames"].entries) {
+    const std::string name = key.substr(key.rfind('/') + 1);  // some packers write their folders
+    frames.push_back(frameOf(name, entry, sheet));
+    if (!frames.back().framed) broken.push_back(name), frames.pop_back();
+    if (!names::isAsked(name)) others.push_back(name);
+  }
+  if (frames.empty())
+    files::blame(path, "has no frames that can be read: export it in format 2 or 3");
+  else if (!broken.empty())
+    files::blame(path, "has frames that aren't in its picture: " + names::told(broken));
+  if (!others.empty()) log_("files: nobody asks for these frames of %s: %s", path.c_str(), names::told(others).c_str());
+  return frames;
+}
+
 }  // namespace
 
 const Picture* find(std::string_view name) {
   Shelf& s = shelf();
   if (!s.hidden.empty() && s.hidden.contains(name)) return nullptr;
-  if (const auto found = s.known.find(name); found != s.known.end()) return found->second.get();
+  if (const auto found = s.known.find(name); found != s.known.end()) {
+    if (found->second->framed) sheets::use(found->second->file);
+    return found->second.get();
+  }
   auto art = std::make_unique<Artwork>();
   art->name = name;
   if (!lookUp(*art)) return nullptr;
@@ -188,17 +219,14 @@ void loadSheet(std::string_view plist) {
   const Size whole = file.empty() ? Size{} : sizeOf(file);
   std::string& picture = s.sheets[std::string(plist)];
   if (whole == Size{}) return;  // stand-ins take its place
+  const std::vector<Artwork> frames = framesOf(sheet, whole, path);
+  if (frames.empty()) return;
 
   std::vector<sheets::Box> boxes;
-  for (const auto& [name, entry] : sheet["frames"].entries) {
-    const Artwork art = frameOf(name, entry, whole);
-    if (!art.framed) {
-      files::blame(path + ": " + name);
-      continue;
-    }
+  for (const Artwork& art : frames) {
     boxes.push_back(art.box);
-    s.frames.insert_or_assign(name, art).first->second.file = file;
-    forget(name);
+    s.frames.insert_or_assign(art.name, art).first->second.file = file;
+    forget(art.name);
   }
   picture = file;
   sheets::prepare(file, std::move(boxes));

@@ -125,6 +125,7 @@ class Shelf {
     const bool isFile = font.empty() || font.find('.') != font.npos;
     if (!isFile && !system().empty()) faces.push_back(open(system().front()));
     if (const std::string path = isFile ? files::find(font) : ""; !path.empty()) faces.push_back(open(path));
+    std::erase_if(faces, [](const Face* face) { return !face->brush; });  // its measures would stay in use
     for (const char* house : {"paytone-one-latin", "paytone-one-latin-ext", "paytone-one-vietnamese"})
       faces.push_back(open(files::own(std::string("fonts/") + house + ".woff")));
     return faces;

@@ -245,15 +245,20 @@ TEST_F(WayBackTest, LeadsToTheFurthestTruckThatCanBePlayed) {
   EXPECT_EQ(getTruckDownloadSize(16, false), 0);
 }
 
-TEST_F(WayBackTest, ALostPackIsMissedOnceTrucksAreDrawn) {
-  EXPECT_TRUE(Common::loadTruckResource(16));
+// Those that came before there were any sheets have lost nothing, whatever is downloaded later.
+TEST_F(WayBackTest, OnlyAPackThatHadItsSheetIsMissed) {
   const std::string folder = files::writablePath();
   files::setWritablePath(testing::TempDir() + "trucks");
+  const auto startAnew = [] {
+    for (const int truck : {16, 17, 18}) key::ResLoaded(truck) = false;
+  };
+  for (const int truck : {16, 17, 18}) key::TruckPack(truck) = true;
   files::write(files::writablePath() + "RZ1Truck17_1.plist", "<dict><key>frames</key><dict/></dict>");
-  for (const int truck : {16, 17}) key::ResLoaded(truck) = false, key::TruckPack(truck) = true;
-  for (const int truck : {3, 16, 17}) EXPECT_EQ(Common::loadTruckResource(truck), truck != 16) << truck;
-  EXPECT_FALSE(key::TruckPack(16));
-  EXPECT_TRUE(key::TruckPack(17));
+  for (const int truck : {3, 16, 17}) EXPECT_TRUE(Common::loadTruckResource(truck)) << truck;
+  store::setBool("HadSheet_18", true);
+  startAnew();
+  for (const int truck : {3, 16, 17, 18}) EXPECT_EQ(Common::loadTruckResource(truck), truck != 18) << truck;
+  for (const int truck : {16, 17, 18}) EXPECT_EQ(key::TruckPack(truck), truck != 18) << truck;
   std::filesystem::remove_all(files::writablePath());
   files::setWritablePath(folder);
 }

@@ -11,7 +11,9 @@
 #include <regex>
 #include <set>
 #include <thread>
+#include <tuple>
 
+#include "engine/art/names.h"
 #include "engine/files.h"
 #include "engine/sounds.h"
 
@@ -82,13 +84,21 @@ TEST(Sounds, MusicStandsBesideTheSounds) {
 
 // ---- the stand-ins
 
-TEST(Sounds, RealFilesTakeOver) {
-  const std::string name = "MIXER RUN_TRUCK 7.mp3", before = files::writablePath(), file = testing::TempDir() + name;
-  files::setWritablePath(testing::TempDir());
-  EXPECT_TRUE(audio::runs(name));
-  files::write(file, wave());
-  EXPECT_TRUE(audio::exists(name) && !audio::runs(name));
-  std::filesystem::remove(file);
+TEST(Sounds, RealFilesTakeOverUnlessTheyAreBroken) {
+  const std::string name = "MIXER RUN_TRUCK 7.mp3", before = files::writablePath();
+  ASSERT_TRUE(audio::open());
+  const std::tuple<std::string, std::string, bool> cases[] = {
+      {"none", "", false}, {"real", wave(), true}, {"cut off", wave().substr(0, 44), false}, {"torn", "ID3", false}};
+  for (const auto& [folder, bytes, isReal] : cases) {
+    files::setWritablePath(testing::TempDir() + folder);
+    if (!bytes.empty()) files::write(files::writablePath() + name, bytes);
+    EXPECT_EQ(audio::runs(name), !isReal) << folder;
+    const int id = audio::play(name, true);
+    EXPECT_EQ(Mix_Playing(-1), 1) << folder << ": is heard";
+    audio::stop(id);
+    Mix_HaltChannel(-1);
+  }
+  audio::close();
   files::setWritablePath(before);
 }
 
@@ -115,6 +125,7 @@ TEST(Sounds, EveryNameHasASoftStandIn) {
   EXPECT_GT(names.size(), 85u);
   for (const std::string& name : names) {
     SCOPED_TRACE(name);
+    EXPECT_TRUE(names::isAsked(name)) << "missing in assets/names.txt";
     const synth::Sound* sound = sounds::find(name);
     if (name.ends_with("MUSIC.mp3")) {
       EXPECT_FALSE(sound) << "a short loop is worse than silence";

@@ -192,6 +192,39 @@ TEST_F(PicturesTest, AnUnreadableSheetLeavesTheStandIns) {
   EXPECT_FALSE(pictures::isStandIn("Found.png"));
 }
 
+TEST_F(PicturesTest, AListThatDoesntFitItsPictureIsNamedOnce) {
+  ASSERT_TRUE(Surface(64, 64).savePng(folder + "half.png"));
+  const auto frame = [](const char* name, const char* entry) {
+    return std::string("<key>") + name + "</key><dict>" + entry + "</dict>";
+  };
+  const std::string fits = "<key>frame</key><string>{{0,0},{9,9}}</string>",
+                    beyond = "<key>frame</key><string>{{60,0},{9,9}}</string>",
+                    old = "<key>x</key><integer>0</integer><key>width</key><integer>9</integer>";
+  struct Case {
+    std::string list, frames, size, says;
+    bool isShown;
+  };
+  const Case cases[] = {
+      {"Half", frame("RZ1T1_WafflePlate1.png", fits.c_str()), "{128,128}", "128 x 128", false},
+      {"Old", frame("RZ1T1_WafflePlate2.png", old.c_str()), "{64,64}", "format 2 or 3", false},
+      {"Some", frame("kitchen/RZ1T1_WafflePlate3.png", fits.c_str()) + frame("RZ1T1_WafflePlate4.png", beyond.c_str()),
+       "{64,64}", "RZ1T1_WafflePlate4.png", true},
+      {"Typo", frame("RZ1T1_WaflePlate.png", fits.c_str()), "{64,64}", "nobody asks", true}};
+  for (const auto& [list, frames, size, says, isShown] : cases) {
+    SCOPED_TRACE(list);
+    files::write(folder + list + ".plist",
+                 "<dict><key>frames</key><dict>" + frames + "</dict><key>metadata</key><dict><key>size</key><string>" +
+                     size + "</string><key>textureFileName</key><string>half.png</string></dict></dict>");
+    testing::internal::CaptureStderr();
+    for (int i = 0; i < 2; ++i) pictures::loadSheet(list + ".plist");
+    const std::string log = testing::internal::GetCapturedStderr();
+    EXPECT_EQ(std::ranges::count(log, '\n'), 1) << log;
+    EXPECT_NE(log.find(says), log.npos) << log;
+    const size_t from = frames.find("RZ1T1");
+    EXPECT_EQ(pictures::isStandIn(frames.substr(from, frames.find('<', from) - from)), !isShown);
+  }
+}
+
 TEST_F(PicturesTest, ParticlesBringTheirPicture) {
   // Red and blue, side by side.
   files::write(folder + "Flakes.plist", R"(<dict><key>textureFileName</key><string>flake.png</string>

@@ -11,6 +11,7 @@
 #include "core/tags.h"
 #include "core/ui/popup.h"
 #include "core/ui/text_list.h"
+#include "engine/art/names.h"
 #include "engine/format.h"
 #include "engine/painter.h"
 #include "engine/surface.h"
@@ -287,6 +288,7 @@ TEST_P(EveryWord, CanBeRead) {
     for (const char* argument : found == arguments.end() ? std::vector{"0"} : found->second)
       read(format("%d %s", tag, argument), format("map 12 10; run 3; open %d %s; run 3", tag, argument));
   }
+  EXPECT_TRUE(names::missing().empty()) << names::told(names::missing()) << ": add them to assets/names.txt";
 }
 
 INSTANTIATE_TEST_SUITE_P(InLanguage, EveryWord, testing::Values(0, 2));

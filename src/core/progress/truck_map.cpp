@@ -9,7 +9,6 @@
 #include "core/tags.h"
 #include "core/ui/loading.h"
 #include "engine/director.h"
-#include "engine/files.h"
 #include "engine/format.h"
 #include "engine/pictures.h"
 #include "hub/services.h"
@@ -19,10 +18,8 @@ namespace {
 
 std::string sheetOf(int truck) { return format("RZ1Truck%d_1.plist", truck); }
 
-// Before the first truck's sheet is drawn, none can be lost.
-bool isDrawn() {
-  return std::ranges::any_of(TruckSequence, [](int truck) { return files::exists(sheetOf(truck)); });
-}
+// Only a pack that once brought a sheet can lose it: those of earlier versions had none.
+const Settings<bool, int> HadSheet{"HadSheet_%d"};
 
 bool canEnter(int truck) { return getTruckStatus(truck) == 1 && isTruckDownloaded(truck); }
 
@@ -55,11 +52,13 @@ std::string getDownloadFileName(int truck) { return key::TruckPack(truck).key; }
 
 bool loadTruckResource(int truck) {
   pictures::loadSheet(sheetOf(truck));
-  const bool there = pictures::isLoaded(sheetOf(truck)) || key::ResLoaded(truck);
-  if (!there && TruckNumberDownloadable(truck) && isDrawn()) {
+  const bool drawn = pictures::isLoaded(sheetOf(truck));
+  if (!drawn && TruckNumberDownloadable(truck) && HadSheet(truck) && !key::ResLoaded(truck)) {
     key::TruckPack(truck) = false;  // offers the download again
+    HadSheet(truck) = false;
     return false;
   }
+  if (drawn) HadSheet(truck) = true;
   key::ResLoaded(truck) = true;
   return true;
 }

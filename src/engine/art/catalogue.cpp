@@ -35,9 +35,8 @@ struct Table {
   Row rest{"*", {80, 80}, "emoji", "2753", 80, "", "", ""};
 
   Table() {
-    const std::string text = files::read(files::own("catalogue.tsv"));
-    for (std::string_view line : split(text, '\n')) {
-      if (line.empty() || line[0] == '#' || line.starts_with("pattern\t")) continue;
+    for (const std::string& line : files::rows(files::own("catalogue.tsv"))) {
+      if (line.starts_with("pattern\t")) continue;
       auto cells = split(line, '\t');
       cells.resize(9);
       Row row{"",

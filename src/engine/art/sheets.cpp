@@ -6,6 +6,7 @@
 #include <chrono>
 #include <future>
 #include <map>
+#include <new>
 #include <semaphore>
 
 #include "engine/files.h"
@@ -39,9 +40,7 @@ std::map<std::string, Sheet>& known() {
 
 int uses = 0;
 
-Color4B plus(Color4B p, int r, int g, int b) {
-  return {uint8_t(p.r + r), uint8_t(p.g + g), uint8_t(p.b + b), p.a};
-}
+Color4B plus(Color4B p, int r, int g, int b) { return {uint8_t(p.r + r), uint8_t(p.g + g), uint8_t(p.b + b), p.a}; }
 
 // A pixel in 1 to 5 bytes, by its difference to the one before: 0 to 63 so many more of the same, 64 to 127 a small
 // step of each colour, 128 to 191 a larger one of all three, `Colour` and `Whole` the values themselves. zlib would
@@ -107,22 +106,40 @@ Surface unpacked(const std::string& bytes, Box box) {
   return picture;
 }
 
+// The title has three sheets; more at once would take too much memory.
+class Lane {
+ public:
+  Lane() { lanes.acquire(); }
+  ~Lane() {
+    SDL_TLSCleanup();  // SDL's words about a broken picture would outlive this thread
+    lanes.release();
+  }
+  Lane(const Lane&) = delete;
+
+ private:
+  static inline std::counting_semaphore<> lanes{3};
+};
+
 Frames read(const std::string& file, const std::vector<Box>& boxes) {
-  static std::counting_semaphore<> lanes(3);  // the title has three sheets; more at once would take too much memory
-  lanes.acquire();
-  Frames frames;
-  if (const Surface whole = Surface::decode(files::read(file)); whole.empty())
+  const Lane lane;
+  try {
+    const Surface whole = Surface::decode(files::read(file));
+    const auto isInside = [&](Box box) {
+      return box.x + box.width <= whole.width && box.y + box.height <= whole.height;
+    };
+    if (!whole.empty() && std::ranges::all_of(boxes, isInside)) {  // its head may have told another size
+      Frames frames;
+      for (const Box box : boxes) frames.try_emplace(box, packed(whole, box));
+      return frames;
+    }
     files::blame(file);
-  else
-    for (const Box box : boxes)  // its head may have told another size
-      if (box.x + box.width <= whole.width && box.y + box.height <= whole.height)
-        frames.try_emplace(box, packed(whole, box));
-  lanes.release();
-  SDL_TLSCleanup();  // its words about a broken picture would outlive this thread
-  return frames;
+  } catch (const std::bad_alloc&) {
+    files::blame(file, "is too large for this machine's memory");
+  }
+  return {};
 }
 
-// Those of a truck that the player has left long ago go first.
+// Those that no screen has shown for long go first, as of a truck that the player has left.
 void makeRoom() {
   constexpr size_t most = 128 << 20;
   std::vector<Sheet*> oldest;
@@ -146,14 +163,21 @@ void start(const std::string& file, Sheet& sheet) {
   sheet.frames = std::async(std::launch::async, read, file, sheet.boxes);
 }
 
+// Two lists may share a picture. Dropped here, a reading that still runs would stop the game until its end.
+void readAnew(const std::string& file, Sheet& sheet) {
+  sheet.frames =
+      std::async(std::launch::async, [file, boxes = sheet.boxes, before = std::move(sheet.frames)]() mutable {
+        before = {};
+        return read(file, boxes);
+      });
+}
+
 }  // namespace
 
 void prepare(const std::string& file, std::vector<Box> frames) {
   Sheet& sheet = known()[file];
-  if (!frames.empty()) {  // two lists may share a picture
-    sheet.boxes.insert(sheet.boxes.end(), frames.begin(), frames.end());
-    sheet.frames = {};
-  }
+  sheet.boxes.insert(sheet.boxes.end(), frames.begin(), frames.end());
+  if (!frames.empty() && sheet.frames.valid()) readAnew(file, sheet);
   start(file, sheet);
 }
 
@@ -164,5 +188,7 @@ Surface cut(const std::string& file, Box frame) {
   const auto found = frames.find(frame);
   return found == frames.end() ? Surface() : unpacked(found->second, frame);
 }
+
+void use(const std::string& file) { known()[file].lastUse = ++uses; }
 
 }  // namespace sheets

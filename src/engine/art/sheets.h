@@ -13,6 +13,7 @@ struct Box {
   int x = 0, y = 0, width = 0, height = 0;  // from the upper left corner
   auto operator<=>(const Box&) const = default;
 };
-void prepare(const std::string& file, std::vector<Box> frames = {});  // begins to read it; frames: the first time
+void prepare(const std::string& file, std::vector<Box> frames = {});  // begins to read it; frames: of a new list
 Surface cut(const std::string& file, Box frame);                      // waits for it; empty: the file is broken
+void use(const std::string& file);  // a screen shows it: the others are put away first
 }  // namespace sheets

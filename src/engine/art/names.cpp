@@ -1,0 +1,71 @@
+#include "engine/art/names.h"
+
+#include <strings.h>
+
+#include <algorithm>
+#include <filesystem>
+
+#include "engine/art/artwork.h"
+#include "engine/files.h"
+#include "engine/log.h"
+
+namespace names {
+
+namespace {
+
+const std::vector<std::string>& all() {
+  static const std::vector<std::string> all = files::rows(files::own("names.txt"));
+  return all;
+}
+
+std::string stemOf(const std::string& file) { return file.substr(0, file.find('.')); }
+
+// A sheet or particles may name a picture as they like.
+bool isNamedInList(const std::string& file, const std::vector<std::string>& lists) {
+  return std::ranges::any_of(lists, [stem = stemOf(file)](const std::string& list) {
+    return stemOf(list) == stem || files::read(list).find(stem + ".") != std::string::npos;
+  });
+}
+
+}  // namespace
+
+bool isAsked(std::string_view file) {
+  std::string name(file);
+  if (name.ends_with(".webp")) name.replace(name.size() - 4, 4, "png");
+  return std::ranges::binary_search(all(), name);
+}
+
+std::vector<std::string> missing() {
+  std::vector<std::string> missing;
+  for (const Picture* picture : pictures::all())
+    if (!isAsked(picture->name)) missing.push_back(picture->name);
+  return missing;
+}
+
+std::string told(const std::vector<std::string>& files) {
+  constexpr size_t most = 12;
+  std::string line;
+  for (size_t i = 0; i < std::min(files.size(), most); ++i) line += (i ? ", " : "") + files[i];
+  return files.size() > most ? line + " and " + std::to_string(files.size() - most) + " more" : line;
+}
+
+void tellOthers() {
+  std::vector<std::string> lists, others;
+  std::error_code none;
+  for (const auto& entry : std::filesystem::directory_iterator(files::own(""), none)) {
+    const std::string name = entry.path().filename();
+    const bool isAskedFor = isAsked(name);
+    if (isAskedFor && name.ends_with(".plist")) lists.push_back(name);
+    if (!isAskedFor && name[0] != '.') others.push_back(entry.is_directory() ? name + "/" : name);
+  }
+  std::erase_if(others, [&](const std::string& name) {
+    const auto meant =
+        std::ranges::find_if(all(), [&](const auto& each) { return !strcasecmp(each.c_str(), name.c_str()); });
+    if (meant != all().end()) files::blame(files::own(name), "has other capitals than " + *meant);
+    return meant != all().end() || isNamedInList(name, lists);
+  });
+  std::ranges::sort(others);
+  if (!others.empty()) log_("files: nobody asks for these in %s: %s", files::own("").c_str(), told(others).c_str());
+}
+
+}  // namespace names

@@ -1,0 +1,13 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+// Every file that the game asks for: assets/names.txt. What artists named otherwise would lie there unseen.
+namespace names {
+bool isAsked(std::string_view file);
+std::vector<std::string> missing();                       // pictures that the game asked for so far, and aren't listed
+std::string told(const std::vector<std::string>& files);  // the first of them, and how many more
+void tellOthers();                                        // one line in the log about what lies in assets/ for nobody
+}  // namespace names
