@@ -1,6 +1,8 @@
 #include "tests/game.h"
 
 #include <cmath>
+#include <cstdlib>
+#include <ctime>
 #include <sstream>
 
 #include "app/script.h"
@@ -39,6 +41,8 @@ void frame(float seconds) {
   director::frame(seconds);
 }
 
+const std::string home = std::getenv("TZ") ? std::getenv("TZ") : "";
+
 bool shows(const Node& node, const std::string& text) {
   if (!node.visible) return false;
   const auto* label = dynamic_cast<const Label*>(&node);
@@ -57,7 +61,15 @@ void GameTest::SetUp() {
   screen = director::scene()->add<Layer>();
 }
 
-void GameTest::TearDown() { director::reset(); }
+void GameTest::TearDown() {
+  director::reset();
+  travelTo(home);
+}
+
+void GameTest::travelTo(const std::string& zone) {
+  zone.empty() ? unsetenv("TZ") : setenv("TZ", zone.c_str(), 1);
+  tzset();
+}
 
 void GameTest::run(float seconds) {
   for (long frames = std::lround(seconds * 60); frames > 0; --frames) frame(1 / 60.0f);

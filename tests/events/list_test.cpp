@@ -67,7 +67,7 @@ TEST_F(EventListTest, ATapOpensTheEventOrSaysWhyNot) {
   account.UserID = "me";
   host::answer("isInternetConnected", true);
   online.LBUserDetailsNew["me"] = {{"TeamID", ""}};
-  EXPECT_EQ(answer(TeamQuest), "1225/0Create Your Own Team or Join Other Team To Participate in Team Quest.");
+  EXPECT_EQ(answer(TeamQuest), "1225/1333Create Your Own Team or Join Other Team To Participate in Team Quest.");
   online.LBUserDetailsNew["me"]["TeamID"] = "t7";
   online.LBTeamDetailsNew["t7"] = {};
   EXPECT_EQ(answer(TeamQuest), "1212/0");

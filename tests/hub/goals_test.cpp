@@ -15,6 +15,7 @@
 #include "hub/goals/achievements.h"
 #include "hub/goals/daily_tasks.h"
 #include "hub/services.h"
+#include "hub/shop/daily_rewards.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -28,12 +29,12 @@ class DailyGoalsTest : public HubTest {
     AddAchivmentTarget();
     enter();
   }
-  void startOn(int month, int day) {  // the game, at noon
+  void startOn(int month, int day, int hour = 12) {  // the game
     std::tm date{};
     date.tm_year = 126;
     date.tm_mon = month - 1;
     date.tm_mday = day;
-    date.tm_hour = 12;
+    date.tm_hour = hour;
     date.tm_isdst = -1;
     sysclock::freeze(double(std::mktime(&date)));
     setGamePlayStarTime();
@@ -244,11 +245,41 @@ TEST_F(DailyGoalsTest, ReturningPlayersAreWelcome) {
   }
 }
 
-TEST_F(DailyGoalsTest, DaysInARow) {
-  for (const int day : {2, 3, 5}) startOn(1, day);
-  EXPECT_EQ(getAchivmentValue(achievement::DaysInRow, 0), 0);
-  for (const int day : {6, 7}) startOn(1, day);
-  EXPECT_EQ(getAchivmentValue(achievement::DaysInRow, 0), 2);
+// Summer time ends on 5 April in Norfolk, and begins on 29 March in Berlin.
+TEST_F(DailyGoalsTest, DaysInARowAreThoseOfTheCalendar) {
+  struct Visit {
+    const char* zone;
+    int month, day, hour;
+  };
+  constexpr const char *berlin = "Europe/Berlin", *norfolk = "Pacific/Norfolk", *sydney = "Australia/Sydney",
+                       *west = "America/Los_Angeles", *east = "America/New_York";
+  const struct {
+    std::vector<Visit> visits;
+    int inRow;
+  } cases[] = {
+      {{{berlin, 2, 2, 12}, {berlin, 2, 2, 23}, {berlin, 2, 3, 0}, {berlin, 2, 4, 23}}, 3},
+      {{{berlin, 2, 2, 12}, {berlin, 2, 3, 12}, {berlin, 2, 5, 0}}, 1},
+      {{{berlin, 2, 2, 12}, {berlin, 3, 2, 12}}, 1},
+      {{{norfolk, 4, 4, 0}, {norfolk, 4, 5, 0}, {norfolk, 4, 6, 23}}, 3},
+      {{{berlin, 3, 28, 12}, {berlin, 3, 30, 0}}, 1},
+      {{{berlin, 2, 2, 8}, {west, 2, 3, 20}, {berlin, 2, 4, 23}}, 3},
+      {{{east, 2, 2, 1}, {west, 2, 1, 23}, {west, 2, 2, 12}, {west, 2, 3, 12}}, 2},  // 2 February comes twice
+      {{{west, 2, 2, 21}, {sydney, 2, 4, 7}, {sydney, 2, 5, 7}}, 3},                 // the 3rd passes in flight
+      {{{west, 2, 2, 21}, {sydney, 2, 5, 7}}, 1},
+      {{{sydney, 2, 2, 9}, {west, 2, 2, 7}, {west, 2, 3, 7}}, 2},
+  };
+  for (const auto& [visits, inRow] : cases) {
+    freshGame();
+    AddAchivmentTarget();
+    for (const auto& [zone, month, day, hour] : visits) {
+      travelTo(zone);
+      startOn(month, day, hour);
+      if (isDailyRewardWaiting()) takeDailyReward();
+    }
+    const Visit& last = visits.back();
+    EXPECT_EQ(key::CurrentAccessDay, inRow) << last.zone << " " << last.month << "/" << last.day;
+    EXPECT_EQ(getAchivmentValue(achievement::DaysInRow, 0), inRow - 1) << last.zone << " " << last.month;
+  }
 }
 
 TEST_F(DailyGoalsTest, OneReminderADay) {

@@ -11,6 +11,7 @@
 #include "hub/services.h"
 #include "hub/shop/keys.h"
 #include "hub/shop/starter_packs.h"
+#include "play/level/win.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -113,19 +114,24 @@ TEST_F(HubTest, WalletsFollowWhatThePlayerHas) {
 
 TEST_F(HubTest, TheMiniGameIsOpenForTwelveHoursFromEachNewTruckOn) {
   const auto isOpen = [this] {
-    run(1.1f);
+    enter();
     return isEventActive(event::MiniGame, false);
   };
-  enter();
-  sysclock::advance(12 * 3600 - 10);
-  hub::truckOpened();  // in that time it changes nothing
-  EXPECT_TRUE(isOpen());
-  sysclock::advance(10);
-  EXPECT_FALSE(isOpen());
-  enter();
-  EXPECT_FALSE(isOpen());
-  hub::truckOpened();
-  EXPECT_TRUE(isOpen());
+  reach(10);
+  for (const bool newTruck : {false, true}) {  // first the game begins
+    if (newTruck) {
+      current.WhichLevel = 10;
+      current.WhichSubLevel = 1;
+      recordWin();
+      ASSERT_EQ(getTruckStatus(2), 1);
+    }
+    EXPECT_TRUE(isOpen());
+    sysclock::advance(12 * 3600 - 10);
+    EXPECT_TRUE(isOpen());
+    sysclock::advance(10);
+    run(1.1f);
+    EXPECT_FALSE(isOpen());
+  }
 }
 
 TEST_F(HubTest, FreeRewardsAreMarkedAsSoonAsTheyWait) {

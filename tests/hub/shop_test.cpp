@@ -8,6 +8,7 @@
 #include "core/app_keys.h"
 #include "core/goods/boosters.h"
 #include "core/goods/economy.h"
+#include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/tags.h"
 #include "engine/clock.h"
@@ -324,6 +325,14 @@ TEST_F(ShopTest, VideosPayEveryTenMinutes) {
 }
 
 // ---- tabs
+
+TEST_F(ShopTest, TheGiftOfTheDayStandsInSight) {
+  SaveTimeCommon(slot::SpecialOffer);  // which comes first
+  key::ShopGiftOfTheDayAvailable = true;
+  const Node* gift = pictureOn(*open(0), "Shop_FreeGiftPopup.png");
+  EXPECT_LT(gift->toWorld(Vec2{gift->width(), 0}).x, IPAD_WIDTH);
+  EXPECT_TRUE(sees("Special Offer Just For You, Grab Now!"));
+}
 
 TEST_F(ShopTest, TheLitTabFollowsThePage) {
   key::ShopGiftOfTheDayAvailable = true;

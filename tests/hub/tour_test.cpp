@@ -152,7 +152,9 @@ TEST_F(TourTest, NoTourEverHoldsThePlayer) {
   reach(20);
   enter();
   for (int id = 1010; id <= 1039; ++id)
-    if (tourPlan(id)) {
+    if (const TourPlan* plan = tourPlan(id)) {
+      setEventActive(plan->event, true);
+      SaveTimeCommon(eventSlot(plan->event));
       panel().tour->start(id);
       for (int i = 0; i < 60 && hints.isHintAvailable; ++i) follow();
       EXPECT_FALSE(hints.isHintAvailable) << id << " waits for " << hints.HintIdentity;
@@ -164,6 +166,17 @@ TEST_F(TourTest, NoTourEverHoldsThePlayer) {
     for (int i = 0; i < 60 && hints.isHintAvailable; ++i) follow();
     EXPECT_FALSE(hints.isHintAvailable) << id << " waits for " << hints.HintIdentity;
   }
+}
+
+TEST_F(TourTest, ATourEndsWithItsEvent) {
+  reach(GetEventUnlockLevelNum(event::Duel));
+  sysclock::freeze(1764590400 + 86400.0 * 16);
+  enter();
+  run(1);
+  EXPECT_TRUE(sees("Hi! Multi Player Event Unlocked!"));
+  sysclock::advance(12 * 3600);
+  run(1);
+  EXPECT_FALSE(hints.isHintAvailable);
 }
 
 TEST_F(TourTest, SkippingATourFreesTheScreen) {

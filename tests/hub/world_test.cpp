@@ -102,6 +102,13 @@ TEST_F(WorldTest, ALevelsStartComesAlone) {
   EXPECT_TRUE(panel().child(screens::LevelStart));
 }
 
+TEST_F(WorldTest, WhoLooksForKeysSeesTheMap) {  // which shows him a level, or the gate that waits for him
+  openWorld();
+  play("press N1_JQ1GTruckCard17.png\nrun 1\npress Find Keys\nrun 1");
+  EXPECT_EQ(map->asked, 1);
+  EXPECT_FALSE(isOpen());
+}
+
 // Without its pictures the new truck can't be entered, not even by closing the screen meanwhile.
 TEST_F(WorldTest, GoesToTheTruckThatWasJustUnlocked) {
   for (const bool pack : {false, true}) {
@@ -109,8 +116,11 @@ TEST_F(WorldTest, GoesToTheTruckThatWasJustUnlocked) {
     key::TruckPack(17) = pack;
     worldScreen.IsTruckCompleteWorldOpen = true;
     openWorld(0.3f);
-    if (!pack) closeWorldScreen(panel().child(screens::World));
     run(2);
+    if (!pack) {
+      EXPECT_EQ(pictureOn(*panel().child(screens::World), "WPActivePenal.png")->parent()->tag, 17);
+      closeWorldScreen(panel().child(screens::World));
+    }
     EXPECT_EQ(where(), pack ? "map 17" : "");
     EXPECT_EQ(current.RunningTruck, 16);
   }

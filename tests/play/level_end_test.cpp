@@ -345,6 +345,10 @@ TEST_F(LevelEndTest, AKeyComesOnlyOnce) {
     openLevelComplete(kitchen)->remove();
     EXPECT_EQ(keys, shift == 3);
   }
+  for (int truck = 1; truck <= TruckCount; ++truck) finish(truck, truckLevels[truck - 1]);
+  current.WhichSubLevel = 3;
+  openLevelComplete(kitchen)->remove();
+  EXPECT_EQ(keys, 2);  // there are no others to collect
 }
 
 TEST_F(LevelEndTest, AFirstShiftIsReportedToBothServices) {

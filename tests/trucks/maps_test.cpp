@@ -2,6 +2,7 @@
 #include <functional>
 #include <set>
 
+#include "app/trucks.h"
 #include "bridge/state.h"
 #include "core/app_keys.h"
 #include "core/goods/wallet.h"
@@ -171,6 +172,22 @@ TEST_F(MapTest, TheLastGateOpensTheNextTruck) {
     EXPECT_EQ(getAllCollectedKeys(), 10);
     EXPECT_EQ(download.AutoDownloadWhichTruck, -1);
     EXPECT_LT(ground()->toWorld(mapData(1).nextSign.at).x, IPAD_WIDTH) << "the map went elsewhere";
+  }
+}
+
+TEST_F(MapTest, NothingHidesTheLastGateOfTheGame) {
+  key::UIScreenHint(1011) = 1;
+  device.IsDeviceTimeAuto = true;
+  for (const bool spinWaits : {false, true}) {
+    for (int truck = 1; truck <= TruckCount; ++truck) ::finish(truck, truckLevels[truck - 1]);
+    setLevelKeyAnim(TruckCount, truckLevels[TruckCount - 1], KeyNone);
+    key::SpinWheelOpenSecondTime = spinWaits;
+    open(TruckCount);
+    for (int frame = 0; frame < 600 && map->StationBreak() > 0; ++frame) {
+      run(1 / 60.0f);
+      ASSERT_FALSE(hub::hasPopup()) << frame;
+    }
+    EXPECT_EQ(map->StationBreak(), -1);
   }
 }
 

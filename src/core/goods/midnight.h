@@ -4,6 +4,9 @@
 
 // What renews itself each day counts down to this.
 inline int secondsToMidnight() {
-  const std::tm now = sysclock::local();
-  return 24 * 3600 - 3600 * now.tm_hour - 60 * now.tm_min - now.tm_sec;
+  std::tm midnight = sysclock::local();
+  midnight.tm_mday += 1;
+  midnight.tm_hour = midnight.tm_min = midnight.tm_sec = 0;
+  midnight.tm_isdst = -1;
+  return int(std::mktime(&midnight) - std::time_t(sysclock::seconds()));
 }

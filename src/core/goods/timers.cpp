@@ -28,9 +28,7 @@ void saveStart(int slot, std::time_t start) {
   key::SaveTimerSavedTimeStamp(slot) = start <= std::numeric_limits<int>::max() ? int(start) : 0;
 }
 
-std::time_t savedStart(int slot) {  // 0: never started
-  if (const int stamp = key::SaveTimerSavedTimeStamp(slot); stamp > 0) return stamp;
-  if (key::SaveTimerSavedMonthOfTheDay(slot) < 1) return 0;
+std::tm savedDate(int slot) {
   std::tm date{};
   date.tm_year = key::SaveTimerSavedYear(slot);
   date.tm_mon = key::SaveTimerSavedMonth(slot);
@@ -39,6 +37,13 @@ std::time_t savedStart(int slot) {  // 0: never started
   date.tm_min = key::SaveTimerSavedMin(slot);
   date.tm_sec = key::SaveTimerSavedSec(slot);
   date.tm_isdst = -1;
+  return date;
+}
+
+std::time_t savedStart(int slot) {  // 0: never started
+  if (const int stamp = key::SaveTimerSavedTimeStamp(slot); stamp > 0) return stamp;
+  std::tm date = savedDate(slot);
+  if (date.tm_mday < 1) return 0;
   const std::time_t start = std::max<std::time_t>(std::mktime(&date), 0);
   if (start > 0) saveStart(slot, start);
   return start;
@@ -67,6 +72,10 @@ void begin(int slot, std::time_t start) {
   saveStart(slot, start);
   setTimerStatus(slot, true);
 }
+
+// What a clock on the wall shows, as seconds: without zones and summer time.
+constexpr int day = 86400;
+std::time_t onTheWall(std::tm date) { return timegm(&date); }
 
 }  // namespace
 
@@ -101,6 +110,22 @@ bool getTimerStatus(int slot) { return key::isTimerShow(slot); }
 int timeLeft(int slot, int length) {
   if (!getTimerStatus(slot)) return 0;
   return int(std::max(0.0, length - getSavedTimeCommon(slot)));
+}
+
+std::tm dateOf(int slot) {
+  constexpr int farthest = 26 * 3600;  // that clocks on earth are apart
+  getSavedTimeCommon(slot);            // follows the clock
+  const std::tm there = savedDate(slot), here = sysclock::local(savedStart(slot));
+  return std::abs(onTheWall(there) - onTheWall(here)) <= farthest ? there : here;  // an early version saved no date
+}
+
+int daysSince(int slot) { return int(onTheWall(sysclock::local()) / day - onTheWall(dateOf(slot)) / day); }
+
+bool leftDayOut(int slot) {
+  const std::tm start = dateOf(slot), here = sysclock::local(savedStart(slot));
+  const std::time_t ahead = onTheWall(start) - onTheWall(here);  // clocks there, of those here
+  const std::time_t now = onTheWall(sysclock::local());
+  return std::min(now, now + ahead) / day - onTheWall(start) / day > 1;
 }
 
 bool dateCounts() { return device.IsDeviceTimeAuto || daysOfDoubt <= 0; }

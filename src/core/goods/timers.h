@@ -1,5 +1,7 @@
 #pragma once
 
+#include <ctime>
+
 // Numbered clocks that outlive the app. A slot only knows when it was started; how long it lasts is its user's:
 //
 //   const int left = timeLeft(slot, length);
@@ -17,6 +19,11 @@ void setTimerStatus(int slot, bool running);
 bool getTimerStatus(int slot);
 int timeLeft(int slot, int length);  // whole seconds; 0 when over or not running
 void endTimer(int slot);             // its time is over. Not while the date may be wrong
+
+// Days are counted by the calendar: a day may have 23 hours or 25, and who flies east or west has two calendars.
+std::tm dateOf(int slot);   // of its start, as clocks showed it where the player was then
+int daysSince(int slot);    // from that date to today's; below 0 after a flight west
+bool leftDayOut(int slot);  // no visit on the day after that date, by either calendar
 
 // Events and the like run by the date: may it end them, and begin the next? Not while the player sets the clock by
 // hand, as he may set it back. But who has lived by such a clock for a week, or always, has his events by it.

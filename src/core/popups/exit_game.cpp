@@ -1,4 +1,3 @@
-
 #include "bridge/host.h"
 #include "core/analytics.h"
 #include "core/keys.h"

@@ -6,13 +6,14 @@
 #include "core/ui/open_alert.h"
 #include "core/ui/popup.h"
 #include "core/ui/widgets.h"
+#include "hub/services.h"
 
 namespace {
 
 class RZAleartMsgCommon : public Popup {
  public:
-  RZAleartMsgCommon(std::string words, const MessageLook& look)
-      : Popup({.name = "", .onBegan = true, .banner = true}), words(std::move(words)), look(look) {}
+  RZAleartMsgCommon(std::string words, const MessageLook& look, int leadsTo = 0)
+      : Popup({.name = "", .onBegan = true, .banner = true}), words(std::move(words)), look(look), leadsTo(leadsTo) {}
 
  private:
   void build() override {
@@ -31,12 +32,13 @@ class RZAleartMsgCommon : public Popup {
       screens::open(screens::Shop, {.parent = parent(), .z = 999, .argument = look.shopTab});
     else if (auto* opener = dynamic_cast<Popup*>(parent()))
       opener->acknowledged();
-    close();
+    leadsTo ? hub::openPopup(leadsTo) : close();
   }
 
   const OpenAlert open;
   const std::string words;
   const MessageLook look;
+  const int leadsTo;  // the hub's popup behind "OK"; 0: none
 };
 
 }  // namespace
@@ -45,5 +47,7 @@ Popup* openMessage(Node* parent, const std::string& text, int z, const MessageLo
   return openPopup<RZAleartMsgCommon>(parent, z, screens::Message, text, look);
 }
 
-const ListScreen listed{screens::Message,
-                        [](const ScreenCall& call) { return openMessage(call.parent, call.text, call.z); }};
+const ListScreen listed{screens::Message, [](const ScreenCall& call) {
+                          return openPopup<RZAleartMsgCommon>(call.parent, call.z, screens::Message, call.text,
+                                                              MessageLook{}, call.argument);
+                        }};

@@ -105,11 +105,10 @@ std::string days(const std::string& which) { return "( " + which + " " + MultiLa
 
 // The treasure opens again with the next of its weeks.
 std::string nextTreasure() {
-  std::time_t day = std::time_t(sysclock::seconds());
-  std::tm date{};
+  std::tm date = sysclock::local();
   do {
-    day += 86400;
-    date = sysclock::local(day);
+    date.tm_mday += 1;
+    std::mktime(&date);
   } while (date.tm_mday % 7 != 1 || date.tm_mday > 22);
   return format("%.2d/%.2d/%.2d", date.tm_mday, date.tm_mon + 1, date.tm_year + 1900);
 }

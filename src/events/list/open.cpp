@@ -15,9 +15,9 @@
 
 namespace {
 
-void say(RZUI_TopPanel& hub, const char* words) {
+void say(RZUI_TopPanel& hub, const char* words, int leadsTo = 0) {
   if (hints.isHintAvailable) hub.removeHint();  // its tour can't go on
-  hub.OpenPopup(screens::Message, 0, words);
+  hub.OpenPopup(screens::Message, leadsTo, words);
 }
 
 void enter(RZUI_TopPanel& hub, int event) {
@@ -26,7 +26,7 @@ void enter(RZUI_TopPanel& hub, int event) {
   const int tag = popupOf(event);
   if (!tag && !facts.over) return;
   if (!tag) return say(hub, facts.over);
-  if (facts.team && !ownTeam()) return say(hub, facts.team);
+  if (facts.team && !ownTeam()) return say(hub, facts.team, screens::Community);
   hub.OpenPopup(tag, event == event::DailyReward ? dailyRewards : 0);
   hub.nextHintStep();
 }

@@ -59,7 +59,7 @@ void setReminder() {
 // ---- days in a row
 
 bool goesOn(int streak) {  // not when a day was left out
-  if (getSavedTimeCommon(streak) > 2 * day) setTimerStatus(streak, false);
+  if (leftDayOut(streak)) setTimerStatus(streak, false);
   return getTimerStatus(streak);
 }
 
@@ -104,7 +104,7 @@ void begin(bool firstDay) {
   countDay();
 }
 
-bool isNewDay() { return sysclock::local().tm_mday != ResetDailyChallenge || getSavedTimeCommon(thisDay) > 2 * day; }
+bool isNewDay() { return ResetDailyChallenge == 0 || daysSince(thisDay) > 0; }  // once each, also for who flies west
 
 void beginToday() {
   const bool firstDay = ResetDailyChallenge == 0;

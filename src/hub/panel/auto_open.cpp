@@ -107,10 +107,9 @@ bool lastGateOpens(const HubMap& map) {  // it has all keys
   return map.StationBreak() == levels && getTruckCollectedKeys(map.truck()) == levels;
 }
 
-// The gift for a new truck. On the map of the one before it the last gate gives it, and nothing may hide that.
+// The gift for a new truck. On the map of the one before it the last gate gives it.
 bool downloadGift(Panel& panel) {
   if (download.AutoDownloadWhichTruck < 0) return false;
-  if (panel.map() && lastGateOpens(*panel.map())) return true;
   panel.run(sequence(wait(0.2f), call([&panel] { panel.OpenPopup(screens::Gift); })));
   download.AutoDownloadWhichTruck = -1;
   return true;
@@ -325,7 +324,7 @@ bool RZUI_TopPanel::openWhatIsDue(std::span<const Rule> wayOn) {
   lookedAround = true;
   if (hints.isHintAvailable || eventRewards.isDHEventPAAutoOpen || child(screens::Achieved)) return false;
   if (getReachLevelGlobal() >= 5 && !device.IsDeviceTimeAuto) return false;
-  if (hasPopup()) return false;
+  if (hasPopup() || (map() && lastGateOpens(*map()))) return false;  // which nothing may hide
 
   const auto anyOf = [this](std::span<const Rule> rules) {
     return std::ranges::any_of(rules, [this](Rule rule) { return rule(*this); });

@@ -4,6 +4,7 @@
 #include "core/events.h"
 #include "core/goods/timers.h"
 #include "core/keys.h"
+#include "core/progress/truck.h"
 #include "engine/clock.h"
 #include "events/services.h"
 #include "hub/keys.h"
@@ -15,6 +16,8 @@ namespace {
 
 constexpr int openFor = 12 * 3600, prizes = 5;
 
+const Setting<int> lastTruck{"MiniGame_LastTruck"};  // for which it has opened
+
 int now() { return int(int64_t(sysclock::seconds())); }  // as it is saved: 32 bits
 
 }  // namespace
@@ -22,16 +25,17 @@ int now() { return int(int64_t(sysclock::seconds())); }  // as it is saved: 32 b
 void RZUI_TopPanel::startMiniGame() {
   if (key::MiniGame_Button_TotalSeconds >= 1) ActiveMinigame();
   miniGame.isMiniGameHintRunning = getCompleteRewardLevel() < prizes;
-  if (!miniGame.isMiniGameHintRunning) {  // all are won
-    DeActiveMiniGame();
-    key::AutoOpenMiniGame = false;
-  }
-  if (key::IsMiniGameEnableFirstTime) return;
-  key::IsMiniGameEnableFirstTime = true;
-  ActiveMinigame();
+  if (miniGame.isMiniGameHintRunning) return UnlockTruckTimeActivateMiniGamme();
+  DeActiveMiniGame();  // all are won
+  key::AutoOpenMiniGame = false;
 }
 
+// However the truck was opened: by a won level, before this map came up, or by its gate.
 void RZUI_TopPanel::UnlockTruckTimeActivateMiniGamme() {
+  const int truck = Common::getReachTruck();
+  if (key::IsMiniGameEnableFirstTime && truck <= lastTruck) return;
+  key::IsMiniGameEnableFirstTime = true;
+  lastTruck = truck;
   if (!scheduled("mini game")) ActiveMinigame();
 }
 

@@ -28,6 +28,14 @@ namespace {
 
 constexpr int usualZ = 999;
 
+// For the map below it, or a level.
+void leaveWorld(RZUI_TopPanel& panel) {
+  Node* world = panel.child(screens::World);
+  if (!world || !isWorldScreenOpen(world)) return;
+  key::isOpenTruckSelection = false;  // else it would open what is due on top of that
+  closeWorldScreen(world);
+}
+
 }  // namespace
 
 void RZUI_TopPanel::closePopups(int kept) {
@@ -107,11 +115,7 @@ void RZUI_TopPanel::OpenTruck(int truck) {
 
   current.RunningTruck = truck;
   if (Common::loadTruckResource(truck)) {
-    if (Node* world = child(screens::World); world && isWorldScreenOpen(world)) {
-      world->removeChild(screens::NotEnoughKeys);
-      key::isOpenTruckSelection = false;  // else it would open what is due, and the level's start on top of that
-      closeWorldScreen(world);
-    }
+    leaveWorld(*this);
     if (parent()) parent()->removeChild(screens::NotEnoughKeys);
     Common::setConfigObj(truck);
     const int shift = getTruckSubLevel(truck, current.WhichLevel) + 1;
@@ -142,7 +146,11 @@ void RZUI_TopPanel::goOnToLevel() {
   if (!hints.isHintAvailable && getTruckStatus(current.RunningTruck) == 1) Findlevel();
 }
 
-bool RZUI_TopPanel::Findlevel() { return map() && map()->truck() == current.RunningTruck && map()->FindLatestLevel(); }
+bool RZUI_TopPanel::Findlevel() {
+  if (!map() || map()->truck() != current.RunningTruck || !map()->FindLatestLevel()) return false;
+  leaveWorld(*this);
+  return true;
+}
 
 void RZUI_TopPanel::findLevelAnywhere() {
   if (!Findlevel()) nextLevel->play();

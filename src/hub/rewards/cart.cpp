@@ -1,4 +1,3 @@
-
 #include "core/goods/boosters.h"
 #include "core/sound.h"
 #include "core/ui/screen.h"

@@ -53,12 +53,15 @@ constexpr struct { int day, diamonds; } secondTime[] = {{0, 3}, {1, 4}, {5, 6}};
 
 const Setting<int> streakBefore{"DailyRewardStreakBefore"};  // the best one when this one began
 
+int bestBefore() {
+  return key::CurrentAccessDay < key::DailyRewardMaxStreak ? key::DailyRewardMaxStreak : streakBefore;
+}
+
 }  // namespace
 
 // What is promised for a day is paid on it, and stands below its tick for as long as the streak lasts.
 Gifts dailyReward(int day) {
-  if (key::CurrentAccessDay < key::DailyRewardMaxStreak) streakBefore = key::DailyRewardMaxStreak;
-  if (day < streakBefore)
+  if (day < bestBefore())
     for (const auto& less : secondTime)
       if (less.day == day) return {{Diamonds, less.diamonds}};
   return day >= 0 && day < rewardDays ? rewards[day] : Gifts{{Diamonds, 10}};
@@ -70,6 +73,7 @@ int rewardDay() { return std::clamp<int>(key::CurrentAccessDay, 0, rewardDays - 
 Gifts takeDailyReward() {
   const int day = rewardDay();
   const Gifts reward = dailyReward(day);
+  streakBefore = bestBefore();
   key::ActiveDailyChallenge = false;
   key::CurrentAccessDay += 1;
   if (day >= key::DailyRewardMaxStreak) key::DailyRewardMaxStreak += 1;

@@ -81,6 +81,11 @@ void DiamondPage::build() {
   setInnerSize({addPacks(x), height()});
 }
 
+void DiamondPage::showGift() {
+  const float hidden = gift->box().right() + NotchPixel + between - width();
+  jumpTo(key::ShopGiftOfTheDayAvailable ? 100 * hidden / (innerSize().width - width()) : 0);
+}
+
 void DiamondPage::showBundles() {
   const float x = firstBundle->position.x, width = firstBundle->width();
   jumpTo(100 * (hasSpecialOffer() ? x + WidthAdjust + NotchPixel + width : x + width / 3) / innerSize().width);

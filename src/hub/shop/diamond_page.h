@@ -17,6 +17,7 @@ class DiamondPage : public ScrollView {
 
   bool hasSpecialOffer() const { return offerTime; }
   void showTime();  // that the special offer has left
+  void showGift();  // all of it, and of the special offer what has room beside it
   void showBundles();
 
   GiftOfTheDay* gift = nullptr;

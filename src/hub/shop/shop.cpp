@@ -109,7 +109,7 @@ void RZ1ShopScreen::show(Tab tab, bool popsIn) {
   for (ScrollView* page : pages) page->position = parked;
   pages[tab]->position = pageAt - pages[tab]->size().centre();
   boosterPage->showStock();
-  if (tab == JustForYou) diamondPage->jumpTo(0);
+  if (tab == JustForYou) diamondPage->showGift();
   if (tab == Diamonds) diamondPage->showBundles();
   if (tab == FreeRewards) freePage->showToday();
   light(tab);

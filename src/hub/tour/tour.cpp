@@ -204,7 +204,8 @@ void Tour::show(const TourStep& step) {
 void Tour::lookFor(const TourStep& step, float seconds) {
   constexpr float patience = 2;  // a popup may take a moment to open
   if (hints.HintIdentity != waitedFor(step)) return unschedule("look");
-  if (OpenAlert::count) return;  // which covers it
+  if (plan->event && !isEventOn(plan->event)) return end();  // its last day is over
+  if (OpenAlert::count) return;                              // which covers it
   const Node* target = control(step);
   const bool there = target && canBeTapped(*target);
   missing = there ? 0 : missing + seconds;

@@ -98,9 +98,7 @@ void World::open() {
   truckCard(list->inner(), newTruck, CardState::Locked)->run(sequence(wait(0.5f), removeSelf()));
   mainLayer->run(
       sequence(wait(0.5f), call([this] { celebrate(list->inner()->child(newTruck)); }), wait(1.3f), call([this] {
-                 if (isTruckDownloaded(newTruck)) return close();
-                 newTruck = 0;
-                 showCards();
+                 if (isTruckDownloaded(newTruck)) close();
                })));
 }
 
@@ -191,7 +189,10 @@ void World::scrollToCard() {
 
 void World::choose(int truck) {
   if (!isOpen()) return;  // closed since the tap
-  if (truck == current.RunningTruck && !bonusLevel.IsBonusLevelEnable) return close();
+  if (truck == current.RunningTruck && !bonusLevel.IsBonusLevelEnable) {
+    newTruck = 0;  // he stays
+    return close();
+  }
   if (getTruckStatus(truck) != 1)
     return void(openNotEnoughKeys(this, truck, Common::getRequiredKeyToUnlockTruck(truck), true));
   if (isTruckDownloaded(truck)) return travelTo(truck);

@@ -103,11 +103,13 @@ void tellOthers() {
   key::UGameReachLevel = level;
 }
 
-// A key comes with its shift's first win. Extra shifts and an event's rounds are played later.
+// A key comes with its shift's first win. Who has them all goes on to earn them, for the rewards and events that ask
+// for keys: in extra shifts and in an event's rounds.
 bool bringsKey() {
   const int truck = current.RunningTruck, level = current.WhichLevel;
   const int keyShift = Common::CMNGetKeyIndex(truck, level);
-  return current.WhichSubLevel - 1 == keyShift && getTruckSubLevel(truck, level) <= keyShift;
+  const bool first = getTruckSubLevel(truck, level) <= keyShift;
+  return current.WhichSubLevel - 1 == keyShift && (first || getAllCollectedKeys() == getTotalKeys());
 }
 
 }  // namespace

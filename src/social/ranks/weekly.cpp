@@ -1,4 +1,3 @@
-
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/events.h"
