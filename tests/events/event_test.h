@@ -5,8 +5,11 @@
 
 #include "bridge/host.h"
 #include "core/account.h"
+#include "core/goods/boosters.h"
+#include "core/goods/wallet.h"
 #include "engine/clock.h"
 #include "engine/store.h"
+#include "events/cards/collection.h"
 #include "events/kit/doors.h"
 #include "save/records.h"
 #include "tests/hub/hub_test.h"
@@ -30,6 +33,13 @@ class EventTest : public HubTest {
     enter();
     panel().OpenPopup(tag);
     run(1);
+  }
+  static std::string worth() {  // what the player has
+    std::string all = format("%d coins, %d diamonds, %d wild cards, %d tokens, boosters:", getCoin(), getDiamond(),
+                             key::WildCardCount.get(), key::TokenCount.get());
+    for (int id = booster::ExtraCustomer; id <= booster::AutoServe; ++id)
+      all += format(" %d", Common::getBoosterCount(id));
+    return all;
   }
   void takeGift() { play("run 6\ntap 568 300\nrun 5"); }  // the box of a prize
 };

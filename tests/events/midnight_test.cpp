@@ -1,11 +1,8 @@
 #include <memory>
 
 #include "core/event_facts.h"
-#include "core/goods/boosters.h"
 #include "core/goods/timers.h"
-#include "core/goods/wallet.h"
 #include "engine/chance.h"
-#include "events/cards/collection.h"
 #include "events/kit/run.h"
 #include "events/list/asleep.h"
 #include "events/services.h"
@@ -102,13 +99,6 @@ class MidnightTest : public EventTest {
     activateEvents(), activateEvents();
     EXPECT_TRUE(isRunning(event)) << GetEventName(event);
     EXPECT_FALSE(isEventExclamation(event)) << GetEventName(event);
-  }
-  static std::string worth() {
-    std::string all = format("%d coins, %d diamonds, %d wild cards, %d tokens, boosters:", getCoin(), getDiamond(),
-                             key::WildCardCount.get(), key::TokenCount.get());
-    for (int id = booster::ExtraCustomer; id <= booster::AutoServe; ++id)
-      all += format(" %d", Common::getBoosterCount(id));
-    return all;
   }
 
   Record record{{"TeamID", "ours"}};  // the player's own

@@ -81,7 +81,8 @@ void Popup::start() {
 }
 
 void Popup::close() {
-  if (std::exchange(closing, true)) return;
+  if (closing || takesPrize()) return;
+  closing = true;
   if (traits.event) {
     report(traits.event + std::string("_Close"), traits.path ? traits.path + std::string("_Close") : "");
     if (traits.path) reportTimeOpen(traits.event, traits.path);

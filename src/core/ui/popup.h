@@ -34,7 +34,8 @@ class Popup : public Layer {
  public:
   ~Popup() override;
 
-  // Leaves with its animation, and saves what is due. Reports it and tells the hub where the traits say so.
+  // Leaves with its animation, and saves what is due. Reports it and tells the hub where the traits say so. But nobody
+  // leaves a prize behind: while one is paid out, it stays.
   virtual void close();
   virtual void received() {}           // a gift or cart opened from here has paid out
   virtual void acknowledged() {}       // a message opened from here was answered with "OK"
@@ -73,6 +74,7 @@ class Popup : public Layer {
   void holdBackKey(float seconds);                            // it does nothing meanwhile
   virtual void tapped(Vec2) {}                                // a tap that no button took, in the popup's space
   virtual bool listens() const { return mainLayer->idle(); }  // to taps, just now
+  virtual bool takesPrize() { return false; }                 // pays out what waits here; false: nothing does
 
   void press(Node* node, std::function<void()> answer, Wait wait = {});  // what a tap does: squash, sound, answer
 

@@ -166,14 +166,19 @@ void CCEvent_PAPopup::refresh(int truck) {
   }
 }
 
-void CCEvent_PAPopup::close() {
-  if (const int truck = waitingSet()) return openSetReward(*this, truck);  // nobody leaves a prize behind
+bool CCEvent_PAPopup::takesPrize() {
+  const int truck = waitingSet();
+  if (truck) openSetReward(*this, truck);
+  return truck;
+}
+
+void CCEvent_PAPopup::exit() {
   if (isPopupStartTimeSet()) {
     const int bucket = getTimeBucket(float(getPopuptime()));
     demoClass::sendGameAnalytics(format("Events:CardColl:TimeBuckets:PA_PlayTime_%d", bucket), 0);
     demoClass::sendTruckDataStar(format("EV_CardColl_TB_PA_PT_%d", bucket), 0);
   }
-  Popup::close();
+  Popup::exit();
 }
 
 namespace {

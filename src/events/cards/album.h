@@ -11,7 +11,6 @@
 class CCEvent_PAPopup : public Popup {
  public:
   CCEvent_PAPopup();
-  void close() override;
   void WildCardToConvertCardAction(const Card& into);  // uses up a wild card, and shows it
   void refresh(int truck);
 
@@ -22,6 +21,8 @@ class CCEvent_PAPopup : public Popup {
   };
 
   void build() override;
+  void exit() override;
+  bool takesPrize() override;
   void addWildCards();
   void addTokens();
   void addTotal(const char* icon, const char* caption, Vec2 at, float width, int count, int all,

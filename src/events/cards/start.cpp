@@ -14,10 +14,6 @@ class CCEvent_StartPopup : public Popup {
                .path = "Events:CardColl:Start",
                .tellsHub = true}) {}
 
-  void close() override {
-    waitingSet() ? goOn() : Popup::close();  // it would come again after each level
-  }
-
  private:
   void build() override {
     const Panel frame = panel(mainLayer, {568, 316}, {550, 600}, "Collection");
@@ -29,6 +25,12 @@ class CCEvent_StartPopup : public Popup {
     button(frame.cross, [this] { close(); });
     button(go, [] { goOn(); });
     moveInAppRope(this, {60, 0}, 0);
+  }
+
+  bool takesPrize() override {  // in the album
+    if (!waitingSet()) return false;
+    goOn();
+    return true;
   }
 
   static void goOn() {

@@ -25,13 +25,6 @@ class CPEvent_PAPopup : public Popup {
                .backdrop = "CPE_PABG_New.png"}),
         first(call.argument > Season || call.argument < 0 ? Cook : Pass(call.argument)) {}
 
-  // Nobody leaves a reward behind.
-  void close() override {
-    const Gifts unclaimed = takeUnclaimed(!isRunning(event::CookPass));
-    if (unclaimed.empty()) return Popup::close();
-    leaving = true;
-    openUnclaimed(this, unclaimed);
-  }
   void received() override {
     if (leaving) close();
   }
@@ -112,6 +105,14 @@ class CPEvent_PAPopup : public Popup {
     star->setPicture(pass == Season ? format("CPEventProgressIcon2_%d.png", getRunningSeason())
                                     : format("CPEventProgressIcon%d.png", pass));
     track->show(pass);
+  }
+
+  bool takesPrize() override {
+    const Gifts unclaimed = takeUnclaimed(!isRunning(event::CookPass));
+    if (unclaimed.empty()) return false;
+    leaving = true;
+    openUnclaimed(this, unclaimed);
+    return true;
   }
 
   void update(float) override {

@@ -19,12 +19,6 @@ class DuelResult : public Popup {
     if (score.ours == score.theirs && score.ours > 0) --score.theirs;  // as many levels are enough
   }
 
-  void close() override {  // nobody leaves a prize behind
-    if (won() && !taken) return finish();
-    duel::finish();
-    Popup::close();
-  }
-
  private:
   bool won() const { return score.ours >= score.theirs; }
 
@@ -46,21 +40,25 @@ class DuelResult : public Popup {
          {.colour = CMNTextColor});
     SC9Sprite* main = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 75}, {245, 78}, won() ? "Claim" : "Play", 54);
     button(frame.cross, [this] { close(); }, {0.1f});
-    button(main, [this] { finish(); }, {0.2f});
+    button(main, [this] {
+             if (!takesPrize()) exit();
+           },
+           {0.2f});
     if (won()) once(0.5f, "confetti", [this] { LevelCompleteParticle(this, 100); });
   }
 
-  void finish() {
-    taken = true;
+  bool takesPrize() override {
+    if (std::exchange(seen, true)) return false;
     duel::finish();
-    if (!won()) return exit();
+    if (!won()) return false;
     give(goods::Coins, duel::coins, scene, this);
     mainLayer->run(sequence(wait(2), call([this] { exit(); })));
+    return true;
   }
 
   duel::Score score = duel::score();
   MSSprite* scene = nullptr;
-  bool taken = false;
+  bool seen = false;
 };
 
 const ListPopup<DuelResult> listed{screens::DuelWin};

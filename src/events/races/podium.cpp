@@ -18,7 +18,6 @@ constexpr Trophy trophies[] = {{{573, 372}, 0.96f}, {{382, 335}, 0.88f}, {{760, 
 class CarRaceWin : public Popup {
  public:
   CarRaceWin() : Popup({.name = "CarRaceWin"}) {}
-  void close() override { take(); }
 
  private:
   void build() override {
@@ -32,7 +31,7 @@ class CarRaceWin : public Popup {
     if (!carRace.prize()) return;
 
     SC9Sprite* claim = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 125}, {350, 90}, "Tap To Claim", 60);
-    button(claim, [this] { take(); }, {0, 0});
+    button(claim, [this] { close(); }, {0, 0});
     const int place = carRace.place();
     demoClass::sendTruckDataStar(format("EV_CRace_Win_Rank%d", place), 0);
     demoClass::sendGameAnalytics(format("Events:CarRace:Win_Rank%d", place), 0);
@@ -55,12 +54,13 @@ class CarRaceWin : public Popup {
     veil->run(sequence(wait(0.9f), moveBy(0.3f, {0, 200}), hide()));
   }
 
-  void take() {
+  bool takesPrize() override {
     const Prize* prize = carRace.prize();
-    if (!prize) return Popup::close();
+    if (!prize) return false;
     claimCarRace();
     award(parent(), *prize, {.event = GetEventName(event::CarRace), .box = "CoinHuntEventChest", .skin = "Box3"});
     remove();
+    return true;
   }
 };
 

@@ -101,10 +101,10 @@ void RaceTable::addClaim(const Prize& prize) {
     addWinner();
   }
   claim = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {695, 93}, {280, 90}, "Claim", 65);
-  button(claim, [this] { take(); });
+  button(claim, [this] { takesPrize(); });
 }
 
-bool RaceTable::take() {
+bool RaceTable::takesPrize() {
   const Prize* prize = claim ? race.prize() : nullptr;
   if (!prize) return false;
   claim->setPicture("JQ1_RE_CMNBtn2.png");
@@ -115,10 +115,6 @@ bool RaceTable::take() {
   race.complete();
   award(this, *prize, {.event = GetEventName(race.event), .box = "CoinHuntEventChest", .skin = "Box3"});
   return true;
-}
-
-void RaceTable::close() {  // nobody leaves a prize behind
-  if (!take()) Popup::close();
 }
 
 void RaceTable::addWinner() {

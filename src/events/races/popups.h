@@ -20,7 +20,6 @@ class RaceTable : public Popup {
   explicit RaceTable(const DayRace& race)
       : Popup({.name = race.name, .event = race.report, .path = race.path, .tellsHub = true, .tick = 0.25f}),
         race(race) {}
-  void close() override;
 
  private:
   void build() override;
@@ -30,7 +29,7 @@ class RaceTable : public Popup {
   void showPrize(Node* parent, At at, float size, int place);
   void addClaim(const Prize& prize);
   void addWinner();
-  bool take();  // false: there is no prize
+  bool takesPrize() override;
 
   const DayRace& race;
   MSSprite* side = nullptr;

@@ -24,10 +24,6 @@ class CarRacePA : public Popup {
                .tellsHub = true,
                .tick = 0.25f}) {}
 
-  void close() override {  // nobody leaves a prize behind
-    carRace.prize() ? openPrize() : Popup::close();
-  }
-
  private:
   void build() override {
     loadLeaderBoardTexturePack();
@@ -96,6 +92,11 @@ class CarRacePA : public Popup {
     rankIcon(claim, left(28), place);
     picture(claim, format("CREvent_TrophySmall%d.png", place - 1), right(-32));
     button(claim, [this] { openPrize(); });
+  }
+  bool takesPrize() override {
+    if (!carRace.prize()) return false;
+    openPrize();
+    return true;
   }
   void openPrize() { screens::open(screens::CarRaceWin, {.parent = this, .z = 1000}); }
 

@@ -83,10 +83,6 @@ class SignatureDishPopup : public Popup {
                .tellsHub = true,
                .tick = 0.25f}) {}
 
-  void close() override {  // nobody leaves a present behind
-    if (const int ready = firstReady()) return collect(ready);
-    canCook() ? serve() : Popup::close();
-  }
   void received() override { refresh(); }
 
  private:
@@ -221,6 +217,13 @@ class SignatureDishPopup : public Popup {
     cook->visible = !complete;
     cook->stopActions();
     if (canCook()) cook->run(forever(sequence(scaleTo(0.3f, 1.1f), scaleTo(0.3f, 1))));
+  }
+
+  bool takesPrize() override {
+    if (!isWaiting()) return false;
+    const int ready = firstReady();
+    ready ? collect(ready) : serve();
+    return true;
   }
 
   void collect(int ingredient) {

@@ -107,7 +107,6 @@ class TreePopup : public Popup {
                .tellsHub = true,
                .tick = 0.25f}) {}
 
-  void close() override { isBoxFull() ? claim() : Popup::close(); }  // nobody leaves a present behind
   void received() override { grow(); }
 
  private:
@@ -162,6 +161,12 @@ class TreePopup : public Popup {
     if (isBoxFull())
       boxes[boxesTaken()]->run(
           forever(sequence(scaleTo(0.1f, {1.2f, 0.8f}), scaleTo(0.1f, {0.8f, 1.2f}), scaleTo(0.1f, 1), wait(1))));
+  }
+
+  bool takesPrize() override {
+    if (!isBoxFull()) return false;
+    claim();
+    return true;
   }
 
   void claim() {

@@ -11,7 +11,11 @@ bool BoxesPopup::isReady(int box) const {
   return boxes.score >= boxes.bar.targets[size_t(box)] && !boxes.bar.collected(box);
 }
 
-void BoxesPopup::close() { waiting() >= 0 ? pay(waiting()) : Popup::close(); }
+bool BoxesPopup::takesPrize() {
+  if (waiting() < 0) return false;
+  pay(waiting());
+  return true;
+}
 
 void BoxesPopup::addButtons(const Panel& frame, Vec2 infoAt) {
   main = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 88}, {260, 85}, "Play", 65);

@@ -5,10 +5,9 @@
 #include "core/ui/popup.h"
 #include "events/kit/prizes.h"
 
-// The popup of an event with boxes along a bar. Closing it takes first what waits: nobody leaves a prize behind.
+// The popup of an event with boxes along a bar.
 class BoxesPopup : public Popup {
  public:
-  void close() override;
   void received() override { refresh(); }
 
  protected:
@@ -32,6 +31,7 @@ class BoxesPopup : public Popup {
   virtual void claim();  // the main button
   virtual void play();
   virtual void refresh();
+  bool takesPrize() override;
 
   const Boxes boxes;
 

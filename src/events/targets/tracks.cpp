@@ -36,12 +36,12 @@ bool isBonusDue(const std::vector<BonusTrack>& tracks, int steps) {
   return std::ranges::any_of(tracks, [steps](const BonusTrack& track) { return track.paid < steps; });
 }
 
-// Nobody leaves a prize behind.
-void TrackPopup::close() {
-  if (!isBonusDue(bonusTracks, stepsDone())) return Popup::close();
+bool TrackPopup::takesPrize() {
+  if (!isBonusDue(bonusTracks, stepsDone())) return false;
   Gifts due;
   for (const BonusTrack& track : bonusTracks) ::add(due, track.take(stepsDone()));
   award(this, {due}, {.event = tabs[0].title});
+  return true;
 }
 
 void TrackPopup::addWindow(Vec2 at, Size size, Vec2 infoAt, Vec2 clockAt) {

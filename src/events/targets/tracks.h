@@ -19,9 +19,6 @@ bool isBonusDue(const std::vector<BonusTrack>& tracks, int steps);
 // A window with three tabs of the same track: with the event's own prizes, and with those of two bonus tracks, if it
 // has any.
 class TrackPopup : public Popup {
- public:
-  void close() override;
-
  protected:
   struct Tab {
     const char *name, *icon, *title;
@@ -36,6 +33,7 @@ class TrackPopup : public Popup {
   virtual void showTrack() = 0;  // its boxes, of the present tab
   static void report(const std::string& event, const std::string& path);
   void update(float) override;
+  bool takesPrize() override;
 
   const int event;
   int tab = 0;

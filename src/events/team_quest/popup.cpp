@@ -29,12 +29,6 @@ class TeamQuest_PAPopup : public Popup {
                .tellsHub = true,
                .tick = 0.25f}) {}
 
-  void close() override {  // nobody leaves a prize behind
-    for (int each = 0; each < int(chests.size()); ++each)
-      if (mayClaim(each)) return claim(each);
-    Popup::close();
-  }
-
  private:
   enum Page { Tasks, Mates };
   struct Chest {
@@ -156,6 +150,15 @@ class TeamQuest_PAPopup : public Popup {
   bool mayClaim(int each) const {
     return team.stars >= teamQuest::chests.targets[size_t(each)] && !teamQuest::chests.collected(each) &&
            !team.me().finished.empty();
+  }
+
+  bool takesPrize() override {
+    for (int each = 0; each < int(chests.size()); ++each)
+      if (mayClaim(each)) {
+        claim(each);
+        return true;
+      }
+    return false;
   }
 
   void claim(int each) {

@@ -22,12 +22,6 @@ class TRM_Leaderboard : public Popup {
                .tellsHub = true,
                .tick = 0.25f}) {}
 
-  void close() override {
-    if (league::prize()) return hub::openPopup(screens::TournamentChampion);  // which closes this one
-    if (league::isOver()) league::settle();
-    Popup::close();
-  }
-
  private:
   void build() override {
     loadLeaderBoardTexturePack();
@@ -84,6 +78,21 @@ class TRM_Leaderboard : public Popup {
       if (each == league::openBox())
         chests[each]->run(forever(sequence(wait(1.2f), scaleTo(0.1f, 1.2f), scaleTo(0.1f, 1))));
     }
+  }
+
+  bool takesPrize() override {
+    if (const int box = league::openBox(); box >= 0) {
+      collect(box);
+      return true;
+    }
+    if (!league::prize()) return false;
+    hub::openPopup(screens::TournamentChampion);  // which closes this one
+    return true;
+  }
+
+  void exit() override {
+    if (league::isOver()) league::settle();
+    Popup::exit();
   }
 
   void collect(int box) {

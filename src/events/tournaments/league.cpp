@@ -191,7 +191,7 @@ void activate() {
 }
 
 int popup() {
-  if (league::prize()) return screens::TournamentChampion;
+  if (league::prize() && league::openBox() < 0) return screens::TournamentChampion;
   if (league::running() > 0) return screens::Tournament;
   return isRunning(number) && league::reached() > 0 ? screens::TournamentStart : 0;
 }

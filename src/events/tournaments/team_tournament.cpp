@@ -58,7 +58,6 @@ class TTEvent_PAPopup : public Popup {
   void received() override { refresh(); }
 
   void close() override {
-    if (claim && claim->visible) return take();  // nobody leaves a prize behind
     if (over && placeOf(rankedTeams(), ownTeamId()) > int(prizes.size())) completed = true;
     Popup::close();
   }
@@ -124,6 +123,12 @@ class TTEvent_PAPopup : public Popup {
     }
     claim = textButton(content, "JQ1_RE_CMNBtn1.png", {691, 90}, {255, 75}, "Claim", 60);
     button(claim, [this] { take(); });
+  }
+
+  bool takesPrize() override {
+    if (!claim || !claim->visible) return false;
+    take();
+    return true;
   }
 
   void take() {

@@ -71,8 +71,6 @@ class TTreasureEvent_PAPopup : public Popup {
   void received() override { refresh(); }
 
   void close() override {
-    for (int each = 0; each < boxes; ++each)  // nobody leaves a prize behind
-      if (isOpen(each)) return claim(each);
     if (!isRunning(number) && !waits()) completed = true;
     Popup::close();
   }
@@ -144,6 +142,15 @@ class TTreasureEvent_PAPopup : public Popup {
       box.claim->visible = open;
       box.tick->visible = taken;
     }
+  }
+
+  bool takesPrize() override {
+    for (int each = 0; each < boxes; ++each)
+      if (isOpen(each)) {
+        claim(each);
+        return true;
+      }
+    return false;
   }
 
   void claim(int which) {

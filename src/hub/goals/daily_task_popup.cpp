@@ -26,12 +26,6 @@ class RZDailyChallange : public Popup {
  public:
   RZDailyChallange() : Popup({.name = "RZDailyChallange", .onBegan = true, .tellsHub = true, .tick = 0.25f}) {}
 
-  void close() override {  // nobody leaves his coins behind
-    for (int slot = 0; slot < DailyTaskSlots; ++slot)
-      if (const auto task = dailyTaskIn(slot); task.reached && !task.claimed) return claim(slot);
-    Popup::close();
-  }
-
  private:
   struct Row {
     SC9Sprite *ground, *claim, *change;
@@ -142,6 +136,15 @@ class RZDailyChallange : public Popup {
                        {.fit = 70});
     text(task, format("%d", dailyTaskCoins), {452, 52}, 35, {70, 35}, ink);
     if (now.claimed) picture(task, "DC_RightSign.png", {610, 52});
+  }
+
+  bool takesPrize() override {
+    for (int slot = 0; slot < DailyTaskSlots; ++slot)
+      if (const auto task = dailyTaskIn(slot); task.reached && !task.claimed) {
+        claim(slot);
+        return true;
+      }
+    return false;
   }
 
   void claim(int slot) {

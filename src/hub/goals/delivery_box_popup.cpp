@@ -105,12 +105,6 @@ class DeliveryBox_MainPopup : public Popup {
                .tellsHub = true,
                .tick = 1}) {}
 
-  void close() override {  // nobody leaves a full box behind
-    for (int box = 1; box <= DeliveryBoxes; ++box)
-      if (isDeliveryBoxFull(box)) return collect(box);
-    Popup::close();
-  }
-
   // The tour ends with a full box, which is its gift.
   Node* hinted(int identity) override {
     if (identity == control::FullDeliveryBox && !isDeliveryBoxFull(1)) {
@@ -172,6 +166,15 @@ class DeliveryBox_MainPopup : public Popup {
   }
 
   // ---- a full box comes forward and opens; an empty one takes its place
+
+  bool takesPrize() override {
+    for (int box = 1; box <= DeliveryBoxes; ++box)
+      if (isDeliveryBoxFull(box)) {
+        collect(box);
+        return true;
+      }
+    return false;
+  }
 
   void collect(int box) {
     hub::hintCallback();

@@ -60,19 +60,6 @@ class OnlineReward : public Popup {
  public:
   OnlineReward() : Popup({.name = "OnlineReward", .onBegan = true, .tellsHub = true, .tick = 1}) {}
 
-  void close() override {  // all that is owed comes along
-    Gifts owed;
-    for (int i = firstReady(); i >= 0; i = firstReady()) {
-      const Gifts more = giftsAt(marks()[size_t(i)]);
-      owed.insert(owed.end(), more.begin(), more.end());
-      markClaimed(i);
-    }
-    if (owed.empty()) return Popup::close();
-    leaving = true;
-    openBox(owed);
-    show();
-  }
-
  private:
   void build() override {
     add<CommonCDPanel>(50)->createBoostPanel();
@@ -180,12 +167,26 @@ class OnlineReward : public Popup {
       give(gifts[0].code, gifts[0].amount, boxes[size_t(index)], this);
   }
 
+  bool takesPrize() override {  // all at once
+    Gifts owed;
+    for (int i = firstReady(); i >= 0; i = firstReady()) {
+      const Gifts more = giftsAt(marks()[size_t(i)]);
+      owed.insert(owed.end(), more.begin(), more.end());
+      markClaimed(i);
+    }
+    if (owed.empty()) return false;
+    leaving = true;
+    openBox(owed);
+    show();
+    return true;
+  }
+
   void openBox(const Gifts& gifts) {
     openGift(this, 1000, screens::Gift, gifts, {.event = "Play Time Reward", .box = "DailyReward_Box"});
   }
 
   void received() override {
-    if (leaving) Popup::close();
+    if (leaving) close();
   }
 
   void update(float) override {
