@@ -145,7 +145,7 @@ constexpr EventFacts list[] = {
   {.number = Duel, .name = "Multi Player", .icon = "MultiP", .figure = "MultiPlayer",
    .level = 30, .trucks = 2,
    .slot = 42, .lasts = day, .days = {{15}, {17}, {19}, {24}, {29, 29, Of31Days}, {30, 30, Shorter}},
-   .row = WhileOn, .over = finished, .prizeNews = "Hurray!! You won the battle, let's Collect REWARDS!!",
+   .row = UntilClaimed, .over = finished, .prizeNews = "Hurray!! You won the battle, let's Collect REWARDS!!",
    .startNews = true},
   {.number = FoodRush, .name = "Food Rush", .icon = "FoodRush", .figure = "Food Rush_Icon",
    .level = 2, .trucks = 1,

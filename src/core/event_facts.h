@@ -1,6 +1,7 @@
 #pragma once
 
 #include <initializer_list>
+#include <optional>
 #include <vector>
 
 // What is known of an event beforehand: its row in core/event_facts.cpp. What it does stands in its own file
@@ -29,7 +30,7 @@ struct EventFacts {
 
   // ---- when
   int slot = 0;         // of its clock (free ones: core/goods/timers.h); 0: none
-  int lasts = 0;        // seconds, from midnight of the day on which it opens
+  int lasts = 0;        // seconds, where it has no open days; else a run ends after the last of them
   bool renews = false;  // a run that is over gives way at once; else the next visit to the hub begins the new one
   Days days[12] = {};   // on which it is open; each run begins with the first of them
 
@@ -42,7 +43,8 @@ struct EventFacts {
   bool race = false;                // the same only until the first point, and its tour to who is signed in
 };
 
-const EventFacts& factsOf(int event);  // of an unknown number: an empty row
+const EventFacts& factsOf(int event);                 // of an unknown number: an empty row
+std::optional<EventFacts::Days> openDays(int event);  // that today is one of, as far as this month has them
 
 // The events of which this is true: first those that are named, in that order, then the others.
 std::vector<int> eventsWith(bool (*has)(const EventFacts&), std::initializer_list<int> first);

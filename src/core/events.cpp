@@ -117,9 +117,18 @@ bool Is31DaysMonth() {
 bool IsFebMonth() { return sysclock::local().tm_mon == 1; }
 bool IsLeapYearFebMonth() { return IsFebMonth() && (sysclock::local().tm_year + 1900) % 4 == 0; }
 
-int GetEventOpenDay(int event) {
+std::optional<EventFacts::Days> openDays(int event) {
   const int day = sysclock::local().tm_mday;
-  for (const EventFacts::Days& days : factsOf(event).days)
-    if (day >= days.first && day <= days.last && isNow(days.month)) return days.first;
-  return -1;
+  const int lastOfMonth = IsFebMonth() ? 28 + IsLeapYearFebMonth() : 30 + Is31DaysMonth();
+  for (EventFacts::Days days : factsOf(event).days) {
+    if (day < days.first || day > days.last || !isNow(days.month)) continue;
+    days.last = std::min(days.last, lastOfMonth);
+    return days;
+  }
+  return {};
+}
+
+int GetEventOpenDay(int event) {
+  const auto days = openDays(event);
+  return days ? days->first : -1;
 }

@@ -52,8 +52,8 @@ class CookPassTest : public EventTest {
 TEST_F(CookPassTest, ASeasonFillsItsHalfOfTheMonth) {
   const struct {
     int year, month, day, lasts, began;
-  } cases[] = {{2025, 12, 3, 14, 1},  {2025, 12, 31, 17, 15}, {2025, 11, 20, 16, 15},
-               {2026, 2, 16, 14, 15}, {2028, 2, 29, 15, 15},  {2026, 3, 15, 17, 15}};
+  } cases[] = {{2025, 11, 20, 16, 15}, {2025, 12, 3, 14, 1},  {2025, 12, 31, 17, 15},
+               {2026, 2, 16, 14, 15},  {2026, 3, 15, 17, 15}, {2028, 2, 29, 15, 15}};
   for (const auto& [year, month, on, lasts, began] : cases) {
     goTo(year, month, on);
     activateEvents();

@@ -74,11 +74,13 @@ TEST_F(DuelTest, MidnightLeavesADuelItsResult) {
   for (const int hours : {0, 10, 20}) {
     sysclock::advance(hours * 3600 + 200);
     enter();
-    EXPECT_TRUE(isRunning(event::Duel));
+    EXPECT_EQ(isRunning(event::Duel), hours == 0);
     EXPECT_EQ(popupOf(event::Duel), hours ? screens::DuelWin : screens::DuelStart);
   }
-  open("Claim");
-  EXPECT_FALSE(isRunning(event::Duel));
+  panel().autoOpenPopup();  // like all prizes of a run that is over
+  play("run 1.5\npress Claim\nrun 0.3");
+  EXPECT_EQ(getCoin(), duel::coins);
+  EXPECT_EQ(popupOf(event::Duel), 0);
 }
 
 TEST_F(DuelTest, ALostDuelGoesWithItsDay) {

@@ -6,6 +6,7 @@
 #include "events/races/day_race.h"
 #include "hub/goals/daily_tasks.h"
 #include "hub/goals/delivery_box.h"
+#include "play/level/win.h"
 #include "tests/events/event_test.h"
 
 namespace {
@@ -13,11 +14,11 @@ namespace {
 // Nobody leaves a prize behind: whoever closes its popup gets it, once.
 class LeavingTest : public EventTest {
  protected:
-  struct Popup {
-    int tag;
+  struct Prize {
+    int tag;        // of its popup
     void (*win)();  // something that waits there
   };
-  static const Popup popups[];
+  static const Prize prizes[];
 
   static void isOver(const DayRace& race, int points) {
     race.join();
@@ -52,14 +53,18 @@ class LeavingTest : public EventTest {
   }
 };
 
-const LeavingTest::Popup LeavingTest::popups[] = {
+const LeavingTest::Prize LeavingTest::prizes[] = {
     {screens::CardAlbum,
      [] {
        for (int number = 0; number < 9; ++number) CCEvent_setCardStatus({1, number});
      }},
     {screens::DuelWin, [] { store::set("MultiPlayerWinORFailPopupShow", true); }},
     {screens::LikeFever, [] { isOver(likeFever, 100000); }},
-    {screens::BonusLevelRanks, [] { isOver(dirozerRush, 100000); }},
+    {screens::BonusLevelRanks,
+     [] {
+       isOver(dirozerRush, 100000);
+       store::set("BonusLvlUserRank", 1);
+     }},
     {screens::CarRace, [] { isOver(carRace, carRace.goal); }},
     {screens::CoinHunt, [] { store::set("CoinHuntUserScore", 60); }},
     {screens::FoodRush, [] { store::set("FoodRushUserScore", 300); }},
@@ -88,7 +93,7 @@ const LeavingTest::Popup LeavingTest::popups[] = {
 };
 
 TEST_F(LeavingTest, WhoeverClosesAPopupTakesItsPrizeOnce) {
-  for (const auto& [tag, win] : popups) {
+  for (const auto& [tag, win] : prizes) {
     std::string first;
     for (const char* way : {"press JQ1_RE_CMNClose1.png", "back"}) {
       startAnew();

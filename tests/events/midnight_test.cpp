@@ -138,4 +138,17 @@ TEST_F(MidnightTest, WhatWasWonWaitsForItsWinner) {
     }
 }
 
+// The player has claimed it and goes on to a level: that counts for today's run already.
+TEST_F(MidnightTest, TheNextRunBeginsWithTheLevelAfterThePrize) {
+  startOn(8);
+  const Setting<int> day{"CoinHuntWhichDay"};
+  store::set("CoinHuntUserScore", 10000);
+  goTo(9);
+  visitMap();
+  take(event::CoinHunt, Cross);
+  EXPECT_EQ(day, 1);
+  panel().OpenTruck(current.RunningTruck);
+  EXPECT_EQ(day, 2);
+}
+
 }  // namespace

@@ -1,7 +1,10 @@
+#include <utility>
+
 #include "bridge/host.h"
 #include "core/goods/timers.h"
 #include "core/tags.h"
 #include "engine/clock.h"
+#include "events/kit/doors.h"
 #include "hub/deals/special_offer.h"
 #include "hub/tour/steps.h"
 #include "save/records.h"
@@ -113,6 +116,16 @@ TEST_F(AutoOpenTest, WhoWantsToBeAMateIsSeenAfterTheLevelsStart) {
   EXPECT_TRUE(panel().child(screens::LevelStart));
   play("back\nrun 1\npress TLV_FB_ReqRightSign.png\nrun 1");
   EXPECT_EQ(online.me()->get("MateList"), ",anna");
+}
+
+TEST_F(AutoOpenTest, EveryEventCanTellItsNews) {
+  constexpr int number = 600;  // of no event yet
+  reach(8);
+  useDouble(screens::HowToPlay);
+  int news = screens::HowToPlay;
+  replaceEvent({.event = number, .news = [&] { return std::exchange(news, 0); }});
+  enter();
+  EXPECT_EQ(visits(2), (std::vector<int>{screens::HowToPlay, screens::LevelStart}));
 }
 
 TEST_F(AutoOpenTest, AfterAnAdvertisementOnlyRewardsAndNews) {

@@ -5,8 +5,10 @@
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "core/goods/wallet.h"
+#include "core/popups.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
+#include "core/ui/popup.h"
 #include "core/ui/text.h"
 #include "engine/clock.h"
 #include "save/cloud.h"
@@ -68,6 +70,16 @@ TEST_F(CloudTest, DocumentsListTheKeysOfTheSavedGame) {
   EXPECT_EQ(bought[32], "pack1");
   EXPECT_EQ(bought[7], "YES1");
   EXPECT_EQ(InAppDataEntry(true)[0], "YEScom.quelbrin.marrowvale.d250");
+}
+
+TEST_F(CloudTest, WhatWasBoughtIsSafeOnceItsPopupHasClosed) {
+  read();
+  Popup* shop = openMessage(screen, "Thank you!");
+  INCCoin(70);
+  run(1);
+  EXPECT_EQ(written("HGameCoin"), 0);
+  shop->close();
+  EXPECT_EQ(written("HGameCoin"), 70);
 }
 
 TEST_F(CloudTest, DocumentsHoldAllThatIsEverUpgraded) {

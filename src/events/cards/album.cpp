@@ -1,6 +1,5 @@
 #include "events/cards/album.h"
 
-#include <utility>
 
 #include "bridge/host.h"
 #include "core/analytics.h"
@@ -24,13 +23,20 @@ void CCEvent_PAPopup::build() {
   const Panel frame = panel(mainLayer, {568, 316}, {960, 616}, "Collection");
   addWildCards();
   addTokens();
-  const int sets = CCEvent_getTotalSetDone(), cards = CCEvent_getTotalCardUnlockForAllTruck();
-  const int open = int(trucksInAlbum().size()), all = fullSet * TruckCount;
-  addTotal("CCE_PA_SetIcon.png", "Sets", {750, 522}, 135, sets, TruckCount,
-           {"You completed", format(" %d", sets), " set out of", format(" %d", TruckCount), " total sets. You unlocked",
-            format(" %d", open), " sets."});
-  addTotal("CCE_PA_CardIcon.png", "Cards", {947, 522}, 155, cards, all,
-           {"You collected", format(" %d", cards), " cards out of", format(" %d", all), " total cards."});
+  setCount = addTotal("CCE_PA_SetIcon.png", "Sets", {750, 522}, 135, [] {
+    return std::vector<std::string>{"You completed",
+                                    format(" %d", CCEvent_getTotalSetDone()),
+                                    " set out of",
+                                    format(" %d", TruckCount),
+                                    " total sets. You unlocked",
+                                    format(" %d", int(trucksInAlbum().size())),
+                                    " sets."};
+  });
+  cardCount = addTotal("CCE_PA_CardIcon.png", "Cards", {947, 522}, 155, [] {
+    return std::vector<std::string>{"You collected", format(" %d", CCEvent_getTotalCardUnlockForAllTruck()),
+                                    " cards out of", format(" %d", fullSet * TruckCount), " total cards."};
+  });
+  showTotals();
   addTrucks();
   infoButton(this, mainLayer, {130, 581}, event::Cards);
   button(frame.cross, [this] { close(); }, {0.1f});
@@ -58,13 +64,18 @@ void CCEvent_PAPopup::addTokens() {
   button(back, [this] { openTokens(*this); });
 }
 
-void CCEvent_PAPopup::addTotal(const char* icon, const char* caption, Vec2 at, float width, int count, int all,
-                               std::vector<std::string> words) {
+Label* CCEvent_PAPopup::addTotal(const char* icon, const char* caption, Vec2 at, float width,
+                                 std::vector<std::string> (*words)()) {
   SC9Sprite* back = slice(mainLayer, "CCE_PA_SetBack.png", at, {width, 50}, {.z = 5});
   picture(back, icon, left(2));
-  text(back, format("%d/%d", count, all), mid(14), 29, {width - 44, 29}, {.colour = CMNTextColor});
   text(back, caption, top(14, 6), 22, {85, 22}, {.colour = CMNTextColor});
-  button(back, [=, this, words = std::move(words)] { explain(mainLayer, back, words); });
+  button(back, [=, this] { explain(mainLayer, back, words()); });
+  return text(back, "", mid(14), 29, {width - 44, 29}, {.colour = CMNTextColor});
+}
+
+void CCEvent_PAPopup::showTotals() {
+  setCount->setText(format("%d/%d", CCEvent_getTotalSetDone(), TruckCount));
+  cardCount->setText(format("%d/%d", CCEvent_getTotalCardUnlockForAllTruck(), fullSet * TruckCount));
 }
 
 // What double cards brought comes into the bar. The full ones leave it as wild cards.
@@ -122,7 +133,7 @@ void CCEvent_PAPopup::addTruck(int place, Vec2 at) {
   MSSprite* sign = picture(round, format("CCE_PA_TruckRound%d_1.png", look), bottom(0, 16));
   text(sign, Common::getTruckName(truck), mid(0, 2), 28, {115, 28}, {.buttonStyle = -1});
   if (!isLocked) {
-    refresh(truck);
+    showSet(truck);
     return button(round, [=, this] { openTruckCards(*this, truck); });
   }
   const int opensAt = getLevelNumPref(truck) + 1;
@@ -137,6 +148,11 @@ void CCEvent_PAPopup::addTruck(int place, Vec2 at) {
 }
 
 void CCEvent_PAPopup::refresh(int truck) {
+  showTotals();
+  showSet(truck);
+}
+
+void CCEvent_PAPopup::showSet(int truck) {
   Spot& spot = spots[getTruckIndex(truck)];
   if (spot.state) spot.state->remove();
   spot.state = spot.button->add(1);

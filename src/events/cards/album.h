@@ -25,16 +25,18 @@ class CCEvent_PAPopup : public Popup {
   bool takesPrize() override;
   void addWildCards();
   void addTokens();
-  void addTotal(const char* icon, const char* caption, Vec2 at, float width, int count, int all,
-                std::vector<std::string> words);  // which a tap on it tells
+  Label* addTotal(const char* icon, const char* caption, Vec2 at, float width,
+                  std::vector<std::string> (*words)());  // which a tap on it tells
   void bringTokens();
   void addTrucks();
   void addTruck(int place, Vec2 at);
   void showWildCards();
+  void showTotals();
+  void showSet(int truck);
   void flyTo(int truck, Node* stage, Node* card);
 
   MSSprite* wildCards = nullptr;
-  Label* wildCount = nullptr;
+  Label *wildCount = nullptr, *setCount = nullptr, *cardCount = nullptr;
   ProgressTimer* tokens = nullptr;
   ScrollView* strip = nullptr;
   std::array<Spot, TruckCount> spots;

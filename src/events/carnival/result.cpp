@@ -49,8 +49,9 @@ class CarnivalWon : public CarnivalResult {
          {568, 398}, 40, {220, 42}, {.colour = CMNTextColor});
     addLevels(won);
     button(frame.cross, [this] { leave(); }, {0});
-    button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {575, 143}, {245, 83}, "Play Again", 40), [this] { leave(); },
-           {0});
+    const bool isLast = getCompleteRewardLevel() == int(std::size(carnival::rewardLevels));
+    button(textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {575, 143}, {245, 83}, isLast ? "Continue" : "Play Again", 40),
+           [this] { leave(); }, {0});
     demoClass::sendTruckDataStar("RZ_Popup_MinigameComplete", 0);
     moveInAppRope(this, {80, 0}, 0);
     if (prize) award(this, *prize, {.event = "Zizu Vodoviza"});

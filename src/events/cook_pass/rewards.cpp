@@ -149,6 +149,12 @@ void keep(const Gifts& leftovers) {
   for (const auto& [code, amount] : leftovers) kept(code) += amount;
 }
 
+bool hasKept() {
+  for (int code = 1; code <= mostCode; ++code)
+    if (kept(code) > 0) return true;
+  return false;
+}
+
 Gifts takeKept() {
   Gifts all;
   for (int code = 1; code <= mostCode; ++code) {

@@ -21,6 +21,7 @@ void forgetClaims();
 // cards are in the album already.
 Gifts takeUnclaimed(bool grandPrizes);
 void keep(const Gifts& leftovers);  // of a season that is over, until the player comes for them
+bool hasKept();
 Gifts takeKept();
 
 }  // namespace cookPass

@@ -7,6 +7,7 @@
 #include "engine/format.h"
 #include "events/cook_pass/payouts.h"
 #include "events/cook_pass/track.h"
+#include "events/kit/prizes.h"
 #include "events/kit/run.h"
 #include "hub/services.h"
 
@@ -108,7 +109,8 @@ class CPEvent_PAPopup : public Popup {
   }
 
   bool takesPrize() override {
-    const Gifts unclaimed = takeUnclaimed(!isRunning(event::CookPass));
+    Gifts unclaimed = takeUnclaimed(!isRunning(event::CookPass));
+    ::add(unclaimed, takeKept());  // that a tour has held back
     if (unclaimed.empty()) return false;
     leaving = true;
     openUnclaimed(this, unclaimed);

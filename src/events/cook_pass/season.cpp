@@ -58,7 +58,7 @@ void beginSeason() {
   FirstSeasonSet = true;
 }
 
-bool hasToClaim() { return key::CPEventStarted && CP_IsExclamtionMarkAvailable(); }
+bool hasToClaim() { return (key::CPEventStarted && CP_IsExclamtionMarkAvailable()) || cookPass::hasKept(); }
 
 int popup() {
   if (!isRunning(number)) return hasToClaim() ? screens::CookPass : screens::CookPassFinish;

@@ -2,6 +2,8 @@
 
 #include "core/events.h"
 #include "core/tags.h"
+#include "events/cook_pass/payouts.h"
+#include "events/cook_pass/rewards.h"
 #include "events/cook_pass/season.h"
 #include "events/kit/run.h"
 #include "hub/keys.h"
@@ -43,6 +45,13 @@ class CPEvent_StartPopup : public StartPopup {
     key::CPEventStarted = true;
     hub::openPopup(screens::CookPass);  // which closes this one
   }
+  bool takesPrize() override {  // of the last season
+    const Gifts kept = cookPass::takeKept();
+    if (kept.empty()) return false;
+    openUnclaimed(this, kept);
+    return true;
+  }
+  void received() override { close(); }
   void update(float seconds) override {
     StartPopup::update(seconds);
     setMostLives();

@@ -19,12 +19,7 @@ const Rivals rivals{
 
 bool isWon() { return duel::isOver() && duel::score().ours >= duel::score().theirs; }
 
-// A duel that midnight finds running, or won, keeps the event open. A lost one goes with its day.
 void activate() {
-  if (isWon() || duel::isOn()) {
-    if (!isRunning(event::Duel)) startTimerOn(eventSlot(event::Duel));
-    return;
-  }
   if (!opens(event::Duel)) return;
   setTimerStatus(clockSlot, false);
   resultWaits = false;
@@ -32,8 +27,9 @@ void activate() {
   rivals.make();
 }
 
+// A lost duel goes with its day.
 int popup() {
-  if (!isEventOn(event::Duel)) return 0;
+  if (!isWon() && !isRunning(event::Duel)) return 0;
   return duel::isOver() ? screens::DuelWin : screens::DuelStart;
 }
 
@@ -62,6 +58,7 @@ void begin() {
   task = 4;
   rivals.make();
   SaveTimeCommon(clockSlot);
+  keepOpen(event::Duel, seconds);
 }
 
 bool isOn() { return getTimerStatus(clockSlot); }

@@ -40,7 +40,8 @@ class DuelResult : public Popup {
          {.colour = CMNTextColor});
     SC9Sprite* main = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 75}, {245, 78}, won() ? "Claim" : "Play", 54);
     button(frame.cross, [this] { close(); }, {0.1f});
-    button(main, [this] {
+    button(main,
+           [this] {
              if (!takesPrize()) exit();
            },
            {0.2f});
@@ -48,7 +49,7 @@ class DuelResult : public Popup {
   }
 
   bool takesPrize() override {
-    if (std::exchange(seen, true)) return false;
+    if (!duel::isOver()) return false;
     duel::finish();
     if (!won()) return false;
     give(goods::Coins, duel::coins, scene, this);
@@ -58,7 +59,6 @@ class DuelResult : public Popup {
 
   duel::Score score = duel::score();
   MSSprite* scene = nullptr;
-  bool seen = false;
 };
 
 const ListPopup<DuelResult> listed{screens::DuelWin};

@@ -1,6 +1,8 @@
 #include "events/kit/run.h"
 
+#include <cstdlib>
 #include <ctime>
+#include <utility>
 
 #include "core/account.h"
 #include "core/event_facts.h"
@@ -16,23 +18,98 @@
 
 namespace {
 
-// The cook pass and the chef's fortune share a month out among their runs: the last one goes on to its end.
-bool isLastOfMonth(int event, int began) {
-  return (event == event::CookPass && began >= 15) || (event == event::ChefFortune && began >= 22);
+// The run that an event has begun last, as it was settled then: its first day (20251215), when it began, and for how
+// long.
+const Settings<int, int> lastDay{"EventRunDay%d"}, lastStart{"EventRunStart%d"}, lastSeconds{"EventRunSeconds%d"};
+const Settings<int, int> goneBack{"EventRunGoneBack%d"};  // the day on which the date was found to lie before it
+
+struct Run {
+  int day = 0;  // 0: none
+  int start = 0, end = 0;
+};
+
+int numberOf(const std::tm& date) { return ((date.tm_year + 1900) * 100 + date.tm_mon + 1) * 100 + date.tm_mday; }
+
+Run runFrom(int firstDay, int days) {
+  const auto midnight = [](int day) {
+    std::tm date = sysclock::local();
+    date.tm_mday = day;
+    date.tm_hour = date.tm_min = date.tm_sec = 0;
+    date.tm_isdst = -1;
+    const std::time_t time = std::mktime(&date);
+    return std::pair{numberOf(date), int(time)};
+  };
+  const auto [day, start] = midnight(firstDay);
+  return {day, start, midnight(firstDay + days).second};
+}
+
+Run runOfToday(int event) {
+  const auto days = openDays(event);
+  return days ? runFrom(days->first, days->last - days->first + 1) : Run{};
+}
+
+void setClock(int event, int start) {
+  startTimerAgo(eventSlot(event), int(sysclock::seconds()) - start);
+  setEventActive(event, true);
+}
+
+// One that began before the game wrote down its runs.
+void adopt(int event, const Run& today) {
+  constexpr int halfADay = 12 * 3600;  // he may have travelled since
+  const int start = int(sysclock::seconds() - getSavedTimeCommon(eventSlot(event)));
+  if (std::abs(start - today.start) > halfADay) return;
+  lastDay(event) = today.day;
+  lastStart(event) = start;
+  lastSeconds(event) = today.end - start;
+}
+
+// A date before the last run is wrong, or the one was on which that run began: midnight will tell. So long the event is
+// shown as the date wants it, and what the player has won in it stays.
+bool waitsForMidnight(int event, const Run& today) {
+  if (lastStart(event) <= sysclock::seconds()) return false;
+  const int date = numberOf(sysclock::local());
+  if (goneBack(event) == 0) goneBack(event) = date;
+  if (goneBack(event) != date) {
+    for (const auto& value : {lastDay, lastStart, lastSeconds, goneBack}) value(event) = 0;
+    setTimerStatus(eventSlot(event), false);
+    return false;
+  }
+  today.day ? setClock(event, today.start) : setTimerStatus(eventSlot(event), false);
+  return true;
+}
+
+// After a wrong date it goes on where it stood.
+void resume(int event) {
+  const bool lost = !getTimerStatus(eventSlot(event)) && sysclock::seconds() < lastStart(event) + lastSeconds(event);
+  if (lastSeconds(event) > 0 && (lost || goneBack(event) > 0)) setClock(event, lastStart(event));
+  goneBack(event) = 0;
+}
+
+// Has the player got that far, and does the date count?
+bool mayPlay(int event) {
+  if (getReachLevelGlobal() < GetEventUnlockLevelNum(event) || (factsOf(event).signIn && !isAnyLogin())) return false;
+  return !asleep.contains(event) && dateCounts();
+}
+
+bool begins(int event, const Run& today) {
+  if (!mayPlay(event) || waitsForMidnight(event, today)) return false;
+  if (lastDay(event) == 0 && getTimerStatus(eventSlot(event))) adopt(event, today);
+  resume(event);
+  if (!mayBegin(event) || today.day <= lastDay(event)) return false;
+  lastDay(event) = today.day;
+  lastStart(event) = today.start;
+  lastSeconds(event) = today.end - today.start;
+  setClock(event, today.start);
+  switchOn(event);
+  return true;
 }
 
 }  // namespace
 
 int secondsOf(int event) {
-  const auto start = std::time_t(sysclock::seconds() - getSavedTimeCommon(eventSlot(event)));
-  const std::tm began = sysclock::local(start);
-  if (!isLastOfMonth(event, began.tm_mday)) return factsOf(event).lasts;
-  std::tm end{};
-  end.tm_year = began.tm_year;
-  end.tm_mon = began.tm_mon + 1;
-  end.tm_mday = 1;
-  end.tm_isdst = -1;
-  return int(std::mktime(&end) - start);
+  if (const int settled = lastSeconds(event); settled > 0 && goneBack(event) == 0) return settled;
+  const Run today = runOfToday(event);
+  return today.day ? today.end - today.start : factsOf(event).lasts;
 }
 
 bool isRunning(int event) {
@@ -47,14 +124,12 @@ bool isHeldBack(int event) {
   return isEventExclamation(event) || (factsOf(event).team && isEventDisable(event) && !known);
 }
 
-bool mayBegin(int event, bool closed) {
-  const EventFacts& facts = factsOf(event);
+bool mayBegin(int event) {
+  if (!mayPlay(event)) return false;
   const int slot = eventSlot(event);
-  if (getReachLevelGlobal() < GetEventUnlockLevelNum(event) || (facts.signIn && !isAnyLogin())) return false;
-  if (asleep.contains(event) || !dateCounts()) return false;
   const bool was = getTimerStatus(slot), over = was && timeLeft(slot, secondsOf(event)) == 0;
-  if (over || closed) setTimerStatus(slot, false);
-  return !closed && (!was || (over && facts.renews)) && !isHeldBack(event);
+  if (over) setTimerStatus(slot, false);
+  return (!was || (over && factsOf(event).renews)) && !isHeldBack(event);
 }
 
 void switchOn(int event) {
@@ -72,16 +147,18 @@ bool opensOnNewTruck(int event, const Setting<int>& lastTruck) {
   return true;
 }
 
-bool opens(int event) {
-  const int slot = eventSlot(event), today = GetEventOpenDay(event);
-  if (!mayBegin(event, today < 0)) return false;
-  startTimerOn(slot, today);
-  if (timeLeft(slot, secondsOf(event)) == 0) {  // the open days outlast it
-    setTimerStatus(slot, false);
-    return false;
-  }
-  switchOn(event);
-  return true;
+bool opens(int event) { return begins(event, runOfToday(event)); }
+bool opensFrom(int event, int day, int days) { return begins(event, runFrom(day, days)); }
+
+void keepOpen(int event, int seconds) {
+  const int needed = int(getSavedTimeCommon(eventSlot(event))) + seconds;
+  if (needed > secondsOf(event)) lastSeconds(event) = needed;
+}
+
+void beginAgain(int event) {
+  lastDay(event) = 0;
+  lastSeconds(event) = 0;
+  setTimerStatus(eventSlot(event), false);
 }
 
 void showEventTime(Label* label, int event) {

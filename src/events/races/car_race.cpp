@@ -1,8 +1,8 @@
 #include <algorithm>
 
 #include "core/account.h"
-#include "core/goods/timers.h"
 #include "core/tags.h"
+#include "events/kit/run.h"
 #include "events/races/car_race.h"
 
 using namespace goods;
@@ -97,7 +97,7 @@ void endDecidedCarRace() {
   const auto all = carRace.racers();
   const auto past = std::ranges::count_if(all, [](const Racer& racer) { return racer.score > carRace.goal; });
   if (!carRace.joined() || past < racers || carRace.prize()) return;
-  setTimerStatus(eventSlot(event::CarRace), false);
+  beginAgain(event::CarRace);
   activate();
 }
 

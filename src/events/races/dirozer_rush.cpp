@@ -77,13 +77,6 @@ void send(int group) {
 }
 
 void beginWeek() {
-  const int slot = eventSlot(event::BonusLevel);
-  std::tm sunday = sysclock::local();
-  sunday.tm_mday -= sunday.tm_wday;
-  sunday.tm_hour = sunday.tm_min = sunday.tm_sec = 0;
-  sunday.tm_isdst = -1;
-  startTimerAgo(slot, int(std::time_t(sysclock::seconds()) - std::mktime(&sunday)));
-  setEventActive(event::BonusLevel, true);
   dirozerRush.points = 0;
   dirozerRush.done = false;
   lastPlace = 0;
@@ -91,15 +84,11 @@ void beginWeek() {
   dirozerRush.setOff();
 }
 
-// A prize that waits holds back the next week.
 void activate() {
   if (getAllCollectedKeys() < getTotalKeys()) return;
-  const int slot = eventSlot(event::BonusLevel);
-  if (!isRunning(event::BonusLevel)) setTimerStatus(slot, false);
-  if (!getTimerStatus(slot)) {
-    if (dirozerRush.prize() || !dateCounts()) return;
-    beginWeek();
-  }
+  const std::tm today = sysclock::local();
+  if (opensFrom(event::BonusLevel, today.tm_mday - today.tm_wday, 7)) beginWeek();
+  if (!getTimerStatus(eventSlot(event::BonusLevel))) return;
   const Record* me = own();
   if (!me) return;
   if (!sameWeek(*me, weekStart())) return send(0);

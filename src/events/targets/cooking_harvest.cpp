@@ -60,12 +60,13 @@ struct Look {
 };
 Look look() {
   const int kind = kinds[std::min(step(), steps) - 1];
-  const Look all[] = {{"DHE_StartProgressDish.png", "CHE_TargetBackIMG1.png", "Dishes to Win the Reward!", "dishes"},
-                      {DBGetGiftImage(goods::Coins), "CHE_TargetBackIMG3.png", "Coins to Win the Reward!", "coins"},
-                      {DBGetGiftImage(ExtraCustomer), "CHE_TargetBackIMG2.png", "Customers to Win the Reward!", "customers"},
-                      {"CHE_Target3xCombo.png", "CHE_TargetBackIMG4.png", "3x Combos to Win the Reward!", "3x Combo"},
-                      {"CHE_Target4xCombo.png", "CHE_TargetBackIMG4.png", "4x Combos to Win the Reward!", "4x Combo"},
-                      {"CHE_Target5xCombo.png", "CHE_TargetBackIMG4.png", "5x Combos to Win the Reward!", "5x Combo"}};
+  const Look all[] = {
+      {"DHE_StartProgressDish.png", "CHE_TargetBackIMG1.png", "Dishes to Win the Reward!", "dishes"},
+      {DBGetGiftImage(goods::Coins), "CHE_TargetBackIMG3.png", "Coins to Win the Reward!", "coins"},
+      {DBGetGiftImage(ExtraCustomer), "CHE_TargetBackIMG2.png", "Customers to Win the Reward!", "customers"},
+      {"CHE_Target3xCombo.png", "CHE_TargetBackIMG4.png", "3x Combos to Win the Reward!", "3x Combo"},
+      {"CHE_Target4xCombo.png", "CHE_TargetBackIMG4.png", "4x Combos to Win the Reward!", "4x Combo"},
+      {"CHE_Target5xCombo.png", "CHE_TargetBackIMG4.png", "5x Combos to Win the Reward!", "5x Combo"}};
   return all[kind];
 }
 
@@ -122,9 +123,7 @@ const ListPopup<DirozerHarvest_StartPopup> listed{screens::CookingHarvest};
 void activate() {
   gained = 0;
   const int today = sysclock::local().tm_mday;
-  if (!mayBegin(number) || today > 28) return;
-  startTimerOn(eventSlot(number), today - (today - 1) % 7);
-  switchOn(number);
+  if (today > 28 || !opensFrom(number, today - (today - 1) % 7, 7)) return;
   reached = 1;
   counted = 0;
   started = false;

@@ -269,7 +269,9 @@ bool mysteryBox(Panel& panel) {
 }
 
 bool cards(Panel& panel) { return openNews(panel, event::Cards); }
-bool cookPass(Panel& panel) { return openNews(panel, event::CookPass); }
+bool news(Panel& panel) {  // of all events that have any left
+  return std::ranges::any_of(eventDoors(), [&](const auto& each) { return openNews(panel, each.first); });
+}
 
 bool friendRequest(Panel& panel) {
   const std::string user = IsFriendReqPending();
@@ -293,7 +295,7 @@ constexpr Rule first[] = {downloadGift, rateUs,    foodRush,  announceHarvest,
                           lavaQuest,    appUpdate, lastPrize, welcomeReward};
 constexpr Rule then[] = {afterLostLevel, notifications, wonAchievement, starterPack, noConnection};
 constexpr Rule last[] = {world,         secondSpin, specialOffer,     mysteryBox, cards,
-                         friendRequest, cookPass,   openWaitingEvent, nextLevel};
+                         friendRequest, news,       openWaitingEvent, nextLevel};
 
 }  // namespace
 
