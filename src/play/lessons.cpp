@@ -2,8 +2,10 @@
 #include <utility>
 
 #include "core/analytics.h"
+#include "core/app_keys.h"
 #include "core/goods/boosters.h"
 #include "core/goods/economy.h"
+#include "core/keys.h"
 #include "core/progress/level.h"
 #include "core/progress/level_table.h"
 #include "core/progress/progress.h"
@@ -167,7 +169,7 @@ void BoostTopPanel::CheckTruckHint() {
 void BoostTopPanel::ShowNonCompulsoryHint() {
   auto* kitchen = dynamic_cast<KitchenLayer*>(parent());
   auto* hand = parent()->child<Walkthrough>(playtag::idleHint);
-  if (!kitchen || !isSettingHintEnable() || hints.isHintAvailable) return;
+  if (!kitchen || !key::Setting_HintEnable || hints.isHintAvailable) return;
   if ((hand && hand->visible) || kitchen->child(screens::HintLayer)) return;
   if (idleSeconds++ < hintDelay) return;
 
@@ -175,7 +177,8 @@ void BoostTopPanel::ShowNonCompulsoryHint() {
   const MSSprite* item = nullptr;
   for (int recipe : topPanel()->wantedDishes())
     if ((item = kitchen->getRecipeMissingItem(recipe))) break;
-  if (!item) return;
+  const bool wayOut = item && kitchen->mustBeThrown(item);
+  if (!item || (key::IsAllHintSkipped && !wayOut)) return;  // who skipped a lesson is only kept from being stuck
   if (!hand) hand = kitchen->add<Walkthrough>(99, playtag::idleHint);
   hand->visible = true;
   hinted = item;
@@ -183,7 +186,7 @@ void BoostTopPanel::ShowNonCompulsoryHint() {
   hand->ShowHint({.at = at, .dark = false, .bubble = false, .ring = false});
 
   if (Node* old = hand->child("TapsTag")) old->remove();
-  if (!kitchen->mustBeThrown(item)) return;
+  if (!wayOut) return;
   MSSprite* tag =
       picture(hand, "RZ1_DescTag.png", hand->toLocal(at) + Vec2{0, 45}, {.anchor = {0.5f, 0}, .name = "TapsTag"});
   text(tag, GetDeleteTouchModeTap() > 2 ? "Triple Tap" : "Double Tap", mid(0, 10), 30, {225, 45},

@@ -540,6 +540,53 @@ TEST_F(Cooking, TheFirstLessonLeadsToTwoServedDishes) {
   EXPECT_FALSE(hints.isHintAvailable);
 }
 
+// The first customers wait for ever: with burnt food in every machine nothing would happen any more.
+TEST_F(Cooking, WhoSkipsALessonAtAnyMomentStillLearnsToThrowBurntFoodAway) {
+  using namespace truck1;
+  lessons = true;
+  calm = false;
+  const auto pointsAt = [this](int id) {
+    for (int tag : {Walkthrough::Tag, playtag::idleHint}) {
+      const auto* hint = kitchen->child<Walkthrough>(tag);
+      if (hint && hint->visible && isTapped(kitchen, item(id), kitchen->toLocal(hint->hand->parent()->worldPosition())))
+        return true;
+    }
+    return false;
+  };
+  const int one = Machine, other = Machine + 1;
+  for (const int level : {1, 3, 5, 7})
+    for (int moment = 0;; ++moment) {
+      SCOPED_TRACE("level " + std::to_string(level) + ", " + std::to_string(moment));
+      open(1, level, 1);
+      for (int i = 0; i < moment; ++i) {
+        if (hints.HintIdentity >= 0) tap(hints.HintIdentity);
+        run(0.5f);
+      }
+      auto* lesson = kitchen->child<Walkthrough>(Walkthrough::Tag);
+      if (!lesson || !hints.isHintAvailable) break;  // it is over
+      lesson->skipAllHints();
+      run(1);
+      for (const char* told : {"in words", "by the hand"}) {
+        SCOPED_TRACE(told);
+        while (answering(Dough) && !(item(one)->isBusy && item(other)->isBusy)) {
+          for (int id : {one, other, int(Plate), Plate + 1})
+            if (item(id)->isItemReady) tap(id);
+          tap(Dough);
+        }
+        for (int i = 0; i < 16; ++i) {  // serves what there is meanwhile
+          if (answering(Glass)) tap(Glass);
+          run(2);
+        }
+        ASSERT_TRUE(item(one)->isBurned && item(other)->isBurned);
+        EXPECT_TRUE(pointsAt(one) || pointsAt(other));
+        for (int machine : {one, other, one})
+          if (item(machine)->isBurned && answering(machine)) tap(machine, 2);
+      }
+      run(8);
+      EXPECT_FALSE(panel->wantedDishes().empty());
+    }
+}
+
 // What the player can cook already is on the plate when a topping is new.
 TEST_F(Cooking, ALessonPreparesWhatIsKnown) {
   using namespace truck1;

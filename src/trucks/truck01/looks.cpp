@@ -1,4 +1,4 @@
-#include "core/goods/economy.h"
+#include "core/keys.h"
 #include "core/sound.h"
 #include "core/ui/effects.h"
 #include "engine/chance.h"
@@ -85,9 +85,10 @@ void openMachine(Kitchen&, Piece* machine) {
   playSound("OVENDOOR_TRUCK2.mp3");
 }
 
-// The first time that food burns, the chef tells how to get rid of it.
+// The first time that food burns, the chef tells how to get rid of it, also to who has skipped a lesson: with all
+// machines blocked his level would never end.
 void explainBurning(Kitchen& k, Piece* machine) {
-  if (plan.LevelGoalType.size() > 2 || key::IsBurnHintFirstTime || !isSettingHintEnable()) return;
+  if (plan.LevelGoalType.size() > 2 || key::IsBurnHintFirstTime || !key::Setting_HintEnable) return;
   if (k.topPanel->explainBurning(machine->identity, k.centreOf(machine))) key::IsBurnHintFirstTime = true;
 }
 
