@@ -227,6 +227,7 @@ MotionStreak::MotionStreak(float fadeSeconds, float width, Color3B colour) : fad
 }
 
 void MotionStreak::update(float seconds) {
+  if (!visible) return points_.clear();  // or else it would reach from there to where it shows again
   for (Point& point : points_) point.left -= seconds;
   std::erase_if(points_, [](const Point& point) { return point.left <= 0; });
   const Vec2 now = worldPosition();

@@ -65,8 +65,8 @@ void PATopPanel::StartCustEntry() {
 }
 
 void PATopPanel::customerTick() {
-  if (!isCustReady) return;
   const bool timed = plan.limit() == LimitTime;
+  if (!isCustReady || (timed && targetReached)) return;
   const int left = limitTotal - limitUsed;
   BoostTopPanel* panel = boosters();
   if (timed ? timeUp || left == LastCall - 1 : customersSpawned >= limitTotal) {

@@ -7,6 +7,7 @@
 #include "engine/director.h"
 #include "engine/files.h"
 #include "engine/label.h"
+#include "engine/particles.h"
 #include "engine/progress.h"
 
 namespace {
@@ -141,6 +142,20 @@ TEST_F(PainterTest, ProgressShowsItsShare) {
     bar->setPercent(asked);
     EXPECT_EQ(bar->percent(), kept);
   }
+}
+
+TEST_F(PainterTest, ATrailBeginsWhereItShows) {
+  auto* trail = scene->add<MotionStreak>(0, -1, 1.f, 20.f, Color3B{255, 255, 255});
+  trail->visible = false;
+  trail->position = {0, 20};
+  director::frame(0.1f);
+  trail->visible = true;
+  for (float x : {30.f, 34.f, 38.f}) {
+    trail->position.x = x;
+    director::frame(0.1f);
+  }
+  EXPECT_EQ(at(20, 20), black);
+  EXPECT_NE(at(36, 20), black);
 }
 
 TEST_F(PainterTest, ABrokenPictureShowsItsStandIn) {

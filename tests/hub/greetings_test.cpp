@@ -4,6 +4,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/lives.h"
 #include "core/goods/timers.h"
+#include "core/goods/wallet.h"
 #include "core/tags.h"
 #include "engine/clock.h"
 #include "engine/format.h"
@@ -14,6 +15,7 @@ namespace {
 using GreetingsTest = HubTest;
 
 TEST_F(GreetingsTest, AReturningPlayerIsGreetedOnce) {
+  reach(9);
   enter();
   key::WelComeScreenOpen = true;
   panel().OpenPopup(screens::WelcomeReward);
@@ -37,6 +39,7 @@ TEST_F(GreetingsTest, GiftsGetBetterInTheFirstWeek) {
                {5 * day + 9, "3 0 0"}, {6 * day + 9, "0 0 0"}, {7 * day + 9, "3 1 60"}};
   for (const auto& [seconds, gifts] : cases) {
     SetUp();
+    reach(9);
     SaveTimeCommon(slot::FirstStart);
     sysclock::advance(seconds - 1);
     enter();
@@ -47,6 +50,24 @@ TEST_F(GreetingsTest, GiftsGetBetterInTheFirstWeek) {
                      Get_INFHeartTimer()),
               gifts)
         << seconds;
+  }
+}
+
+TEST_F(GreetingsTest, WhoHasHardlyPlayedGetsCoinsForWhatIsStillLocked) {
+  const struct {
+    int level, coins, minutes;  // of instant cooking
+  } cases[] = {{2, 200, 0}, {4, 100, 3}, {6, 0, 3}};
+  for (const auto& [level, coins, minutes] : cases) {
+    SetUp();
+    reach(level);
+    enter();
+    SaveTimeCommon(slot::FirstStart);
+    key::WelComeScreenOpen = true;
+    const int before = getCoin();
+    panel().OpenPopup(screens::WelcomeReward);
+    play("run 3\npress Tap To Claim\nrun 0.1");
+    EXPECT_EQ(getCoin() - before, coins) << level;
+    EXPECT_EQ(Get_INFBoosterTimer(booster::InstaCook), minutes) << level;
   }
 }
 

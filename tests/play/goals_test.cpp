@@ -62,6 +62,7 @@ TEST_F(GoalsTest, TimedLevelEndsTwoSecondsAfterItsTarget) {
   run(0.2f);
   EXPECT_TRUE(ended());
   EXPECT_EQ(panel->limitUsed, used);
+  EXPECT_FALSE(sees("Hurry up!"));  // there was time left
 }
 
 TEST_F(GoalsTest, SecondChanceBringsMoreTimeOrMoreCustomers) {

@@ -1,5 +1,7 @@
+#include "core/goods/boosters.h"
 #include "core/goods/playtime.h"
 #include "core/goods/timers.h"
+#include "core/progress/progress.h"
 #include "core/tags.h"
 #include "hub/keys.h"
 #include "hub/rewards/greeting.h"
@@ -29,6 +31,16 @@ Gifts welcomeGifts() {
   return {{InfiniteInstaCook, low}, {InfiniteAutoServe, low}};
 }
 
+// Minutes of a booster that is still locked would run out unseen: coins take its place.
+Gifts usable(Gifts gifts) {
+  const auto isLocked = [](const Gift& gift) {
+    return goodOf(gift.code) != Good::Lives &&
+           Common::getBoostUnlockLevel(boosterId(gift.code)) > getReachLevelGlobal();
+  };
+  if (const size_t locked = std::erase_if(gifts, isLocked)) gifts.push_back({Coins, 100 * int(locked)});
+  return gifts;
+}
+
 class RZWelComeReward : public Greeting {
  public:
   RZWelComeReward() : Greeting("RZWelComeReward") {}
@@ -36,7 +48,7 @@ class RZWelComeReward : public Greeting {
  private:
   void build() override {
     lay("Welcome Back", "Nice To See You Back!", {430, 100}, 35);
-    present(key::WelComeScreenOpen, welcomeGifts(), "WelCome Back Rewards");
+    present(key::WelComeScreenOpen, usable(welcomeGifts()), "WelCome Back Rewards");
   }
 };
 
