@@ -248,24 +248,29 @@ TEST_F(LevelStartTest, TheLessonAboutUpgradesComesOnce) {
 }
 
 TEST_F(LevelStartTest, AfterALostLevelAVideoPaysForABooster) {
-  host::answer("isInternetConnected", true);
-  host::answer("isRewardVideoAvailable", true);
-  key::AdPlayEnable = true;
-  for (int id : booster::actingInLevel) Common::addBooster(id, 1);
-  open(6);
-  play("run 1\npress Great\nrun 2\npress LSAdPlay_Btn.png\nrun 0.1");  // revealed this first time
-  EXPECT_EQ(key::TempItem.get(), "AdplayVideo");
-  for (int place = 0; place < 3; ++place) tapSlot(place);
-  const int offered = start->freeBooster->booster();
-  key::AdplayVideo = true;
-  session.isAppComeFromBackground = true;
-  run(0.1f);
-  EXPECT_TRUE(inKitchen());
-  for (const int id : std::vector<int>{booster::NoBurn, booster::InstaCook, booster::DoubleCoin, offered}) {
-    EXPECT_TRUE(glv.isBoosterEnable(id));
-    EXPECT_EQ(Common::getBoosterCount(id), id == offered);  // the video has paid for that one
+  for (const bool hurried : {false, true}) {  // "Play" was tapped before the video began
+    SCOPED_TRACE(hurried);
+    SetUp();
+    host::answer("isInternetConnected", true);
+    host::answer("isRewardVideoAvailable", true);
+    key::AdPlayEnable = true;
+    for (int id : booster::actingInLevel) Common::addBooster(id, 1);
+    open(6);
+    play("run 1\npress Great\nrun 2\npress LSAdPlay_Btn.png\nrun 0.1");  // revealed this first time
+    EXPECT_EQ(key::TempItem.get(), "AdplayVideo");
+    for (int place = 0; place < 3; ++place) tapSlot(place);
+    if (hurried) play("press Play\nrun 0.2");
+    const int offered = start->freeBooster->booster();
+    key::AdplayVideo = true;
+    session.isAppComeFromBackground = true;
+    run(0.1f);
+    EXPECT_TRUE(inKitchen());
+    for (const int id : std::vector<int>{booster::NoBurn, booster::InstaCook, booster::DoubleCoin, offered}) {
+      EXPECT_TRUE(glv.isBoosterEnable(id));
+      EXPECT_EQ(Common::getBoosterCount(id), id == offered);  // the video has paid for that one
+    }
+    EXPECT_FALSE(key::AdplayVideo);
   }
-  EXPECT_FALSE(key::AdplayVideo);
 }
 
 TEST_F(LevelStartTest, AVideoWatchedBeforeTheGameEndedBringsItsBoosterAndNoLevel) {

@@ -55,7 +55,7 @@ class LevelStart : public Popup, public HintHost {
   void openBoosterShop();
   void play();
   void enterPlay();
-  void takeBoosters(int ofVideo = 0);
+  void takeBoosters();
   void takeVideoReward();
   void offerUpgrade();
   void showOffer(float seconds);

@@ -214,17 +214,14 @@ void LevelStart::play() {
   screens::open(screens::LivesShop, {.parent = this, .z = 10000});
 }
 
-// What was chosen, and one that a video brings.
-void LevelStart::takeBoosters(int ofVideo) {
-  if (!std::exchange(entering, true)) {
-    followBoosters();
-    for (const BoosterSlot& slot : boosters) {
-      if (slot.state != BoosterSlot::Chosen) continue;
-      if (!isFree(slot) && slot.id != ofVideo) Common::decBooster(slot.id, 1);
-      glv.enableBooster(slot.id);
-    }
+void LevelStart::takeBoosters() {
+  if (std::exchange(entering, true)) return;
+  followBoosters();
+  for (const BoosterSlot& slot : boosters) {
+    if (slot.state != BoosterSlot::Chosen) continue;
+    if (!isFree(slot)) Common::decBooster(slot.id, 1);
+    glv.enableBooster(slot.id);
   }
-  if (ofVideo) glv.enableBooster(ofVideo);
   noteStock();
 }
 
@@ -241,11 +238,14 @@ void LevelStart::enterPlay() {
                           wait(3), call(enterKitchen)));
 }
 
-// Watched to the end: the level starts at once.
+// Watched to the end: the level starts at once, and its booster comes along. One that does so anyway stays in stock.
 void LevelStart::takeVideoReward() {
   key::AdplayVideo = false;
   updateEveryFrame(false);
-  takeBoosters(freeBooster->booster());
+  takeBoosters();
+  const int won = freeBooster->booster();
+  glv.isBoosterEnable(won) ? Common::addBooster(won, 1) : glv.enableBooster(won);
+  noteStock();
   enterKitchen();
 }
 
