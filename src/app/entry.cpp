@@ -34,8 +34,7 @@ void rememberVersion() {
 
 bool isBeforeFirstLevel() {
   const int truck = TruckSequence[0];
-  return Common::loadTruckResource(current.RunningTruck) && getReachLevel(truck) == 1 &&
-         getTruckSubLevel(truck, 1) == 0;
+  return getReachLevel(truck) == 1 && getTruckSubLevel(truck, 1) == 0;
 }
 
 void chooseFirstLevel() {
@@ -69,15 +68,14 @@ void RedirectInPlayArea(Node* splash) {
   PrepareGameEntry();
   demoClass::SetupAppUpdate();
   demoClass::loadVideoAd();
-  current.RunningTruck = Common::getReachTruck();
   demoClass::sendTruckDataStar("RZ1_PlayButton_Clicked", 0);
   StartPlayFromEntry(splash, splash, 0.2f, 3);
 }
 
 void StartPlayFromEntry(Node* steps, Node* screen, float before, float loading) {
   const bool first = isBeforeFirstLevel();
+  current.RunningTruck = Common::getReachTruck();  // most likely the next map: read while the loading screen shows
   if (first) chooseFirstLevel();
-  Common::loadTruckResource(Common::getReachTruck());  // most likely the next map: read while the loading screen shows
   steps->run(sequence(wait(before), call([screen] {
                         current.isNavigateToLevelScreen = false;
                         openLoadingScreen(screen);

@@ -1,5 +1,7 @@
 #include "bridge/host.h"
+#include "core/popups.h"
 #include "core/tags.h"
+#include "engine/store.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -59,6 +61,20 @@ TEST_F(HubTest, ATruckWithoutItsPackAsksForTheDownload) {
   panel().OpenTruck(20);
   EXPECT_EQ(current.RunningTruck, 20);
   EXPECT_TRUE(panel().child(screens::LevelStart));
+}
+
+TEST_F(HubTest, ALostPackIsOfferedAgainWhereverItsTruckIsAskedFor) {
+  useDouble(screens::DownloadAsk);
+  const std::function<void()> ways[] = {[this] { panel().OpenTruck(20); },
+                                        [this] { OpenUpgradeFromLevelScreen(panel().parent(), 20); },
+                                        [this] { Common::navigateToLevelScreenWithDownload(20, &panel()); }};
+  for (const auto& way : ways) {
+    enter();
+    key::TruckPack(20) = true;
+    store::set("HadSheet_20", true);
+    way();
+    EXPECT_EQ(opened(), "1247/20") << &way - ways;
+  }
 }
 
 }  // namespace

@@ -1,4 +1,3 @@
-#include "bridge/state.h"
 #include "core/popups.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
@@ -16,14 +15,9 @@ Node* openMoreGames(Node* popup, float x) {
 }
 
 void OpenUpgradeFromLevelScreen(Node* map, int truck) {
-  if (isTruckDownloaded(truck)) {
-    if (!Common::loadTruckResource(truck)) return;
-    Common::CMNCfgOnLevelScreen(truck, true);
-    screens::open(screens::Upgrades, {.parent = map, .z = 10010, .argument = truck});
-  } else {
-    const int popup = download.isDownloadStart ? screens::DownloadRunning : screens::DownloadAsk;
-    screens::open(popup, {.parent = map, .argument = truck});
-  }
+  if (!Common::fetchTruck(truck)) return;
+  Common::CMNCfgOnLevelScreen(truck, true);
+  screens::open(screens::Upgrades, {.parent = map, .z = 10010, .argument = truck});
 }
 
 void SecondChancePopupOpen(Node* node) { openSecondChance(node->parent(), 10000); }

@@ -52,7 +52,8 @@ std::string getTruckName(int truck);
 int getReachTruck();  // the last unlocked one
 int getRequiredKeyToUnlockTruck(int truck);
 std::string getDownloadFileName(int truck);
-bool loadTruckResource(int truck);            // false: its pictures must be downloaded
+bool loadTruckResource(int truck);            // its pictures. False: they are lost
+bool fetchTruck(int truck);                   // the same. False: the player is asked to download them
 void navigateToLevelScreenCommon(int truck);  // shows its map
 void navigateToLevelScreenWithDownload(int truck, Node* node);
 void RedirectToRunningWorld();  // shows the map of the last truck that can be played

@@ -68,11 +68,14 @@ void navigateToLevelScreenCommon(int truck) {
   if (auto map = trucks::map(truck)) director::replace(std::move(map));
 }
 
+bool fetchTruck(int truck) {
+  if (isTruckDownloaded(truck) && loadTruckResource(truck)) return true;
+  download.isDownloadStart ? hub::openPopup(screens::DownloadRunning) : hub::openPopup(screens::DownloadAsk, truck);
+  return false;
+}
+
 void navigateToLevelScreenWithDownload(int truck, Node* node) {
-  if (!isTruckDownloaded(truck) || !loadTruckResource(truck)) {
-    return download.isDownloadStart ? hub::openPopup(screens::DownloadRunning)
-                                    : hub::openPopup(screens::DownloadAsk, truck);
-  }
+  if (!fetchTruck(truck)) return;
   node->run(sequence(wait(0.2f), call([truck] { current.RunningTruck = truck; }), leaveForMap(node, 4)));
 }
 
@@ -83,7 +86,6 @@ void RedirectToRunningWorld() {
     download.AutoDownloadWhichTruck = next;
     if (canEnter(next)) current.RunningTruck = next;
   }
-  loadTruckResource(current.RunningTruck);
   navigateToLevelScreenCommon(current.RunningTruck);
 }
 

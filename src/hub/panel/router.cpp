@@ -110,19 +110,16 @@ void RZUI_TopPanel::EventPopOpen(int event) {
 void RZUI_TopPanel::OpenTruck(int truck) {
   if (child(screens::LevelStart)) return;
   activateEvents();  // what a prize held back until now begins with this level
-  if (truck <= TruckCount && !isTruckDownloaded(truck))
-    return download.isDownloadStart ? OpenPopup(screens::DownloadRunning) : OpenPopup(screens::DownloadAsk, truck);
+  if (!Common::fetchTruck(truck)) return;
 
   current.RunningTruck = truck;
-  if (Common::loadTruckResource(truck)) {
-    leaveWorld(*this);
-    if (parent()) parent()->removeChild(screens::NotEnoughKeys);
-    Common::setConfigObj(truck);
-    const int shift = getTruckSubLevel(truck, current.WhichLevel) + 1;
-    current.IsHardLevelEnable = Common::CMNGetHardLevelIndex(current.WhichLevel, truck) == shift;
-    closePopups(screens::FriendRequest);  // it came just before, and is seen when the start is closed
-    openLevelStart(this);
-  }
+  leaveWorld(*this);
+  if (parent()) parent()->removeChild(screens::NotEnoughKeys);
+  Common::setConfigObj(truck);
+  const int shift = getTruckSubLevel(truck, current.WhichLevel) + 1;
+  current.IsHardLevelEnable = Common::CMNGetHardLevelIndex(current.WhichLevel, truck) == shift;
+  closePopups(screens::FriendRequest);  // it came just before, and is seen when the start is closed
+  openLevelStart(this);
   DataSave::saveAll();
 }
 

@@ -195,8 +195,7 @@ void World::choose(int truck) {
   }
   if (getTruckStatus(truck) != 1)
     return void(openNotEnoughKeys(this, truck, Common::getRequiredKeyToUnlockTruck(truck), true));
-  if (isTruckDownloaded(truck)) return travelTo(truck);
-  download.isDownloadStart ? hub::openPopup(screens::DownloadRunning) : hub::openPopup(screens::DownloadAsk, truck);
+  if (Common::fetchTruck(truck)) travelTo(truck);
 }
 
 void World::travelTo(int truck) {

@@ -1,5 +1,7 @@
 #include "play/level/booster_row.h"
 
+#include <utility>
+
 #include "core/goods/boosters.h"
 #include "core/progress/progress.h"
 #include "core/ui/widgets.h"
@@ -50,6 +52,7 @@ BoosterSlot addSlot(Node* layer, int place, Vec2 at) {
   if (locked) picture(slot.back, "StartScreen_Lock.png", {88, 22}, {.z = 1});
 
   slot.set(locked ? BoosterSlot::Locked : BoosterSlot::Free);
+  slot.follow();
   return slot;
 }
 
@@ -82,10 +85,9 @@ void BoosterSlot::refresh() {
 }
 
 bool BoosterSlot::follow() {
-  const bool wasFree = infiniteBadge->visible;
   refresh();
   infiniteTime->setText(timeText(infiniteBoosterLeft(id), TimeForm::Short));
-  return wasFree && !infiniteBadge->visible;
+  return std::exchange(wasInfinite, infinite()) && !wasInfinite;
 }
 
 BoosterRow addBoosterRow(Node* layer, Vec2 first) {

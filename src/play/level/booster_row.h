@@ -27,6 +27,7 @@ struct BoosterSlot {
 
  private:
   void refresh();
+  bool wasInfinite = false;  // when it was last looked at
 };
 
 // The four that the level start and the pause screen offer.
