@@ -206,15 +206,16 @@ void Kitchen::tapCooker(const Cooker& cooker, Piece* pan) {
   tapped(pan);
 }
 
-// A dish flies as a whole; of food in several pieces one flies for all.
+// A dish flies as a whole, other food piece by piece.
 void Kitchen::throwBurnt(const Cooker& cooker, Piece* pan) {
-  const std::vector<Piece*> food = foodIn(pan);
-  Piece* burnt = food.empty() || bakedIn(cooker) ? nullptr : findPart(food.front(), Burnt);
-  if (burnt) {
-    for (Piece* other : food) other->visible = other == food.front();
-    for (Piece* layer : partsOf(food.front(), Burnt)) layer->visible = layer == burnt;
-  }
-  throwAway(burnt ? burnt : pan, pan);
+  std::vector<Piece*> burnt;
+  if (!bakedIn(cooker))
+    for (Piece* food : foodIn(pan)) {
+      const std::vector<Piece*> layers = partsOf(food, Burnt);
+      for (Piece* layer : layers) layer->visible = layer == layers.front();
+      if (!layers.empty()) burnt.push_back(layers.front());
+    }
+  throwAway(burnt.empty() ? std::vector{pan} : burnt, pan);
 }
 
 // ---- the beginning of the level

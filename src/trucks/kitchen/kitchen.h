@@ -115,7 +115,7 @@ class Kitchen : public KitchenLayer {
   void updateRecipe(Piece* plate, const PlateKind& kind);
   void tapPlate(const PlateKind& kind, Piece* plate);
   bool bake(const PlateKind& kind, Piece* plate);
-  void throwAway(Piece* what, Piece* station);
+  void throwAway(const std::vector<Piece*>& what, Piece* station);
   void brokeRule(int rule, Vec2 at);
 
   // lessons.cpp

@@ -158,7 +158,7 @@ void Kitchen::takePortion(const Shelf& shelf) {
 void Kitchen::tapPlate(const PlateKind& kind, Piece* plate) {
   if (plate->isBusy) return;
   if (kind.canThrow && plate->actionStep > 0 && checkIsDoubleTap(plate)) {
-    throwAway(plate, plate);
+    throwAway({plate}, plate);
   } else if (kind.bakedIn && kind.plates.holds(plate->identity)) {
     if (!bake(kind, plate)) return showNoSpace(plate);
     tapped(plate);
@@ -214,19 +214,23 @@ void Kitchen::resetItem(Piece* item) {
 
 // ---- to the dustbin
 
-void Kitchen::throwAway(Piece* what, Piece* station) {
+void Kitchen::throwAway(const std::vector<Piece*>& what, Piece* station) {
+  constexpr float flight = 0.2f;
   topPanel->endBurnHint();
   station->isBusy = true;
   stopItemProgress(station);
-  const Vec2 corner = what->ignoreAnchor ? what->size().centre() : Vec2{};
-  const Vec2 bin = what->parent()->toLocal(dustbin) - corner + Vec2{0, 15};
-  what->visible = true;
-  what->opacity = 255;
-  setGlobalZ(what, 1);
-  what->run(sequence(together(jumpTo(0.2f, bin, 100), scaleTo(0.2f, 0.5f)), hide(), call([=, this] {
-                       setGlobalZ(what, 0);
-                       resetItem(station);
-                     })));
+  for (Piece* piece : what) {
+    const Vec2 corner = piece->ignoreAnchor ? piece->size().centre() : Vec2{};
+    const Vec2 bin = piece->parent()->toLocal(dustbin) - corner + Vec2{0, 15};
+    piece->visible = true;
+    piece->opacity = 255;
+    setGlobalZ(piece, 1);
+    piece->run(together(jumpTo(flight, bin, 100), scaleTo(flight, 0.5f)));
+  }
+  station->run(sequence(wait(flight), call([=, this] {
+                          for (Piece* piece : what) setGlobalZ(piece, 0);
+                          resetItem(station);
+                        })));
   breakAchivment(achievement::NothingThrownAway);
   once(0.15f, "dustbin", [this] { playSound(rules.binSound); });
   once(0.4f, "thrownAway", [=, this] { brokeRule(RuleNoDustbin, centreOf(station)); });  // all that fly as one
