@@ -2,7 +2,6 @@
 #include <cstdlib>
 #include <optional>
 #include <set>
-#include <sstream>
 #include <tuple>
 #include <utility>
 
@@ -10,6 +9,7 @@
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
 #include "core/ids.h"
+#include "core/lines.h"
 #include "engine/this_run.h"
 #include "save/records.h"
 #include "social/chat/entries.h"
@@ -25,13 +25,14 @@ namespace {
 
 constexpr Chat chats[] = {Chat::Team, Chat::Global, Chat::Personal};
 
-Setting<std::string> waiting() { return {account.UserID + "_LivesWaiting"}; }  // four lines for each
+Setting<std::string> waiting() { return {account.UserID + "_LivesWaiting"}; }
 Setting<std::string> accepted() { return {account.UserID + "_LivesAccepted"}; }
 
 std::optional<HeartNotice> heartForMe(const MailSTR& mail) {
   constexpr size_t longest = 1000;
-  const std::string all = mail.key + mail.sender + mail.text;
-  if (all.size() > longest || all.find_first_of(",\n") != all.npos) return {};  // no id has these
+  const std::string from = mail.key + mail.sender;
+  if (!isWord(from) || from.size() + mail.text.size() > longest || mail.text.find_first_of(",\n") != mail.text.npos)
+    return {};
   auto notice = heartNotice(mail.text);
   const bool mine = notice && isAnyLogin() && notice->asker == account.UserID && mail.sender != account.UserID;
   return mine ? notice : std::nullopt;
@@ -41,21 +42,16 @@ std::optional<HeartNotice> heartForMe(const MailSTR& mail) {
 std::string markOf(const MailSTR& mail, const HeartNotice& notice) { return mail.sender + "-" + notice.request; }
 
 std::vector<MailSTR> keptMails() {
-  std::istringstream lines(waiting());
   std::vector<MailSTR> mails;
-  MailSTR mail;
-  for (std::string room; std::getline(lines, room) && std::getline(lines, mail.key) &&
-                         std::getline(lines, mail.sender) && std::getline(lines, mail.text);) {
-    mail.room = std::atoi(room.c_str());
-    mails.push_back(mail);
-  }
+  for (const Words& line : linesOf(waiting(), 4))
+    mails.push_back({line[3], line[2], line[1], std::atoi(line[0].c_str())});
   return mails;
 }
 
 void keep(const std::vector<MailSTR>& mails) {
   std::string lines;
   for (const MailSTR& mail : mails)
-    lines += std::to_string(mail.room) + '\n' + mail.key + '\n' + mail.sender + '\n' + mail.text + '\n';
+    lines = withLine(lines, {std::to_string(mail.room), mail.key, mail.sender, mail.text});
   if (!(waiting() == lines)) waiting() = lines;
 }
 
@@ -84,7 +80,7 @@ void CheckMailBox() {
   keep(MailData);
 }
 
-bool acceptHeart(const MailSTR& mail) {
+bool acceptHeart(MailSTR mail) {
   constexpr size_t most = 200;  // marks that are kept
   if (getHearts() >= TOTALMAXHEART || infiniteLivesSlot()) return false;
   auto notice = heartForMe(mail);

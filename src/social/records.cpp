@@ -2,13 +2,15 @@
 #include <cstdlib>
 #include <iterator>
 #include <map>
-#include <sstream>
 #include <string>
 #include <string_view>
 #include <vector>
 
 #include "core/account.h"
 #include "core/ids.h"
+#include "core/lines.h"
+#include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "engine/clock.h"
 #include "engine/format.h"
 #include "events/services.h"
@@ -82,28 +84,19 @@ using Waiting = std::map<std::string, News>;  // by field
 // Of whoever was signed in last: he may have started without a connection.
 Setting<std::string> ofPlayer(const char* what) { return {key::UserLoginID.get() + what}; }
 
-// A line for each: "won 1764892800 TeamTrmScore 3".
 Waiting readWaiting() {
   Waiting all;
-  std::istringstream lines(ofPlayer("_Waiting").get());
-  for (std::string how, field; lines >> how;) {
-    News news;
-    news.chosen = how == "chosen";
-    lines >> news.start >> field;
-    lines.ignore();
-    std::getline(lines, news.text);
-    if (!countedAs(field)) news.start = 0;  // a damaged line
-    all[field] = news;
+  for (const Words& line : linesOf(ofPlayer("_Waiting"), 4)) {
+    const int start = countedAs(line[2]) ? std::atoi(line[1].c_str()) : 0;
+    all[line[2]] = {line[3], start, line[0] == "chosen"};
   }
   return all;
 }
 
 void keepWaiting(const Waiting& all) {
   std::string lines;
-  for (auto [field, news] : all) {
-    std::ranges::replace(news.text, '\n', ' ');  // others' ids may be in it: none begins a line of its own
-    lines += format("%s %d ", news.chosen ? "chosen" : "won", news.start) + field + " " + news.text + "\n";
-  }
+  for (const auto& [field, news] : all)
+    lines = withLine(lines, {news.chosen ? "chosen" : "won", std::to_string(news.start), field, news.text});
   if (const auto saved = ofPlayer("_Waiting"); saved.get() != lines) saved = lines;
 }
 
@@ -165,6 +158,11 @@ void sendWins() {
 }
 
 void sendWhatWaits() {
+  // The game may have got further than the record: with another account, or on another phone.
+  if (const Record* own = online.me(); own && own->has("ReachLevel") && levelOf(*own) < getReachLevelGlobal()) {
+    sendWithLevel("ReachLevel", getReachLevelGlobal());
+    sendWithLevel("ReachTruck", Common::getReachTruck());
+  }
   const Record fields = fieldsOf(readWaiting());
   if (!fields.empty()) changeOwn(fields);
 }

@@ -18,7 +18,7 @@ long placeInRow(const EventGain& gain) { return std::ranges::find(row, gain.even
 
 std::vector<EventGain> scoreEvents(const Win& win) {
   if (win.key && win.reachBefore > 4) SETMysteryKeyAchieved(GetMysteryKeyAchieved() + 1);
-  if (getTimerStatus(slot::WeeklyContest)) WeeklyINCScore(1);
+  WeeklyINCScore(1);
   std::vector<EventGain> gains;
   for (const auto& [event, gained] : askEvents(&EventDoor::won, win))
     for (const EventGain& gain : gained) gains.push_back({gain.image, gain.amount, event});

@@ -5,16 +5,15 @@
 #include <ctime>
 #include <functional>
 #include <set>
-#include <sstream>
 #include <utility>
 
 #include "bridge/host.h"
 #include "core/account.h"
 #include "core/goods/timers.h"
 #include "core/ids.h"
+#include "core/lines.h"
 #include "engine/chance.h"
 #include "engine/clock.h"
-#include "engine/format.h"
 #include "save/online.h"
 #include "social/services.h"
 
@@ -23,7 +22,7 @@ using namespace goods;
 namespace key {
 const Setting<int> WeeklySCORE{"WeeklySCORE"}, WeeklyBegan{"WeeklyBegan"};
 const Setting<bool> isWeeklyClaimed{"isWeeklyClaimed"}, WeeklyContestTimerActivated{"WeeklyContestTimerActivated"};
-const Setting<std::string> WeeklyStandings{"WeeklyStandings"};  // at its end: "me 7 anna 9"
+const Setting<std::string> WeeklyStandings{"WeeklyStandings"};  // at its end: a line "anna 9" for each
 }  // namespace key
 
 namespace {
@@ -114,9 +113,8 @@ std::string WeeklyEventGetLvlGrpNumberToJoin() {
 
 std::vector<Racer> weeklyRanking() {
   std::vector<Racer> players;
-  std::istringstream standings(key::WeeklyStandings.get());
-  for (Racer each; standings >> each.user >> each.score;)
-    if (online.user(each.user)) players.push_back(each);
+  for (const Words& line : linesOf(key::WeeklyStandings, 2))
+    if (online.user(line[0])) players.push_back({line[0], std::atoi(line[1].c_str())});
   if (!players.empty()) return players;
 
   std::vector<std::string> group = ids(own("FBWeeklyGRP"));
@@ -129,7 +127,7 @@ std::vector<Racer> weeklyRanking() {
   std::ranges::stable_sort(players, std::greater(), &Racer::score);
   if (isWeekOver() && players.size() == group.size()) {
     std::string lines;
-    for (const auto& [user, points, rival] : players) lines += user + format(" %d\n", points);
+    for (const Racer& each : players) lines = withLine(lines, {each.user, std::to_string(each.score)});
     key::WeeklyStandings = lines;
   }
   return players;
@@ -145,7 +143,7 @@ int WeeklyGetScore() {
 }
 
 void WeeklyINCScore(int amount) {
-  if (getTimerStatus(contest::slot) && timeLeft(contest::slot, contest::week) == 0) return;
+  if (timeLeft(contest::slot, contest::week) == 0) return;
   key::WeeklySCORE = WeeklyGetScore() + amount;
   sendWithLevel(score, key::WeeklySCORE, key::WeeklyBegan);
 }
