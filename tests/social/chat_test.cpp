@@ -4,6 +4,7 @@
 #include "bridge/host.h"
 #include "core/goods/wallet.h"
 #include "core/ui/rows.h"
+#include "engine/clock.h"
 #include "save/online.h"
 #include "social/chat/entries.h"
 #include "social/chat/panel.h"
@@ -46,6 +47,18 @@ TEST(Entries, AHeartCountsOnceForEachSenderAndNeverForOneself) {
   EXPECT_EQ(entries[1].helpers, (std::vector<std::string>{"dora", "bert"}));
   messages["106"] = {"anna", "left the team...."};
   EXPECT_EQ(entriesOf(Chat::Team, messages).size(), 2u);  // without her request
+}
+
+TEST(Entries, AClockThatIsAheadHidesNothing) {
+  constexpr int now = 1764590400, year = 365 * 86400;
+  sysclock::freeze(now);
+  Messages messages{{std::to_string(now), {"anna", "hi"}}, {"99", {"evil", "last"}}, {"x", {"evil", "last"}}};
+  for (int i = 0; i < 1100; ++i) messages[std::to_string(now + year + i)] = {"evil", "first"};
+  for (const Chat chat : {Chat::Team, Chat::Global, Chat::Personal}) {
+    const std::vector<Entry> entries = entriesOf(chat, messages);
+    ASSERT_EQ(entries.size(), 1u);
+    EXPECT_EQ(entries[0].text, "hi");
+  }
 }
 
 struct Hall : Popup {

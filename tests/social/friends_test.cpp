@@ -37,6 +37,18 @@ TEST_F(FriendsTest, TheChatWithAFormerFriendIsForgotten) {
   EXPECT_EQ(key::LastMSG(chat.c_str()).get(), "");
 }
 
+TEST_F(FriendsTest, AChatEndsWithItsFriendship) {
+  record("me01")["MateList"] = ",anna";
+  open(screens::PersonalChat, "anna");
+  AndroidJNI::LBUserDetails({{"", {{"ID", "anna"}}}});  // without this player
+  run(2);
+  EXPECT_TRUE(sees("Chat"));
+  AndroidJNI::LBUserUpdateDetails({{"me01", {{"ID", "me01"}, {"MateList", ""}}}});
+  run(1);
+  EXPECT_TRUE(sees("You are no longer friends."));
+  EXPECT_FALSE(sees("Chat"));
+}
+
 TEST_F(FriendsTest, TheListShowsRequestsAndStrangers) {
   online.LBUserDetailsNew["me01"]["MateRecReqList"] = ",anna";
   screens::open(screens::MateRequests, {.parent = screen});
@@ -77,8 +89,8 @@ TEST_F(FriendsTest, ALifeWaitsUntilItsReceiverAcceptsIt) {
   };
   const AndroidJNI::Rows sent{{"anna", {{"1", "Heart Sent(me01){9}[team1]"}}}};
   AndroidJNI::LBChatReadAllHeartReqest(sent);
-  AndroidJNI::LBPRSNLChatReadAllHeartReqest({{"anna", {{"1", "Heart Sent(me01){8}[anname01]"}}}});
-  AndroidJNI::LBPRSNLChatReadAllHeartReqest({{"bert", {{"1", "Heart Sent(me01){8}[bertme01]"}}}});  // the same second
+  AndroidJNI::LBPRSNLChatReadAllHeartReqest({{"anna", {{"1", "Heart Sent(me01){8}[anname01]"}}},  // the same second
+                                             {"bert", {{"1", "Heart Sent(me01){8}[bertme01]"}}}});
   startAnew();
   ASSERT_EQ(MailData.size(), 3u);
   const MailSTR mail = MailData[0];

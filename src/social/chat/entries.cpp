@@ -1,10 +1,10 @@
 #include "social/chat/entries.h"
 
 #include <algorithm>
-#include <iterator>
 #include <utility>
 
 #include "core/ids.h"
+#include "engine/clock.h"
 
 namespace {
 
@@ -64,11 +64,15 @@ bool isCommand(const std::string& text) {
 
 std::vector<Entry> entriesOf(Chat chat, const Messages& messages) {
   constexpr size_t newest = 1000;  // messages that are looked at
+  constexpr long day = 86400;
   const size_t most = chat == Chat::Global ? 50 : newest;
   std::vector<Entry> entries;
   std::vector<std::pair<std::string, HeartNotice>> hearts;  // by their senders, whose clocks may be slow
-  auto message = messages.size() > newest ? std::prev(messages.end(), newest) : messages.begin();
-  for (; message != messages.end(); ++message) {
+  // Keys are seconds by their senders' clocks. One that is ahead would hide all that is said until then.
+  const auto end = messages.upper_bound(std::to_string(long(sysclock::seconds()) + day));
+  auto message = end;
+  for (size_t i = 0; i < newest && message != messages.begin(); ++i) --message;
+  for (; message != end; ++message) {
     const auto& [key, said] = *message;
     if (const auto heart = heartNotice(said.text)) {
       hearts.emplace_back(said.user, *heart);
