@@ -12,7 +12,7 @@ import java.util.List;
  */
 public final class AppActivity {
   private static final AppActivity activity = new AppActivity();
-  private static final double SOON = 0.5, VIDEO = 5;
+  private static final double SOON = 0.5, VIDEO = 5, DELETION = 3;
   private static final String ME = "player";
 
   private static Path saved;
@@ -349,9 +349,10 @@ public final class AppActivity {
     documents.readAll(user);
   }
 
+  /** One after the other: the game may end meanwhile. */
   public static void removeAllDocuments(String user) {
-    later.in(SOON, () -> {
-      documents.removeAll(user);
+    later.in(SOON, () -> documents.removeAll(user));
+    later.in(DELETION, () -> {
       store().removeUser(user);
       device.remove("account");
       AndroidJNI.RestartGame();

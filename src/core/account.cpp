@@ -13,7 +13,14 @@ const OfThisRun accountRun{account};
 SaveDue saveDue;
 const OfThisRun saveDueRun{saveDue};
 
+bool isAnyLogin() {
+  if (!account.isSignIn) return false;
+  const std::string leaving = key::LeavingAccount;
+  return leaving.empty() || leaving != account.UserID;
+}
+
 void showFirstSync(Node* screen) {
+  if (account.isSignIn && !isAnyLogin()) return void(screens::open(screens::DataDelete, {.parent = screen}));
   if (!account.isSignIn || !std::exchange(account.isDataSyncFirstTime, false)) return;
   if (!screen->child(screens::SyncProgress)) screens::open(screens::SyncProgress, {.parent = screen, .z = 100000});
 }

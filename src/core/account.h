@@ -3,6 +3,8 @@
 #include <set>
 #include <string>
 
+#include "core/settings.h"
+
 // Who is signed in, and which cloud documents wait to be written. The bridge and the cloud save keep both.
 struct Account {
   bool isSignIn = false, IsSignInRunning = false, isDataSyncFirstTime = false;
@@ -21,7 +23,13 @@ struct SaveDue {
 };
 extern SaveDue saveDue;
 
-inline bool isAnyLogin() { return account.isSignIn; }
+namespace key {
+inline const Setting<std::string> LeavingAccount{"LeavingAccount"};  // its player has it deleted
+}
+// Nobody is, either, while his account is being deleted: nothing is read or written for it, also after a new start.
+bool isAnyLogin();
 
 class Node;
-void showFirstSync(Node* screen);  // after a sign-in that the player asked for, or of an account that is new here
+// After a sign-in that the player asked for, or of an account that is new here. An account that was being deleted when
+// the game ended is deleted instead.
+void showFirstSync(Node* screen);

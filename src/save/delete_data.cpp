@@ -30,6 +30,7 @@ class DataDelete : public Layer {
     patience -= seconds;
     if (!cloud.isDataDeleteFail && patience > 0) return;
     updateEveryFrame(false);
+    if (!cloud.isDataDeleteFail) DataSave::keepAccount();  // the host has forgotten it
     message->setText(MultiLanguage("Data delete failed!"));
     run(sequence(wait(1), removeSelf()));
   }
@@ -102,3 +103,7 @@ class DeleteCnfrm : public Popup {
 }  // namespace
 
 const ListPopup<DeleteCnfrm> listed{screens::DeleteData};
+// What the end of the game has interrupted, once.
+const ListScreen listedNotice{screens::DataDelete, [](const ScreenCall& call) -> Node* {
+                                return cloud.isDataDeleting ? nullptr : call.parent->add<DataDelete>(100000);
+                              }};

@@ -73,4 +73,5 @@ bool IsFBTeamAvailable(const std::string& team);  // fewer than 50 members
 enum class Photo { Account, Social };                            // the latter from the social network
 std::string profilePhoto(const std::string& user, Photo kind);   // the picture to show, or "" when there is none
 void saveLBUserProfilePic(const std::string& user, Photo kind);  // loads it, unless it is there
-bool createImageFromData(const std::string& user);               // loads both; false for a user we know nothing of
+void removePhotos(const std::string& user);
+bool createImageFromData(const std::string& user);  // loads both; false for a user we know nothing of

@@ -1,4 +1,5 @@
 #include <cctype>
+#include <cstdio>
 #include <set>
 
 #include "bridge/state.h"
@@ -50,6 +51,10 @@ void saveLBUserProfilePic(const std::string& user, Photo kind) {
         if (ok) images::saveAsPng(bytes, path);
       },
       MostBytes);
+}
+
+void removePhotos(const std::string& user) {
+  for (const Photo kind : {Photo::Social, Photo::Account}) std::remove(pathOf(user, kind).c_str());
 }
 
 bool createImageFromData(const std::string& user) {

@@ -6,6 +6,7 @@
 #include "core/progress/level.h"
 #include "engine/store.h"
 #include "save/cloud.h"
+#include "save/online.h"
 
 namespace DataSave {
 
@@ -13,16 +14,26 @@ namespace DataSave {
 // host may be too old to know this method: without it nobody can delete his account.
 void RemoveAllDataFromServer() {
   cloud.isDataDeleting = true;
+  key::LeavingAccount = account.UserID;
   if (!host::call({"removeAllDocuments"}, {account.UserID})) dataDeleteFailed();
 }
 
 void dataDeleteFailed() {
   cloud.isDataDeleting = false;
   cloud.isDataDeleteFail = true;
+  keepAccount();
+}
+
+void keepAccount() {
+  key::LeavingAccount = "";
+  if (!online.me()) LBSetBothListener();
 }
 
 void RestarGame() {
-  if (std::exchange(cloud.isDataDeleting, false)) store::clear();
+  if (std::exchange(cloud.isDataDeleting, false)) {
+    removePhotos(account.UserID);
+    store::clear();
+  }
   current = {};
   account = {};
   account.isSignIn_OutCalled = true;

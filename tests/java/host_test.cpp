@@ -253,7 +253,7 @@ TEST_F(JavaHost, DeletesTheSavedGameHereAndInTheCloud) {
   key::HGameCoin = 1234;
   sync();
   DataSave::RemoveAllDataFromServer();
-  pass(0.6f);
+  pass(3.1f);
   EXPECT_FALSE(account.isSignIn);
   sync();
   EXPECT_EQ(getCoin(), 800);  // a new game's

@@ -50,6 +50,22 @@ class Killed : public JavaHost {
   const std::string before = folder + "-before", stopped = folder + "-stopped";
 };
 
+TEST_F(Killed, WhileAnAccountIsDeletedDoesntSaveIt) {
+  key::HGameCoin = 1234;
+  sync();
+  DataSave::RemoveAllDataFromServer();
+  pass(1);
+  kill();
+  EXPECT_EQ(getCoin(), 1234);
+  demoClass::SilentSignIN();
+  pass(1);
+  showFirstSync(screen);
+  pass(3.1f);
+  EXPECT_FALSE(account.isSignIn);
+  sync();
+  EXPECT_EQ(getCoin(), 800);  // a new game's
+}
+
 // Of 1200 coins in the cloud 300 were spent while signed out: once they come together again, 900 are left.
 TEST_F(Killed, WhileSigningInCostsSpentCoinsOnce) {
   key::HGameCoin = 1200;
