@@ -51,7 +51,7 @@ void DataSaveOnServer(const std::string& user, const std::string& document, cons
 void UpdateDocumentOnServer(const std::string& user, const std::string& document, const std::string& key, int value);
 
 // ---- reading back: the answer is merged into the settings, the larger value wins
-void readAgain();  // all of it
+void readAgain(bool byPlayer = false);  // all of it. Who asks himself doesn't wait for an answer that may be lost
 void DataGetFromServer(const std::string& user, const std::string& document, const Texts& keys);
 void getDataResult(const std::string& user, const std::string& document, const Texts& keys, const Numbers& values);
 void readDataFailCallback();
@@ -78,7 +78,8 @@ void TestingSaveTruckData(int truck);
 
 void RemoveAllDataFromServer();
 void dataDeleteFailed();
-void RestarGame();  // back to the splash, signed out
+void keepAccount();  // after all
+void RestarGame();   // back to the splash, signed out
 }  // namespace DataSave
 
 std::string getAppleUserID();

@@ -39,10 +39,25 @@ bool plausible(const std::string& key, int value) {
   return value <= (found == std::end(limits) ? 1000000000 : found->second);
 }
 
+// What this player's phones write there. Others send him lives in a document of his, and whatever they like.
+Texts keysOf(const std::string& document) {
+  if (document == getGlobalDocName()) return GlobalDataEntry();
+  if (document == "InAppData") return InAppDataEntry(false);
+  if (document == "User_Share_Info") return ShareInfoEntry();
+  for (const int truck : TruckSequence) {
+    if (document == getTruckDocName(truck)) return Truck_DataEntry(truck);
+    if (document == getTruckScoreDocName(truck)) return getTruckScoresKey(truck);
+  }
+  return {};
+}
+
 void merge(const std::string& document, const Texts& keys, const Numbers& values) {
   std::map<std::string, int> theirs;
   for (size_t i = 0; i < keys.size() && i < values.size(); ++i) theirs[keys[i]] = values[i];
-  for (const auto& [key, value] : theirs) {
+  for (const std::string& key : keysOf(document)) {
+    const auto found = theirs.find(key);
+    if (found == theirs.end()) continue;
+    const int value = found->second;
     if (!plausible(key, value) || (key == key::HLanguageID.key && key::IsLanguageChosen)) continue;
     const int now = lessUnheard(key, value);
     const bool more = now > store::getInt(key);
@@ -66,10 +81,11 @@ void merge(const std::string& document, const Texts& keys, const Numbers& values
 
 }  // namespace
 
-void readAgain() {
+void readAgain(bool byPlayer) {
   if (!isAnyLogin() || account.UserID.empty()) return;
   const double now = sysclock::seconds();
-  if (std::abs(now - cloud.askedAt) > Patience) cloud.reads = 0;
+  const bool isOnlyOne = cloud.reads == 1 && cloud.askedFor == account.UserID;
+  if (std::abs(now - cloud.askedAt) > Patience || (byPlayer && isOnlyOne)) cloud.reads = 0;
   if (cloud.reads > 0 && cloud.askedFor == account.UserID) return;
   ++cloud.reads;
   cloud.askedAt = now;

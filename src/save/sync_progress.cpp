@@ -33,7 +33,7 @@ void SyncProgress::build() {
                  {.colour = {55, 55, 55}, .anchor = {0, 0.5f}, .align = Align::Left});
 
   demoClass::setDeviceTouchEnable(false);
-  DataSave::readAgain();
+  DataSave::readAgain(true);
   startPhase(Phase::Reading);
   updateEveryFrame();
 }

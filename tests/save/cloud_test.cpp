@@ -1,9 +1,11 @@
 #include <algorithm>
+#include <filesystem>
 #include <sstream>
 
 #include "app/application.h"
 #include "bridge/host.h"
 #include "bridge/keys.h"
+#include "bridge/reports.h"
 #include "core/goods/wallet.h"
 #include "core/popups.h"
 #include "core/progress/progress.h"
@@ -11,6 +13,7 @@
 #include "core/ui/popup.h"
 #include "core/ui/text.h"
 #include "engine/clock.h"
+#include "engine/files.h"
 #include "save/cloud.h"
 #include "save/keys.h"
 #include "tests/game.h"
@@ -311,6 +314,51 @@ TEST_F(CloudTest, ADeletedGameStartsFromNothing) {
   EXPECT_TRUE(written().empty());
   RestarGame();
   EXPECT_EQ(getCoin(), 0);
+}
+
+TEST_F(CloudTest, TheEndOfTheGameDoesntSaveADeletedAccount) {
+  const std::string folder = testing::TempDir() + "deleted/", photo = folder + "me_Photo.png";
+  files::setWritablePath(folder);
+  ASSERT_TRUE(files::write(photo, "x"));
+  host::answer("removeAllDocuments", true);
+  RemoveAllDataFromServer();
+  forgetRun();  // before the host has answered
+  host::answer("removeAllDocuments", true);
+  play("map 1 2");
+  host::reset();
+  host::answer("removeAllDocuments", true);
+  signIn();
+  AndroidJNI::SignInSuccessfully();
+  AndroidJNI::LBUserDetails({});
+  readAgain();
+  INCCoin(1);
+  run(6);
+  EXPECT_TRUE(sees("Data is being deleted..."));
+  for (const host::Call& call : host::calls())
+    EXPECT_TRUE(!call.method.starts_with("LB") && !call.method.starts_with("add")) << call.method;
+  EXPECT_EQ(host::calls("removeAllDocuments").size(), 1u);
+  RestarGame();
+  EXPECT_EQ(getCoin(), 0);
+  EXPECT_FALSE(std::filesystem::exists(photo));
+  signIn();
+  EXPECT_TRUE(isAnyLogin());
+  std::filesystem::remove_all(folder);
+}
+
+// Others write into one of this player's documents, and may write anything there.
+TEST_F(CloudTest, EachDocumentBringsOnlyItsOwnKeys) {
+  key::HGameDiamond = 25;
+  readAgain();
+  for (const auto& [document, key] : {std::pair{"EnergyGET", "HGameDiamondUpdateNew1"},
+                                      {"EnergyGET", "HGameDiamond"},
+                                      {"GlobalData", "HGameDiamondUpdateNew1"},
+                                      {"TruckDoc_1", "HGameDiamond"},
+                                      {"TruckDoc_99", "HGameDiamond"}})
+    getDataResult("me", document, {key}, {1000000});
+  getDataResult("me", "GlobalData", {"HGameDiamond"}, {2606});
+  readDataAllDoneCalback();
+  EXPECT_EQ(getDiamond(), 2606);
+  EXPECT_EQ(written("HGameDiamond"), 2606);
 }
 
 }  // namespace

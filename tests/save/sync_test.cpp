@@ -59,9 +59,10 @@ TEST_F(SyncTest, EveryFailureIsToldAndGivesTheScreenBack) {
        {Case{false, offline, 6}, Case{false, silence, 20}, Case{false, DataSave::readDataFailCallback, 0.2f},
         Case{true, DataSave::writeDataFailCallback, 0.2f}, Case{true, silence, 20}}) {
     host::answer("isInternetConnected", true);
-    run(21);  // what was asked before is lost
+    const size_t before = host::calls("readDataFromAllDocument").size();
     screen->add<SyncProgress>(100000, screens::SyncProgress, true);
     run(0.1f);
+    EXPECT_EQ(host::calls("readDataFromAllDocument").size(), before + 1);  // whatever answer got lost before
     if (c.wasRead) DataSave::readDataAllDoneCalback();
     run(0.1f);
     c.event();
@@ -114,6 +115,7 @@ TEST_F(SyncTest, DeletingAsksTwiceAndSaysWhenItFails) {
   EXPECT_TRUE(sees("Data is being deleted..."));
   run(60);  // the host has forgotten it
   EXPECT_EQ(screen->childCount(), 0u);
+  EXPECT_TRUE(isAnyLogin());
   DataSave::RestarGame();  // but no: it was only late
   EXPECT_EQ(getCoin(), 0);
 }
