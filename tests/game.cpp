@@ -16,11 +16,13 @@
 #include "engine/sprite.h"
 #include "engine/store.h"
 #include "engine/this_run.h"
+#include "social/services.h"
 
 void freshGame() {
   store::open("");
   store::clear();
   forgetRun();
+  forgetProfile();
   chance::seed(1);
   sysclock::freeze(1764590400);
 }

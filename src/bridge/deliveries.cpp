@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <optional>
 #include <tuple>
 #include <utility>
@@ -6,9 +7,11 @@
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "bridge/reports.h"
-#include "core/profile.h"
+#include "core/lines.h"
+#include "engine/clock.h"
 #include "engine/log.h"
 #include "hub/services.h"
+#include "save/cloud.h"
 #include "save/online.h"
 #include "social/services.h"
 
@@ -29,21 +32,13 @@ void fetchOwnPhotos(const std::string& user) {
   if (user == account.UserID) createImageFromData(user);
 }
 
-// The phone shows the player as all others see him.
-void takeProfile(const Record& own) {
-  if (!own.get("DisplayName").empty()) setPlayerName(own.get("DisplayName"));
-  if (own.has("AvtarPic")) setAvatarPic(own.number("AvtarPic"));
-  if (own.has("AvtarFrame")) setAvatarFrame(own.number("AvtarFrame"));
-  if (own.has("LBSlogan")) setUserSlogan(own.get("LBSlogan"));
-  if (own.has("LBGender")) setUserGender(own.number("LBGender"));
-  if (own.has("LBZodiacSign")) setUserZodiac(own.number("LBZodiacSign"));
-}
-
-// For the first record that comes for an account.
-void welcome(const Record& own, const char* log) {
-  key::SetProfilePICForceFully = true;
+// An account that has never had a picture gets its own.
+void followProfile(const char* log) {
+  const Record& own = *online.me();
   takeProfile(own);
-  if (own.has("AvtarPic")) return;
+  const bool known = key::SetProfilePICForceFully;
+  key::SetProfilePICForceFully = true;
+  if (known || own.has("AvtarPic")) return;
   const int avatar = own.has("FBLoginID") ? 12 : 13;  // the social network's photo, or the account's
   log_("Avtar Force Set %s%d", log, avatar == 12 ? 2 : 4);
   setAvatarPic(avatar);
@@ -58,17 +53,47 @@ void tellSocialId() {
                    {"FBLoginPicUrl", signedIn.FBUserPicURL}});
 }
 
+// A host may answer from an empty cache: who has had a record must not lose his team by that, and asks for it. But he
+// may have deleted his account on another phone: so a list with others in it that lacks him for some time is believed.
+bool mayHaveRecord() {
+  if (!key::HasRecord(account.UserID.c_str())) return false;
+  const double now = sysclock::seconds();
+  if (online.missedSince == 0) online.missedSince = now;
+  return online.LBUserDetailsNew.empty() || now - online.missedSince < DataSave::Patience;
+}
+
 // Makes the player's own record if there is none, and brings it in line with the sign-in.
 void tendOwnRecord() {
   const Record* own = online.me();
+  if (own) {
+    key::HasRecord(account.UserID.c_str()) = true;
+    online.missedSince = 0;
+  }
   if (!own) {
-    DataSave::LBSaveUserFirstTime();
+    mayHaveRecord() ? DataSave::LBGetSpecificUserData(account.UserID) : DataSave::LBSaveUserFirstTime();
   } else if (signedIn.FBUserDetails.has("country")) {
     const std::string country = signedIn.FBUserDetails.get("country");
     if (country != own->get("Country")) DataSave::LBUpdateUser(account.UserID, {"Country"}, {country});
   }
   DataSave::setDefaultTRMData();
   if (own && !signedIn.FBUserID.empty() && own->get("FBLoginID") != signedIn.FBUserID) tellSocialId();
+}
+
+// Players write their own records, also the id in it.
+std::string idIn(const Fields& fields, const char* field) {
+  const auto found = std::ranges::find(fields, field, &Fields::value_type::first);
+  return found != fields.end() && isWord(found->second) ? found->second : "";
+}
+
+// None may stand in for another one's. But a host need not name the rows of a whole list.
+Records recordsOf(const Rows& rows, const char* field) {
+  const auto isNamed = [&](const Row& row) { return !row.id.empty() && row.id == idIn(row.fields, field); };
+  const bool named = std::ranges::any_of(rows, isNamed);
+  Records all;
+  for (const Row& row : rows)
+    if (const std::string id = idIn(row.fields, field); !id.empty() && (!named || row.id == id))
+      all.emplace(id, recordOf(row.fields));
+  return all;
 }
 
 void updateUsers(const Rows& users, const char* log) {
@@ -80,10 +105,13 @@ void updateUsers(const Rows& users, const char* log) {
     if (auto found = online.LBUserDetailsNew.extract(row.id)) user = std::move(found.mapped());
     for (const auto& [name, value] : row.fields) user[name] = value;
     ++online.changes;
-    if (!user.has("ID")) continue;
     const std::string id = user.get("ID");
+    if (!isWord(id) || (id != row.id && (id == account.UserID || online.user(id)))) continue;  // not his
     online.LBUserDetailsNew[id] = std::move(user);
-    if (id == account.UserID) settleWaiting(recordOf(row.fields));
+    if (id == account.UserID) {
+      settleWaiting(recordOf(row.fields));
+      followProfile("Update ");
+    }
     if (known) DataSave::LBSetOnlineUserInMap(id);
     fetchOwnPhotos(id);
   }
@@ -130,9 +158,11 @@ void chatUpdate(const Chat& chat, const Rows& rows) {
 void heartRequests(const Chat& chat, const Rows& rows) {
   log_("%sReadAllHeartReqest==lbusercount====%zu", chat.log, rows.size());
   for (const Row& row : rows)
-    for (const auto& [key, text] : row.fields)
-      if (Message& request = chat.room.heartRequest[key]; request.text != text || request.user.empty())
-        request = {row.id, text};
+    for (const auto& [key, text] : row.fields) {
+      Message& known = chat.room.heartRequest[key];
+      if (!known.user.empty() && known.user != row.id) CheckMailBox();  // both helped in this second
+      known = {row.id, text};
+    }
   CheckMailBox();  // before another chat's take their place
   log_("%sReadAllHeartReqest Size : %zu", chat.log, chat.room.heartRequest.size());
 }
@@ -193,18 +223,12 @@ void FBFriendUserDetails(const std::vector<std::vector<std::optional<std::string
 void LBUserDetails(const Rows& users) {
   log_("readLeaderboard LBUserDetails==lbusercount====%zu", users.size());
   online.isUserMAPUpdating = true;
-  online.LBUserDetailsNew.clear();
-  for (const Row& row : users) {
-    Record user = recordOf(row.fields);
-    if (!user.has("ID")) continue;
-    const std::string id = user.get("ID");
-    online.LBUserDetailsNew.emplace(id, std::move(user));
-    fetchOwnPhotos(id);
-  }
-  if (const Record* own = online.me()) {
-    settleWaiting(*own);
+  online.LBUserDetailsNew = recordsOf(users, "ID");
+  if (online.me()) {
+    fetchOwnPhotos(account.UserID);
+    settleWaiting(*online.me());
     sendWhatWaits();
-    key::SetProfilePICForceFully ? takeProfile(*own) : welcome(*own, "");
+    followProfile("");
   }
   tendOwnRecord();
   online.isUserMAPUpdating = false;
@@ -225,7 +249,6 @@ void LBUserUpdateDetails(const Rows& users) {
 void LBCurrentUserUpdateDetails(const Rows& users) {
   online.isUserMAPUpdating = true;
   updateUsers(users, "LBCurrentUserUpdateDetails");
-  if (online.me() && !key::SetProfilePICForceFully) welcome(*online.me(), "Update ");
   tendOwnRecord();
   online.isUserMAPUpdating = false;
 }
@@ -235,12 +258,7 @@ void LBCurrentUserUpdateDetails(const Rows& users) {
 void LBTeamDetails(const Rows& teams) {
   log_("readLeaderboard LBTeamDetails==lbusercount====%zu", teams.size());
   online.isTeamMAPUpdating = true;
-  online.LBTeamDetailsNew.clear();
-  for (const Row& row : teams) {
-    Record record = recordOf(row.fields);
-    const std::string id = record.get("TeamID");
-    if (record.has("TeamID")) online.LBTeamDetailsNew.emplace(id, std::move(record));
-  }
+  online.LBTeamDetailsNew = recordsOf(teams, "TeamID");
   online.isTeamMAPUpdating = false;
   online.areTeamsKnown = true;
   ++online.changes;
@@ -253,9 +271,7 @@ void LBTeamUpdateDetails(const Rows& teams) {
   for (const Row& row : teams) {
     if (row.id.empty()) break;
     online.LBTeamDetailsNew.erase(row.id);
-    Record record = recordOf(row.fields);
-    const std::string id = record.get("TeamID");
-    if (record.has("TeamID")) online.LBTeamDetailsNew.emplace(id, std::move(record));
+    online.LBTeamDetailsNew.merge(recordsOf({row}, "TeamID"));  // which leaves those of others alone
     ++online.changes;
   }
   online.isTeamMAPUpdating = false;

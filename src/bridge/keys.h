@@ -24,6 +24,7 @@ inline const Settings<std::string, int> TotalInAppClicked{"Truck%d_TotalInAppCli
 inline const Setting<bool> ISFacebookLogin{"ISFacebookLogin"}, ISFacebookFirstLogin{"ISFacebookFirstLogin"},
     ISFacebookFriendsFetch{"ISFacebookFriendsFetch"}, IsFBUserFriendsUpdating{"IsFBUserFriendsUpdating"},
     SetProfilePICForceFully{"SetProfilePICForceFully"};
+inline const Settings<bool, const char*> HasRecord{"%s_HasRecord"};  // an account's online record has come once
 
 // ---- files
 inline const Setting<bool> isFileDownloadSuccess{"isFileDownloadSuccess"}, isObbLoaded{"isObbLoaded"};

@@ -22,6 +22,7 @@ struct Online {
   Records LBTeamDetailsNew;
   bool isUserMAPUpdating = false, isTeamMAPUpdating = false;  // leave the records alone meanwhile
   bool areTeamsKnown = false;                                 // their list has come; there may be none
+  double missedSince = 0;                                     // a list came without this player; 0: none
   int changes = 0;  // grows with each delivery: any number of screens can tell that theirs are old
   std::map<std::string, std::string, std::less<>> OnlineUserList_Map;  // last sign of life, seconds since 1970
   std::vector<std::string> LBDataUpdateKey, LBDataUpdateValue;         // of our own record, sent after a won level

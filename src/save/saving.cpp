@@ -4,12 +4,11 @@
 #include "bridge/keys.h"
 #include "core/account.h"
 #include "core/goods/timers.h"
-#include "core/profile.h"
 #include "core/progress/level.h"
 #include "engine/store.h"
-#include "hub/services.h"
 #include "save/cloud.h"
 #include "save/keys.h"
+#include "social/services.h"
 
 // Writing cloud documents. The phone keeps them until they have arrived, and the next read finds what got lost.
 namespace DataSave {
@@ -27,27 +26,19 @@ void changeUnheard(const std::string& before, const std::string& now) {
   }
 }
 
-// Another one signs in. What he has in events, and how others see him, stands in his online record.
-void forgetPlayer() {
+// What the next one has in events stands in his online record.
+void forgetEvents() {
   for (const char* number :
        {"TTEventScore", "TTreasureEventScore", "TeamQuestScore", "TeamQuestSelectedTask", "WeeklySCORE", "WeeklyBegan"})
     store::set(number, 0);
   for (const char* flag : {"WeeklyContestTimerActivated", "isWeeklyClaimed"}) store::set(flag, false);
   setTimerStatus(slot::WeeklyContest, false);
-
-  if (key::UserLoginID.get().empty()) return;  // he has chosen that himself
-  key::SetProfilePICForceFully = false;
-  setAvatarPic(0);
-  setAvatarFrame(0);
-  setUserSlogan("");
-  setUserGender(-1);
-  setUserZodiac(-1);
 }
 
 }  // namespace
 
 void saveAll() {
-  if (!isAnyLogin() || cloud.isDataDeleting) return;
+  if (!isAnyLogin()) return;
   if (!cloud.known) return readAgain();
   const SaveDue due = std::exchange(saveDue, {});
   if (due.IsUpdateGDataBase) {
@@ -69,13 +60,16 @@ void DataSaveOnFromServerAll(const std::string& user) {
 
 void setUserID(const std::string& id) {
   cloud.known = false;
-  if (const std::string before = key::UserLoginID; id != before) {
-    key::IsDataSyncSuccess = false;
-    key::isDataSetAfterSignIN = false;
-    if (!before.empty()) changeUnheard(before, id);
-    forgetPlayer();
-  }
+  const std::string before = key::UserLoginID;
+  if (id == before) return;
   key::UserLoginID = id;
+  key::IsDataSyncSuccess = false;
+  key::isDataSetAfterSignIN = false;
+  forgetEvents();
+  if (before.empty()) return bringProfile();
+  changeUnheard(before, id);
+  key::SetProfilePICForceFully = false;
+  forgetProfile();
 }
 
 void DataSaveOnServer(const std::string& user, const std::string& document, const Texts& keys, const Numbers& values) {

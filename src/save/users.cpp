@@ -1,5 +1,4 @@
 #include "bridge/call.h"
-#include "bridge/keys.h"
 #include "bridge/state.h"
 #include "core/account.h"
 #include "core/profile.h"
@@ -9,7 +8,6 @@
 #include "engine/format.h"
 #include "engine/log.h"
 #include "engine/store.h"
-#include "hub/services.h"
 #include "save/keys.h"
 #include "save/online.h"
 
@@ -17,15 +15,7 @@ namespace DataSave {
 namespace {
 
 constexpr int User = 1;  // the table of a user's fields, which follow by their place in it
-enum UserField {
-  ReachLevel = 5,
-  ReachTruck,
-  AvtarPic = 8,
-  AvtarFrame,
-  LeagueGroup,
-  LeagueReach = 12,
-  BonusLvlStart = 50
-};
+enum UserField { ReachLevel = 5, ReachTruck, AvtarPic = 8, LeagueGroup = 10, LeagueReach = 12, BonusLvlStart = 50 };
 enum ProfileField { MateList = 51, LBGender = 54, LBSlogan, LBZodiacSign, InstallDate, LBVisiterList, Streak = 62 };
 
 bool storeOpen() { return isAnyLogin() && getReachLevelGlobal() >= LEADERBOARD_OPENLEVEL; }
@@ -38,12 +28,7 @@ std::string firstValue(int field) {
   if (field < 5) return signedIn.FBUserDetails.get(signIn[field]);
   if (field == ReachLevel) return std::to_string(getReachLevelGlobal());
   if (field == ReachTruck) return std::to_string(Common::getReachTruck());
-  const bool chosenHere = !key::SetProfilePICForceFully;  // before anybody signed in on this phone
-  if (field == AvtarPic) return std::to_string(chosenHere && getAvatarPic() > 0 ? getAvatarPic() : 13);
-  if (chosenHere && field == AvtarFrame) return std::to_string(getAvatarFrame());
-  if (chosenHere && field == LBGender) return std::to_string(getUserGender());
-  if (chosenHere && field == LBSlogan) return getUserSlogan();
-  if (chosenHere && field == LBZodiacSign) return std::to_string(getUserZodiac());
+  if (field == AvtarPic) return "13";  // the account's photo
   if (field == LeagueReach) return "1";
   if (field == LBGender || field == LBZodiacSign) return "-1";
   if (field == InstallDate) {
@@ -111,6 +96,7 @@ Texts LBDataEntry() {
 }
 
 void LBSaveUserFirstTime() {
+  if (!isAnyLogin()) return;
   Texts values;
   for (int field = 0; field <= 63; ++field)
     if (isSentAtFirst(field)) values.push_back(firstValue(field));

@@ -13,8 +13,8 @@ struct Record;
 
 // What others call of teams, chats and friends.
 
-void WeeklyINCScore(int amount);
-void joinWeeklyContest();  // starts its week, once the player has signed in to the social network
+void WeeklyINCScore(int amount);  // while its week runs
+void joinWeeklyContest();         // starts its week, once the player has signed in to the social network
 void showTeamMSG(Node* owner, const std::string& text, Vec2 position = {});  // a short note for 2 s
 bool connected();                                                            // false: the player was told so
 // Waits under an overlay until something is done. If no answer comes a message says so, and only `failed` follows.
@@ -39,6 +39,13 @@ bool isOfRun(const Record& record, const std::string& field, int start);
 std::string inRun(const Record& record, const std::string& field, int start);  // at present or then; "": not known
 int levelOf(const Record& player);                                             // others may write anything there
 std::string listOf(const std::vector<std::string>& users);                     // "u1234,u5678,", and "0" for nobody
+
+// ---- how others see this player: name, picture, frame, slogan, gender and sign, as fields of his record. What he has
+// chosen himself stays his and goes into the record; only who never chose gets what the account has
+bool chooseProfile(const Record& profile);  // false: it is that already
+void takeProfile(const Record& own);        // the phone shows him as all others see him
+void bringProfile();                        // into the first account on this phone: what he chose before
+void forgetProfile();                       // another account signs in
 
 // ---- teams
 const Record* ownTeam();                                     // this player's; null: none, or it hasn't arrived
@@ -72,7 +79,7 @@ extern std::vector<MailSTR> MailData;
 void fetchLives();    // asks for all of them
 void CheckMailBox();  // rebuilds the list above
 // Credits the life, once. False: lives are full or infinite, or it was accepted before.
-bool acceptHeart(const MailSTR& mail);
+bool acceptHeart(MailSTR mail);
 // The same for the button in a list of mails: a heart flies from there to the popup's counters, or a note says why not.
 void acceptMail(Popup* popup, const MailSTR& mail, Node* from);
 std::string dayOf(const MailSTR& mail);  // "14-11-2023"

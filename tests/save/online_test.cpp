@@ -60,6 +60,43 @@ TEST_F(OnlineTest, ANewPlayersRecordIsMadeOnce) {
   EXPECT_TRUE(call[3].ends_with(",,-1,,-1,1000,,0,0,0,0,0"));
 }
 
+TEST_F(OnlineTest, AnEmptyListCostsNobodyHisRecord) {
+  const AndroidJNI::Row other{"", {{"ID", "you"}}};
+  struct Case {
+    const char* why;
+    AndroidJNI::Rows rows;
+    float later;
+    bool isNew;
+  };
+  for (const Case& c : {Case{"an empty cache", {}, 0, false}, Case{"half a cache", {other}, 0, false},
+                        Case{"empty for long", {}, 60, false}, Case{"deleted on another phone", {other}, 0, true}}) {
+    sysclock::advance(c.later);
+    host::reset();
+    AndroidJNI::LBUserDetails(c.rows);
+    EXPECT_EQ(host::calls("LBSubmitScore").size(), size_t(c.isNew)) << c.why;
+    EXPECT_EQ(host::calls("LBGetSpecificUserData").size(), size_t(!c.isNew)) << c.why;
+  }
+}
+
+TEST_F(OnlineTest, NobodyTakesThePlaceOfAnother) {
+  const AndroidJNI::Row mine{"me", {{"ID", "me"}, {"TeamID", "t"}}}, evil{"evil", {{"ID", "me"}, {"TeamID", "evil"}}},
+      ours{"t", {{"TeamID", "t"}, {"Member", "9"}}}, theirs{"a", {{"TeamID", "t"}, {"Member", "1"}}};
+  AndroidJNI::LBUserDetails({evil, mine});
+  EXPECT_EQ(online.me()->get("TeamID"), "t");
+  AndroidJNI::LBUserUpdateDetails({evil});
+  EXPECT_EQ(online.me()->get("TeamID"), "t");
+  AndroidJNI::LBTeamDetails({theirs, ours});
+  AndroidJNI::LBTeamUpdateDetails({theirs});
+  EXPECT_EQ(online.team("t")->get("Member"), "9");
+  for (const char* id : {"0e vil", "0evil\nwon 5 Unknown 3", "a,b", ""}) {
+    AndroidJNI::LBUserDetails({{"", {{"ID", id}}}, {"", {{"ID", "me"}}}});
+    AndroidJNI::LBUserUpdateDetails({{id, {{"ID", id}}}});
+    AndroidJNI::LBTeamDetails({{"", {{"TeamID", id}}}});
+    EXPECT_EQ(online.LBUserDetailsNew.size(), 1u) << id;
+    EXPECT_TRUE(online.LBTeamDetailsNew.empty()) << id;
+  }
+}
+
 TEST_F(OnlineTest, WhoSignsInHasHisRecordAndWhatWaitedForIt) {
   online = {};
   AndroidJNI::SignInSuccessfully();

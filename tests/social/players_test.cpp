@@ -1,3 +1,4 @@
+#include "bridge/reports.h"
 #include "core/goods/wallet.h"
 #include "core/progress/level.h"
 #include "core/tags.h"
@@ -104,8 +105,7 @@ TEST_F(PlayerCards, ANewNameWaitsForTheRecord) {
   setPlayerName("me01");
   open(screens::Avatar);
   play("press me01\ntype !\npress Continue\nrun 3");
-  record("me01") = own;
-  run(3);
+  AndroidJNI::LBUserDetails({{"", {own.begin(), own.end()}}});
   EXPECT_EQ(record("me01")["DisplayName"], "me01!");
   EXPECT_EQ(screen->childCount(), 0u);
 }

@@ -1,5 +1,8 @@
+#include <algorithm>
+
 #include "bridge/reports.h"
 #include "core/profile.h"
+#include "core/progress/progress.h"
 #include "engine/clock.h"
 #include "engine/store.h"
 #include "hub/services.h"
@@ -31,6 +34,10 @@ class WinsTest : public SignedInTest {
             {"TeamID", team},
             {"TeamTrmScore", std::to_string(points)},
             {"TeamTrmStartTime", std::to_string(run)}};
+  }
+  static bool wasSent(const std::string& fields) {
+    return std::ranges::any_of(host::calls("LBUpdateUser"),
+                               [&](const auto& call) { return call.arguments[1] == fields; });
   }
   static int arrives(const Record& own) {  // the records of all players; the points in this one's then
     AndroidJNI::LBUserDetails({{"", {own.begin(), own.end()}}});
@@ -112,10 +119,63 @@ TEST_F(WinsTest, AProfileComesToANewPhoneAndAChoiceReplacesIt) {
   EXPECT_EQ(getAvatarPic(), 2);
   EXPECT_EQ(getUserSlogan(), "");
 
+  account.isSignIn = false;
+  chooseProfile({{"AvtarPic", "3"}, {"DisplayName", "Ada"}});
+  own["DisplayName"] = "Eve";  // chosen on another phone
+  signIn();
+  arrives(own);
+  EXPECT_EQ(getAvatarPic(), 3);
+  EXPECT_EQ(getPlayerName(), "Eve");
+
   AndroidJNI::GetSignedInAccountName("new01");  // a new player on this phone
   AndroidJNI::LBCurrentUserUpdateDetails({});
   EXPECT_EQ(host::calls("LBSubmitScore").size(), 1u);
   EXPECT_NE(sent("LBSubmitScore").find(",13,0,"), std::string::npos);  // nobody else's picture and frame
+}
+
+// Before anybody had signed in on this phone.
+TEST_F(WinsTest, WhatAPlayerChoseGoesWithHimIntoHisAccount) {
+  for (const bool isNew : {true, false}) {
+    freshGame();
+    play("run 2");
+    signIn();
+    account.isSignIn = false;
+    chooseProfile({{"DisplayName", "Ada"}, {"LBGender", "1"}});
+    signIn();
+    AndroidJNI::GetSignedInAccountName("me01");
+    Record own = with(0);
+    own["DisplayName"] = "Player";
+    own["LBGender"] = "-1";
+    if (isNew) AndroidJNI::LBCurrentUserUpdateDetails({});
+    arrives(own);
+    EXPECT_EQ(getPlayerName(), "Ada");
+    EXPECT_EQ(getUserGender(), 1);
+    EXPECT_EQ(getAvatarPic(), 5);  // he never chose one
+    EXPECT_TRUE(wasSent("DisplayName,LBGender,LastUpdateTime"));
+  }
+}
+
+// A line of its own would be another entry: others' ids may stand in what waits.
+TEST_F(WinsTest, WhatOthersWriteStaysInItsLine) {
+  publishChoice({{"MateList", "0evil\nwon 5 Unknown 3\nchosen 0 DisplayName Stupid"}});
+  arrives(with(0));
+  store::set("me01_Waiting", "won 5 Unknown 3\nwon\n\nchosen 0 LBSlogan \nchosen 0 LBGender 1");
+  arrives(with(0));
+  EXPECT_EQ(online.me()->get("DisplayName"), "");
+  EXPECT_EQ(online.me()->get("LBGender"), "1");
+}
+
+TEST_F(WinsTest, OthersSeeTheLevelWithTheSignIn) {
+  play("map 3 4");
+  signIn();
+  Record own = with(0);
+  own["ReachLevel"] = "2";
+  arrives(own);
+  EXPECT_EQ(online.me()->number("ReachLevel"), getReachLevelGlobal());
+  EXPECT_TRUE(wasSent("ReachLevel,ReachTruck,LastUpdateTime"));
+  own["ReachLevel"] = "5000";  // won on another phone
+  EXPECT_EQ(arrives(own), 0);
+  EXPECT_EQ(online.me()->number("ReachLevel"), 5000);
 }
 
 }  // namespace

@@ -73,12 +73,7 @@ class FB_Avtar : public Popup {
     addFrames();
     auto* form = mainLayer->add<ProfileForm>(1, -1, *this);
     SC9Sprite* go = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {616, 79}, {226, 73}, "Continue", 50);
-    button(go,
-           [=, this] {
-             const auto keep = [=, this] { save(*form); };
-             isAnyLogin() && demoClass::CheckInternetConnection() ? whenKnown(this, keep) : keep();
-           },
-           {0});
+    button(go, [=, this] { save(*form); }, {0});
     addTab("Avatar", 386, avatars);
     addTab("Frame", 195, frames);
     open(avatars);

@@ -22,13 +22,13 @@ struct ProfileForm::Choice {
   std::string (*words)(int);
   std::string (*icon)(int);
   int (*chosen)();
-  void (*choose)(int);
+  const char* field;
 };
 
 const ProfileForm::Choice ProfileForm::choices[2] = {
     {"Gender", 230, 2, 106, 158, 40, [](int gender) -> std::string { return gender == 0 ? "Male" : "Female"; },
-     [](int gender) { return format("TLV_FB_GenderProfileIcon%d.png", gender); }, getUserGender, setUserGender},
-    {"Sign", 167, 12, 480, 257, 39, getZodiacSignName, getZodiacSignIMG, getUserZodiac, setUserZodiac}};
+     [](int gender) { return format("TLV_FB_GenderProfileIcon%d.png", gender); }, getUserGender, "LBGender"},
+    {"Sign", 167, 12, 480, 257, 39, getZodiacSignName, getZodiacSignIMG, getUserZodiac, "LBZodiacSign"}};
 
 namespace {
 
@@ -62,8 +62,7 @@ void ProfileForm::build() {
        {.colour = CMNTextColor, .anchor = {1, 0.5f}, .align = Align::Right});
   name = addField(535, "Enter Name...");
   slogan = addField(822, "Slogan");
-  const Record* record = online.me();
-  if (record && record->has("DisplayName")) setPlayerName(record->get("DisplayName"));
+  if (online.me()) takeProfile(*online.me());
   name->setText(getPlayerName());
   slogan->setText(getUserSlogan());
   for (const Choice& choice : choices) addChoice(choice);
@@ -92,7 +91,7 @@ void ProfileForm::addChoice(const Choice& choice) {
   popup.button(box,
                [=, this, &choice] {
                  auto* options = add<Options>(10, -1, [=, &choice](int option) {
-                   choice.choose(option);
+                   chooseProfile({{choice.field, format("%d", option)}});
                    show();
                  });
                  SC9Sprite* list = slice(options, "TLV_FB_ListBack.png", {861, choice.listY}, {209, choice.listHeight});
@@ -115,27 +114,14 @@ bool ProfileForm::save(int avatar, int frame) {
     showTeamMSG(&popup, "Name Must be at-least 3 Characters!");
     return false;
   }
-  setPlayerName(name->text());
-  setUserSlogan(slogan->text());
-  setAvatarPic(avatar);
-  setAvatarFrame(frame);
-  published = isAnyLogin() && publish(avatar, frame);
-  return true;
-}
-
-bool ProfileForm::publish(int avatar, int frame) {
-  const Record* known = online.me();
-  if (!known) return false;
   const std::string called = name->text();
-  const Record own{{"AvtarPic", format("%d", avatar)},
-                   {"AvtarFrame", format("%d", frame)},
-                   {"DisplayName", called},
-                   {"LBZodiacSign", format("%d", getUserZodiac())},
-                   {"LBGender", format("%d", getUserGender())},
-                   {"LBSlogan", slogan->text()}};
-  if (std::ranges::all_of(own, [=](const auto& field) { return known->get(field.first) == field.second; }))
-    return false;
-  publishChoice(own);
+  const bool isNewName = called != getPlayerName();
+  published = chooseProfile({{"AvtarPic", format("%d", avatar)},
+                             {"AvtarFrame", format("%d", frame)},
+                             {"DisplayName", called},
+                             {"LBSlogan", slogan->text()}}) &&
+              isAnyLogin() && online.me();
+  if (!isNewName) return true;
   if (const Record* team = ownTeam(); team && team->has(account.UserID))
     changeTeam(team->get("TeamID"), {{account.UserID, called}});
   if (signedIn.FBUserDetails.has("name")) signedIn.FBUserDetails["name"] = called;

@@ -8,7 +8,7 @@ class ProfileForm : public Layer {
   explicit ProfileForm(Popup& popup) : popup(popup) {}
   void build() override;
 
-  // Keeps everything and, where it differs, tells it online. False: not with this name, or not without a connection.
+  // Keeps everything and, where it changed, tells it online. False: not with this name, or not without a connection.
   bool save(int avatar, int frame);
   bool published = false;
 
@@ -18,7 +18,6 @@ class ProfileForm : public Layer {
 
   EditBox* addField(float x, const char* placeholder);
   void addChoice(const Choice& choice);
-  bool publish(int avatar, int frame);
 
   Popup& popup;
   EditBox *name = nullptr, *slogan = nullptr;
