@@ -91,7 +91,7 @@ void InAppPurchased(const std::string& what) {
   if (!product) return;
   demoClass::openThanksPopup("Thank you for purchasing!", what);
   key::UserInPurchaseCount = next(key::UserInPurchaseCount);
-  store::commit();  // paid for outside the game, which may end before this frame does
+  store::commit(store::ToDisk);  // paid for outside the game, which may end before this frame does
 }
 
 // Products and subscriptions may come apart.

@@ -313,10 +313,11 @@ void setFloat(std::string_view key, float value) { write(key, value); }
 void setDouble(std::string_view key, double value) { write(key, value); }
 void setString(std::string_view key, std::string_view value) { write(key, std::string(value)); }
 
-void commit() {
+void commit(Level level) {
   State& s = state();
   if (s.unsaved.empty() && !s.cleared) return;
   if (s.file) {
+    if (level == ToDisk) execute(s.file, "PRAGMA synchronous = FULL");
     bool saved = saveAll();
     if (!saved && !s.failing) {  // on a full disk, the log has room again once its content has moved on
       execute(s.file, "ROLLBACK");
@@ -324,6 +325,7 @@ void commit() {
       saved = saveAll();
     }
     if (!saved && !s.failing) log_("store: can't save (%s). Trying on", sqlite3_errmsg(s.file));
+    if (level == ToDisk) execute(s.file, "PRAGMA synchronous = NORMAL");
     s.failing = !saved;
     if (!saved) return void(execute(s.file, "ROLLBACK"));
     if (s.cleared) dropCopies(s.path);

@@ -25,7 +25,10 @@ void setFloat(std::string_view key, float value);
 void setDouble(std::string_view key, double value);
 void setString(std::string_view key, std::string_view value);
 
-void commit();  // saves now: at the end of a frame, on going to the background, at exit
+// Saves now: at the end of a frame, on going to the background, at exit. A killed game loses nothing of it. A phone
+// whose battery dies may lose the last half minute, but not what was saved `ToDisk`, which takes its time.
+enum Level { ToFile, ToDisk };
+void commit(Level level = ToFile);
 
 template <class T>
 T get(std::string_view key);
