@@ -2,10 +2,11 @@
 
 #include <SDL2/SDL_image.h>
 
+#include <algorithm>
 #include <cstdio>
+#include <iterator>
 #include <memory>
 #include <string_view>
-#include <utility>
 
 #include "engine/log.h"
 #include "engine/surface.h"
@@ -14,18 +15,34 @@ namespace {
 
 using Pixels = std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)>;
 
-// Others chose the picture, and a small file can hold one that fills the memory. Its own kind's reader, or another one
-// might find a larger picture in it.
+struct Kind {
+  std::string_view head;
+  SDL_Surface* (*load)(SDL_RWops*);
+  std::string_view work{};  // begins what may be hidden in it a thousand times: a pass over the picture, a packed note
+};
+constexpr Kind kinds[] = {{"\x89PNG", IMG_LoadPNG_RW, "TXt"},
+                          {"\xFF\xD8", IMG_LoadJPG_RW, "\xFF\xDA"},
+                          {"RIFF", IMG_LoadWEBP_RW},
+                          {"GIF8", IMG_LoadGIF_RW},
+                          {"BM", IMG_LoadBMP_RW}};
+
+bool isQuick(std::string_view bytes, std::string_view work) {
+  int found = 0;
+  for (size_t at = 0; !work.empty() && (at = bytes.find(work, at)) != bytes.npos; at += work.size()) ++found;
+  return found < 50;
+}
+
+// Others chose the picture, and a small file can hold one that fills the memory or takes minutes. Only the reader of
+// the kind whose head was looked at gets it: another one might find a larger picture in it.
 SDL_Surface* decode(const std::string& bytes) {
   constexpr float largest = 4096;
-  constexpr std::pair<std::string_view, SDL_Surface* (*)(SDL_RWops*)> kinds[] = {
-      {"\x89PNG", IMG_LoadPNG_RW}, {"\xFF\xD8", IMG_LoadJPG_RW}, {"RIFF", IMG_LoadWEBP_RW}, {"BM", IMG_LoadBMP_RW}};
   const Size size = Surface::sizeIn(bytes);
-  if (!(size.width > 0 && size.height > 0 && size.width <= largest && size.height <= largest)) return nullptr;
-  SDL_Surface* picture = nullptr;
+  const auto kind = std::ranges::find_if(kinds, [&](const Kind& each) { return bytes.starts_with(each.head); });
+  if (!(size.width > 0 && size.height > 0 && size.width <= largest && size.height <= largest) ||
+      kind == std::end(kinds) || !isQuick(bytes, kind->work))
+    return nullptr;
   SDL_RWops* file = SDL_RWFromConstMem(bytes.data(), int(bytes.size()));
-  for (const auto& [head, load] : kinds)
-    if (bytes.starts_with(head)) picture = load(file);
+  SDL_Surface* picture = kind->load(file);
   SDL_RWclose(file);
   return picture;
 }

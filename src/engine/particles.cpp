@@ -90,7 +90,10 @@ std::string pictureIn(const Plist& file, std::string_view plist) {
 ParticleSystem::ParticleSystem(std::string_view plist)
     : plist_(plist), dice_{uint32_t(std::hash<std::string_view>()(plist))} {
   lookLike(plist);
-  if (!files::find(plist).empty()) read(plist);
+  if (!files::find(plist).empty() && !read(plist)) {
+    files::blame(plist, "has particles that can't be");
+    lookLike(plist);
+  }
   updateEveryFrame();
 }
 
@@ -116,14 +119,13 @@ void ParticleSystem::lookLike(std::string_view name) {
   colourful = p.colourful;
 }
 
-void ParticleSystem::read(std::string_view name) {
+bool ParticleSystem::read(std::string_view name) {
   const Plist file = Plist::load(name);
   const auto take = [&](const char* key, float& value) {
     if (!file[key].empty()) value = file[key].asFloat();
   };
   float most = float(total);
   take("maxParticles", most);
-  total = std::clamp(int(most), 0, 2000);
   take("duration", duration);
   take("particleLifespan", life);
   take("particleLifespanVariance", lifeVar);
@@ -139,6 +141,12 @@ void ParticleSystem::read(std::string_view name) {
   take("sourcePositionVariancey", positionVar.y);
   take("gravityx", gravity.x);
   take("gravityy", gravity.y);
+  constexpr float shortest = 0.01f, longest = 100, fastest = 1e5f;
+  for (const float each : {most, duration, angle, angleVar, speed, speedVar, startSize, endSize, positionVar.x,
+                           positionVar.y, gravity.x, gravity.y})
+    if (!(std::abs(each) <= fastest)) return false;
+  if (!(life >= shortest && lifeVar >= 0 && life + lifeVar <= longest)) return false;
+  total = std::clamp(int(most), 0, 2000);
   const auto colour = [&](const std::string& start, Color4B& value) {
     const auto part = [&](const char* which, uint8_t old) {
       const Plist& share = file[start + which];
@@ -151,6 +159,7 @@ void ParticleSystem::read(std::string_view name) {
   colourful = false;
   texture = pictureIn(file, name);
   glow = file["blendFuncDestination"].asInt() == 1;
+  return true;
 }
 
 void ParticleSystem::restart() {

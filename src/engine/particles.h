@@ -41,7 +41,7 @@ class ParticleSystem : public Node {
     Color3B colour;
   };
   void lookLike(std::string_view name);
-  void read(std::string_view name);
+  bool read(std::string_view name);  // false: with these numbers nothing would be seen, or no end
   void catchUp();
   void move(float seconds, Vec2 source);
   float vary(float range) { return dice_.roll(-range, range); }

@@ -130,6 +130,7 @@ Artwork frameOf(const std::string& name, const Plist& entry, Size sheet) {
   const Size lying = art.turned ? Size{box[3], box[2]} : Size{box[2], box[3]};
   art.framed =
       box[0] >= 0 && box[1] >= 0 && box[0] + lying.width <= sheet.width && box[1] + lying.height <= sheet.height;
+  if (!art.framed) return art;
   art.box = {int(box[0]), int(box[1]), int(lying.width), int(lying.height)};
   art.size = {box[2], box[3]};
   const auto whole = numbers(either("sourceSize", "spriteSourceSize"));

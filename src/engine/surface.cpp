@@ -54,6 +54,8 @@ Size sizeInGif(const Head& head) {
   const unsigned flags = head.byte(10);
   size_t at = 13 + (flags & 0x80 ? 6u << (flags & 7) : 0);  // behind the colours
   while (head.byte(at) == '!') {
+    constexpr unsigned control = 0xF9;  // without its four bytes it would be read in two ways
+    if (head.byte(at + 1) == control && head.byte(at + 2) != 4) return {};
     for (at += 2; head.byte(at) > 0;) at += head.byte(at) + 1;
     ++at;
   }
@@ -87,11 +89,15 @@ Surface Surface::take(SDL_Surface* taken) {
 
 Size Surface::sizeIn(std::string_view bytes) {
   const Head head{bytes};
-  if (bytes.starts_with("\x89PNG") && bytes.substr(0, 16).ends_with("IHDR")) return sized(head.big(16, 4), head.big(20, 4));
-  if (bytes.starts_with("RIFF") && bytes.size() > 16) return sizeInWebp(head);
+  if (bytes.starts_with("\x89PNG") && bytes.substr(0, 16).ends_with("IHDR"))
+    return sized(head.big(16, 4), head.big(20, 4));
+  if (bytes.starts_with("RIFF") && bytes.substr(0, 12).ends_with("WEBP")) return sizeInWebp(head);
   if (bytes.starts_with("\xFF\xD8")) return sizeInJpeg(head);
   if (bytes.starts_with("GIF8")) return sizeInGif(head);
-  if (bytes.starts_with("BM")) return sized(head.little(18, 4), unsigned(std::abs(int(head.little(22, 4)))));
+  if (bytes.starts_with("BM")) {  // below 0: from the top down
+    const unsigned height = head.little(22, 4);
+    return sized(head.little(18, 4), std::min(height, 0 - height));
+  }
   return {};
 }
 

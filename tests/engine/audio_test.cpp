@@ -120,6 +120,15 @@ std::set<std::string> soundNames() {
 
 float decibels(float level) { return 20 * std::log10(level / 32768); }
 
+TEST(Sounds, WhatNobodyCanPlayIsLeftOut) {
+  const auto rows =
+      sounds::read({"\ttone\tC5\t0.1", "HOURS*\ttone\tC5\t9999\t\t\t-20", "TAP*\ttone\tC5\t0.1\t\t\t-20",
+                    "\tnoise\t0\t0.1\t\t\t-20", "PAN*\ttone\tC5\t0.1\t\t1e-9\t-20", "POT*\ttone\t\t0.1\t\t\t-20"});
+  ASSERT_EQ(rows.size(), 1u);
+  EXPECT_EQ(rows[0].patterns, std::vector<std::string>{"TAP*"});
+  EXPECT_EQ(rows[0].sound.layers.size(), 1u);
+}
+
 TEST(Sounds, EveryNameHasASoftStandIn) {
   const std::set<std::string> names = soundNames();
   EXPECT_GT(names.size(), 85u);

@@ -43,6 +43,15 @@ TEST(Downloads, PicturesAreKeptAsPng) {
   ASSERT_TRUE(Surface(5000, 1).savePng(huge));
   EXPECT_FALSE(images::saveAsPng(files::read(huge), path));
   EXPECT_FALSE(images::saveAsPng("no picture", path));
+  // Behind the head of a small photo another reader would find a picture that fills the memory.
+  const std::string photo("RIFFaaaaWEBPVP8 bbbbbbbbbb\x10\1\x10\1"), drawing = "<svg width='9' height='9'></svg>";
+  EXPECT_FALSE(images::saveAsPng(photo + drawing, path));
+  const std::string still("GIF89a\1\0\1\0\x80\0\0\xFF\0\0\0\0\0,\0\0\0\0\1\0\1\0\0\2\2D\1\0;", 35);
+  EXPECT_TRUE(images::saveAsPng(still, path));
+  // Notes that unpack to megabytes each.
+  std::string slow = files::read(path);
+  for (int i = 0; i < 100; ++i) slow.insert(33, std::string("\0\0\0\0zTXt\0\0\0\0", 12));
+  EXPECT_FALSE(images::saveAsPng(slow, path));
   EXPECT_FALSE(images::saveAsPng(bitmap, "/none/picture.png"));
   EXPECT_EQ(files::read(path).substr(1, 3), "PNG");
   for (const std::string& file : {path, huge}) std::filesystem::remove(file);

@@ -38,6 +38,13 @@ TEST_F(PicturesTest, EveryNameHasTheSizeOfTheRowThatFitsIt) {
   EXPECT_EQ(pictures::find(""), nullptr);
 }
 
+TEST_F(PicturesTest, WhatCannotBeDrawnIsLeftOutOfTheCatalogue) {
+  const auto rows =
+      catalogue::read({"Lid.png\t40\t30\temoji\t1F373\t92753", "Pot.png\t90000\t30", "Pan*  Pan2*\t40\t30"});
+  ASSERT_EQ(rows.size(), 2u);
+  EXPECT_EQ(rows[1].pattern, "Pan2*");
+}
+
 TEST_F(PicturesTest, PartNumbersComeFromThePatternOrTheTail) {
   const std::tuple<const char*, const char*, int> cases[] = {{"Pan3_1.png", "*", 3},
                                                              {"T2_Pan12.png", "T%d_Pan*", 2},
@@ -91,6 +98,11 @@ TEST_F(PicturesTest, TheHeadOfAFileTellsItsSize) {
       {"GIF89a\1\0\1\0\x80\0\0abcdef!\xFF\2xy\0,\0\0\0\0\2\1\3\0"s, {258, 3}},       // larger than its screen
       {"BM"s + std::string(16, 0) + "\2\1\0\0\xFD\xFF\xFF\xFF"s, {258, 3}},          // from the top down
       {"\xFF\xD8\xFF"s, {}},
+      // What two readers would understand in two ways.
+      {"\xFF\xD8\xFF\xFF\xE0\0\4JF\xFF\xC2\0\x0B\x08\0\3\1\2"s, {}},
+      {"\x89PNG\r\n\x1A\n\0\0\0\rraNd\0\0\1\2\0\0\0\3"s, {}},
+      {"GIF89a\1\0\1\0\0\0\0!\xF9\0,\0\0\0\0\2\1\3\0"s, {}},
+      {"RIFFaaaaWAVEVP8 "s + std::string(10, 'b') + "\2\1\3\0"s, {}},
       {"RIFF"s, {}},
       {"no picture"s, {}}};
   for (const auto& [bytes, size] : cases) EXPECT_EQ(Surface::sizeIn(bytes), size) << bytes;
@@ -236,6 +248,8 @@ TEST_F(PicturesTest, ParticlesBringTheirPicture) {
 
   files::write(folder + "Bare.plist", "<dict><key>textureFileName</key><string>flake.png</string></dict>");
   EXPECT_EQ(ParticleSystem("Bare.plist").texture, "") << "a soft dot, no stand-in";
+  files::write(folder + "Endless.plist", "<dict><key>particleLifespan</key><real>1e-9</real></dict>");
+  EXPECT_EQ(ParticleSystem("Endless.plist").life, ParticleSystem("Missing.plist").life);
 }
 
 TEST_F(PicturesTest, ANineSliceKeepsItsSizeWhenThePictureChanges) {

@@ -30,44 +30,25 @@ int number(std::string_view text) {
   return value;
 }
 
+bool isWord(std::string_view pattern) {
+  return pattern.size() > 2 && pattern.front() == '*' && pattern.find_first_of("*?%", 1) == pattern.size() - 1;
+}
+
 struct Table {
   std::vector<Row> rows, words;  // word rows hold their bare word
   Row rest{"*", {80, 80}, "emoji", "2753", 80, "", "", ""};
 
   Table() {
-    for (const std::string& line : files::rows(files::own("catalogue.tsv"))) {
-      if (line.starts_with("pattern\t")) continue;
-      auto cells = split(line, '\t');
-      cells.resize(9);
-      Row row{"",
-              {float(number(cells[1])), float(number(cells[2]))},
-              std::string(cells[3]),
-              std::string(cells[4]),
-              number(cells[5]),
-              std::string(cells[6]),
-              std::string(cells[7]),
-              std::string(cells[8])};
-      if (row.size.width < 1 || row.size.height < 1) {
-        log_("catalogue.tsv: no size for %.*s", int(cells[0].size()), cells[0].data());
-        continue;
-      }
-      for (std::string_view pattern : split(cells[0], ' ')) {
-        if (pattern.empty()) continue;
-        row.pattern = pattern;
-        if (pattern == "*") {
-          rest = row;
-        } else if (isWord(pattern)) {
-          row.pattern = pattern.substr(1, pattern.size() - 2);
-          words.push_back(row);
-        } else {
-          rows.push_back(row);
-        }
+    for (Row& row : read(files::rows(files::own("catalogue.tsv")))) {
+      if (row.pattern == "*") {
+        rest = std::move(row);
+      } else if (isWord(row.pattern)) {
+        row.pattern = row.pattern.substr(1, row.pattern.size() - 2);
+        words.push_back(std::move(row));
+      } else {
+        rows.push_back(std::move(row));
       }
     }
-  }
-
-  static bool isWord(std::string_view pattern) {
-    return pattern.size() > 2 && pattern.front() == '*' && pattern.find_first_of("*?%", 1) == pattern.size() - 1;
   }
 };
 
@@ -77,6 +58,35 @@ const Table& table() {
 }
 
 }  // namespace
+
+std::vector<Row> read(const std::vector<std::string>& lines) {
+  constexpr float largest = 4096;
+  constexpr int mostShare = 200;
+  std::vector<Row> rows;
+  for (const std::string& line : lines) {
+    if (line.starts_with("pattern\t")) continue;
+    auto cells = split(line, '\t');
+    cells.resize(9);
+    Row row{"",
+            {float(number(cells[1])), float(number(cells[2]))},
+            std::string(cells[3]),
+            std::string(cells[4]),
+            number(cells[5]),
+            std::string(cells[6]),
+            std::string(cells[7]),
+            std::string(cells[8])};
+    const auto [width, height] = row.size;
+    if (width < 1 || height < 1 || width > largest || height > largest || row.share > mostShare) {
+      log_("catalogue.tsv: size or share of %.*s can't be", int(cells[0].size()), cells[0].data());
+      continue;
+    }
+    for (const std::string_view pattern : split(cells[0], ' ')) {
+      row.pattern = pattern;
+      if (!pattern.empty()) rows.push_back(row);
+    }
+  }
+  return rows;
+}
 
 bool fits(std::string_view pattern, std::string_view name) {
   if (pattern.empty()) return name.empty();

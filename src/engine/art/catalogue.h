@@ -19,8 +19,9 @@ struct Row {
 
 // `*` stands for anything, `?` for one character, `%d` for a number.
 bool fits(std::string_view pattern, std::string_view name);
-const Row& find(std::string_view name);             // there is always one
-int partNumber(std::string_view name, const Row&);  // -1: none
+std::vector<Row> read(const std::vector<std::string>& lines);  // a row for each pattern, without what can't be drawn
+const Row& find(std::string_view name);                        // there is always one
+int partNumber(std::string_view name, const Row&);             // -1: none
 
 // The looks of all words in a name, in their order: what an order icon is put together from.
 std::vector<std::string> words(std::string_view name);
