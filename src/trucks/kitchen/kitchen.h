@@ -1,6 +1,5 @@
 #pragma once
 
-#include <deque>
 #include <map>
 #include <set>
 #include <string>
@@ -141,7 +140,11 @@ class Kitchen : public KitchenLayer {
   std::map<Piece*, int> burnTimes;                    // seconds, of what has ever been left to burn
   bool autoActionsStarted = false;
 
-  std::deque<Vec2> recentTaps;
+  struct Tap {
+    Vec2 at;
+    double when;
+  };
+  std::vector<Tap> recentTaps;
   Vec2 lastTap;
 
   Watch<Walkthrough> walkthrough;

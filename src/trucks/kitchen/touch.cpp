@@ -1,9 +1,11 @@
 #include <algorithm>
+#include <cmath>
 
 #include "core/sound.h"
 #include "core/ui/effects.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
+#include "engine/clock.h"
 #include "hub/services.h"
 #include "play/items.h"
 #include "trucks/kitchen/kitchen.h"
@@ -15,10 +17,11 @@ bool belong(Vec2 tap, Vec2 other) { return tap.distance(other) < MultiTapDistanc
 
 // Taps on one spot, quickly one after the other, throw things away. Two thumbs have a spot each.
 void Kitchen::countTap(Vec2 point) {
+  const double now = sysclock::seconds();
+  std::erase_if(recentTaps, [=](const Tap& tap) { return std::abs(now - tap.when) >= MultiTapDelay(); });
+  recentTaps.push_back({point, now});
   lastTap = point;
-  recentTaps.push_back(point);
-  run(sequence(wait(MultiTapDelay()), call([this] { recentTaps.pop_front(); })));
-  const auto here = std::ranges::count_if(recentTaps, [=](Vec2 tap) { return belong(tap, point); });
+  const auto here = std::ranges::count_if(recentTaps, [=](const Tap& tap) { return belong(tap.at, point); });
   const bool enough = here >= GetDeleteTouchModeTap();
   if (enough) resetDoubleTap();
   taps.IsDoubleTap = enough;
@@ -26,8 +29,7 @@ void Kitchen::countTap(Vec2 point) {
 
 void Kitchen::resetDoubleTap() {
   taps.IsDoubleTap = false;
-  std::ranges::replace_if(
-      recentTaps, [this](Vec2 tap) { return belong(tap, lastTap); }, parked);
+  std::erase_if(recentTaps, [this](const Tap& tap) { return belong(tap.at, lastTap); });
 }
 
 void Kitchen::onTouchesEnded(const Touch& touch) {
