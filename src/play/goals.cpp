@@ -1,14 +1,9 @@
 #include <algorithm>
 
-#include "bridge/state.h"
-#include "core/analytics.h"
-#include "core/goods/playtime.h"
-#include "core/keys.h"
 #include "core/progress/level_table.h"
 #include "core/progress/result.h"
 #include "core/sound.h"
 #include "play/bubble.h"
-#include "play/keys.h"
 #include "play/kitchen.h"
 #include "play/level/services.h"
 #include "play/panel.h"
@@ -130,14 +125,4 @@ void PATopPanel::ResumeAfterExtraChance() {
   for (CustPopup* customer : customerSlots)
     if (customer->state == CustPopup::Waiting) customer->INCProgressBy((100 - customer->patience()) / 2);
   kitchen()->spareFood();
-}
-
-// ---- time played
-
-void checkPlayTime() {
-  const double minutes = getGamePlaytime() / 60;
-  for (int i = 0; i < int(playTime.TimePlayGapGL.size()); ++i)
-    if (playTime.TimePlayGapGL[i] <= minutes && device.IsDeviceTimeAuto && !key::isPTRewardClaimed(i) &&
-        !key::isEligleForPTReward(i))
-      key::isEligleForPTReward(i) = true;
 }

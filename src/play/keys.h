@@ -3,8 +3,7 @@
 #include "core/settings.h"
 
 namespace key {
-inline const Setting<int> TotalCombo{"TotalCombo"};                             // coins ever paid for combos
-inline const Settings<bool, int> isEligleForPTReward{"isEligleForPTReward%d"};  // may be claimed, by mark
+inline const Setting<int> TotalCombo{"TotalCombo"};  // coins ever paid for combos
 
 // 1 once a hint was shown: the first time in a truck, a kind of goal, a booster; the free booster (0) and its button
 // (1).

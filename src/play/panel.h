@@ -138,5 +138,3 @@ class PATopPanel : public Layer {
 extern int LevelPlaySecondsCount;  // that the level has run
 
 int customersIn(int seconds, int truck, int level);  // who can come, as the plan stands
-
-void checkPlayTime();  // marks the rewards for minutes played that have become due

@@ -16,7 +16,7 @@ struct Offer {
   int product;        // for getInApp
   std::string price;  // until the store has named its own
   Gifts goods;        // of one piece
-  int off = 0;        // percent: the price is an offer
+  int off = 0;        // percent: the price is an offer. 50: only there the tag and the old price agree
 };
 SC9Sprite* buyButton(Node* card, const Offer& offer, At at, Size size = {202, 75});
 // Once for each purchase, and counts it. Deliver the goods in the same frame: nothing else remembers them.

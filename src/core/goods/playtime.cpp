@@ -1,5 +1,7 @@
 #include "core/goods/playtime.h"
 
+#include "bridge/state.h"
+#include "core/analytics.h"
 #include "core/goods/rewards.h"
 #include "core/keys.h"
 #include "engine/this_run.h"
@@ -48,6 +50,13 @@ void getTimePlayRewardList(std::vector<int> marks) {
     key::isPTRewardClaimed(int(i)) = false;
     playTime.TimePlayGiftList_Map.emplace(marks[i], rewardAt(marks[i], i));
   }
+}
+
+void checkPlayTime() {
+  if (!device.IsDeviceTimeAuto) return;
+  const double minutes = getGamePlaytime() / 60;
+  for (int i = 0; i < int(playTime.TimePlayGapGL.size()); ++i)
+    if (playTime.TimePlayGapGL[size_t(i)] <= minutes && !key::isPTRewardClaimed(i)) key::isEligleForPTReward(i) = true;
 }
 
 void setBestValueForPlayTime(int minutes) {

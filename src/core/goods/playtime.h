@@ -13,6 +13,7 @@ extern PlayTime playTime;
 
 void setTimePlayGap();
 void getTimePlayRewardList(std::vector<int> marks);  // also makes every reward claimable again
+void checkPlayTime();                                // marks those that have become due
 void setBestValueForPlayTime(int minutes);           // only upwards
 int getBestValueForPlayTime();
 

@@ -141,7 +141,7 @@ Node* DiamondPage::addBundle(const Bundle& bundle, size_t number, float x) {
   SC9Sprite* card = slice(inner(), "ShopOfferSmallPopup.png", {x, height() / 2}, {243, 543});
   MSSprite* icon =
       picture(card, format("ShopOfferIcon%d.png", int(number) + 1), {-10, 420, 0.5f, 0}, {.anchor = {0.5f, 0}, .z = 1});
-  twinkle(icon, bundleGlitter[number], 1.1f);
+  twinkle(icon, bundleGlitter[number % bundleGlitter.size()], 1.1f);
   MSSprite* plate = picture(card, "ShopOfferName.png", {116, 371}, {.z = 1});
   text(plate, bundle.name, mid(0, 5), 40, {200, 40});
 
@@ -202,7 +202,7 @@ Node* DiamondPage::addPack(const Offer& pack, size_t number, Vec2 at) {
 
   const At middle = !tall ? bottom(0, 155) : number == popular ? mid(-5, -5) : mid(-7, 10);
   MSSprite* gems = picture(card, format("Shop_Diamond_Icon%d.png", int(number) + 1), middle);
-  twinkle(gems, packGlitter[number], 2);
+  twinkle(gems, packGlitter[number % packGlitter.size()], 2);
   if (tall) {
     MSSprite* ribbon = picture(card, "ShopN2_Label1.png", {81, -132, 0, 0.5f});
     text(ribbon, format("%d%% %s", pack.off, MultiLanguage("Off").c_str()), mid(22, 3), 44, {112, 80},
