@@ -116,8 +116,7 @@ void LoadCommonPlists() {
   LanguageID = key::HLanguageID;
   resetRun();
   demoClass::endThanks();  // the run before ended while its thanks were due
-  for (int id = booster::ExtraCustomer; id <= booster::AutoServe; ++id)
-    key::LevelUsedBooster(id) = Common::getBoosterCount(id);
+  noteBoosterStock();
   firstTime(key::ISGAMEINSTALLTIME(1), introduce);
   firstTime(key::IsDataSetForUProfile, startProfile);
   firstTime(key::isTouchModeSet, [] { key::TouchModeTap = 2; });

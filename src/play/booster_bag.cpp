@@ -1,3 +1,6 @@
+#include <algorithm>
+#include <iterator>
+
 #include "core/goods/boosters.h"
 #include "core/popups.h"
 #include "core/progress/progress.h"
@@ -12,22 +15,21 @@
 
 namespace {
 
-struct Entry {
-  int booster;
-  const char *name, *description;
-};
-constexpr Entry entries[] = {
-    {booster::ExtraCustomer, "More Cutomer", "Give you 3 more customer"},
-    {booster::ExtraTime, "Extra Time", "Give you 30 more seconds"},
-    {booster::ExtraChance, "Extra Chance", "Give you a second chance to make things right"},
-    {booster::NoBurn, "No Burn", "Food won't get overcooked anymore"},
-    {booster::DoubleCoin, "Price Doubler", "Double the coins you earned for on level"},
-    {booster::InstaServe, "Insta Serve", "Serve all the waiting customers at once"},
-    {booster::MagicServe, "Magic Serve", "Serve any one customer"},
-    {booster::InstaCook, "Insta Cook", "Cook dish instantly"},
-    {booster::AutoServe, "Auto Serve", "Serve Order automatically"},
-    {booster::Candy, "Candy", "Use it to increase customer patience!"},
-};
+std::vector<Booster> unlockedBoosters() {
+  using namespace booster;
+  std::vector<Booster> all;
+  std::ranges::copy_if(allBoosters(), std::back_inserter(all),
+                       [](const Booster& each) { return getReachLevelGlobal() >= each.unlockLevel; });
+  // InstaCook, AutoServe and the candies come last. And two say here how much they give.
+  std::ranges::stable_sort(all, {}, [](const Booster& each) {
+    return each.id == InstaCook ? 1 : each.id == AutoServe ? 2 : each.id >= Candy ? 3 : 0;
+  });
+  for (Booster& each : all) {
+    if (each.id == ExtraCustomer) each.name = "More Cutomer", each.use = "Give you 3 more customer";
+    if (each.id == ExtraTime) each.use = "Give you 30 more seconds";
+  }
+  return all;
+}
 
 const Ink nameInk{.outline = {132, 38, 12}, .width = 1, .anchor = {0.5f, 1}, .valign = VAlign::Top};
 
@@ -55,14 +57,11 @@ class BoosterBagPack : public Popup {
     view->happened = [this](ScrollView::Event event) {
       if (event == ScrollView::Event::Began) closeCard();
     };
-    std::vector<const Entry*> unlocked;
-    for (const Entry& entry : entries)
-      if (getReachLevelGlobal() >= Common::getBoostUnlockLevel(entry.booster)) unlocked.push_back(&entry);
     view->enabled = unlocked.size() > 8;  // what two rows don't hold
 
     Vec2 at{95, view->enabled ? 512.f : 491.f};
     for (size_t i = 0; i < unlocked.size(); ++i) {
-      const Entry& entry = *unlocked[i];
+      const Booster& entry = unlocked[i];
       Button* thumb = pushButton(view->inner(), "TLV_BBP_SmallThumb.png", at, {}, [this, &entry](Button* sender) {
         if (closeCard()) return;
         ButtonSound();
@@ -71,10 +70,9 @@ class BoosterBagPack : public Popup {
       });
       thumb->swallow = false;  // the grid can be dragged by it
       Node* round = picture(thumb, "TLV_BBP_RoundThumb.png", bottom(0, 80));
-      picture(round, getBoosterIMGBig(entry.booster, false), mid(), {.fit = 90});
+      picture(round, getBoosterIMGBig(entry.id, false), mid(), {.fit = 90});
       text(thumb, entry.name, top(0, -10), 25, {155, 30}, nameInk);
-      text(thumb, format("%d", Common::getBoosterCount(entry.booster)), {142, 26}, 35, {90, 35},
-           {.colour = CMNTextColor});
+      text(thumb, format("%d", Common::getBoosterCount(entry.id)), {142, 26}, 35, {90, 35}, {.colour = CMNTextColor});
       at = i % 4 == 3 ? Vec2{95, at.y - thumb->height() - 20} : Vec2{at.x + thumb->width() + 20, at.y};
     }
   }
@@ -86,17 +84,17 @@ class BoosterBagPack : public Popup {
                     {.z = 25, .opacity = 0});
     card = slice(mainLayer, "TLV_BBP_BigThumb.png", {568, 320}, {}, {.scale = 0, .z = 26});
     Node* round = picture(card, "TLV_BBP_RoundThumb.png", bottom(0, 160), {.scale = 1.3f});
-    cardImage = picture(round, getBoosterIMGBig(entries[0].booster, false), mid(), {.fit = 95});
+    cardImage = picture(round, getBoosterIMGBig(booster::ExtraCustomer, false), mid(), {.fit = 95});
     cardName = text(card, "", top(0, -12), 50, {270, 50}, nameInk);
     cardText = text(card, "", bottom(0, 20), 30, {240, 60},
                     {.colour = CMNTextColor, .anchor = {0.5f, 0}, .valign = VAlign::Bottom});
   }
 
-  void openCard(const Entry& entry) {
-    cardImage->setPicture(getBoosterIMGBig(entry.booster, false));
+  void openCard(const Booster& entry) {
+    cardImage->setPicture(getBoosterIMGBig(entry.id, false));
     AdjustScale1(cardImage, 95);
     cardName->setText(MultiLanguage(entry.name));
-    cardText->setText(MultiLanguage(entry.description));
+    cardText->setText(MultiLanguage(entry.use));
     cardDim->run(fadeTo(0.3f, 255));
     card->run(backOut(scaleTo(0.3f, 1)));
     mainLayer->run(wait(0.5f));
@@ -113,6 +111,7 @@ class BoosterBagPack : public Popup {
     if (!isTapped(this, card, at)) closeCard();
   }
 
+  const std::vector<Booster> unlocked = unlockedBoosters();
   SC9Sprite *cardDim = nullptr, *card = nullptr;
   MSSprite* cardImage = nullptr;
   Label *cardName = nullptr, *cardText = nullptr;

@@ -73,9 +73,7 @@ class BoosterPurchaseSingle : public BoosterOffer {
     Node* image = picture(back, getBoosterIMGBig(booster, true), mid(), {.fit = 111});
     count = text(back, format("%d", Common::getBoosterCount(booster)), {108, 38}, 65, {65, 65},
                  {.colour = {255, 205, 40}, .outline = {195, 57, 7}, .width = 2});
-    const char* words = booster == booster::InstaServe   ? "Serve all the waiting customers at once"
-                        : booster == booster::MagicServe ? "Serve any one customer"
-                                                         : "Refill the customer's patience";
+    const char* words = booster == booster::Candy ? "Refill the customer's patience" : boosterOf(booster)->use;
     text(frame.box, words, {409.55f, 230.63f}, 50, {240, 78}, {.colour = CMNTextColor});  // clear of the spoon
 
     Node* gemsPanel = picture(frame.box, "BoosPur_DiamondPanel.png", {305.5f, 51.2f}, {.z = 1});

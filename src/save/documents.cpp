@@ -2,6 +2,7 @@
 
 #include "bridge/state.h"
 #include "core/app_keys.h"
+#include "core/goods/boosters.h"
 #include "core/progress/progress.h"
 #include "core/progress/trucks.h"
 #include "engine/format.h"
@@ -22,7 +23,7 @@ int getTotalNumberOfTrucks() { return TruckCount; }
 
 Texts GlobalDataEntry() {
   Texts keys{key::HGameCoin.key, key::HGameDiamond.key, key::HLanguageID.key, key::HUDFBLoginReward.key};
-  for (int booster = 5000; booster < 5010; ++booster) keys.push_back(key::BoosterCount(booster).key);
+  for (const Booster& each : allBoosters()) keys.push_back(key::BoosterCount(each.id).key);
   for (int truck : TruckSequence) keys.push_back(key::HsetTruckStatus(truck).key);
   for (const char* key :
        {"HCandyStorage", "RedeemCoin", "RedeemDiamond", "UGameReachTruck", "UGameReachLevel", "UGameInstallVersion",

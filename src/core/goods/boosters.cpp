@@ -13,30 +13,30 @@ using namespace booster;
 
 namespace {
 
-// Against damaged values.
-constexpr int mostMinutes = 365 * 24 * 60, mostStorage = 1000, mostBoosters = 1000000;
-
-struct Kind {
-  int id, index, rewardCode;
-  const char *word, *picture;
-  int unlockLevel;
-  int achievement;  // for which each use counts; 0: none
+// New ones go to the end: the place is saved, too.
+constexpr Booster kinds[] = {
+    {ExtraCustomer, 1, 0, "ExtraCustomer", "Boost_Candy.png", 1, 0, "More Customer", "Give you more customer", 90},
+    {ExtraTime, 2, 0, "ExtraTime", "Boost_Candy.png", 1, 0, "Extra Time", "Give you more seconds", 90},
+    {ExtraChance, 3, 0, "ExtraChance", "Boost_Candy.png", 1, 0, "Extra Chance",
+     "Give you a second chance to make things right", 90},
+    {InstaCook, 4, 22, "InstaCook", "Boost_InstaCook.png", 4, achievement::WithInstaCook, "Insta Cook",
+     "Cook dish instantly", 150},
+    {NoBurn, 5, 23, "NoBurn", "Boost_BurnProof.png", 2, achievement::WithNoBurn, "No Burn",
+     "Food won't get overcooked anymore", 150},
+    {DoubleCoin, 6, 24, "DoubleCoin", "Boost_DoubleCoin.png", 10, achievement::WithDoubleCoin, "Price Doubler",
+     "Double the coins you earned for on level", 150},
+    {InstaServe, 8, 0, "InstaServe", "Boost_InstaServe.png", 14, achievement::WithInstaServe, "Insta Serve",
+     "Serve all the waiting customers at once", 90},
+    {MagicServe, 9, 0, "MagicServe", "Boost_MagicDish.png", 8, achievement::WithMagicServe, "Magic Serve",
+     "Serve any one customer", 90},
+    {Candy, 10, 0, "Candy", "Boost_Candy.png", 13, achievement::CandiesUsed, "Candy",
+     "Use it to increase customer patience!"},
+    {AutoServe, 7, 25, "AutoServe", "RZ1_Boost_AutoServe.png", 6, achievement::WithAutoServe, "Auto Serve",
+     "Serve Order automatically", 150},
 };
-constexpr Kind kinds[] = {
-    {ExtraCustomer, 1, 0, "ExtraCustomer", "Boost_Candy.png", 1, 0},
-    {ExtraTime, 2, 0, "ExtraTime", "Boost_Candy.png", 1, 0},
-    {ExtraChance, 3, 0, "ExtraChance", "Boost_Candy.png", 1, 0},
-    {InstaCook, 4, 22, "InstaCook", "Boost_InstaCook.png", 4, achievement::WithInstaCook},
-    {NoBurn, 5, 23, "NoBurn", "Boost_BurnProof.png", 2, achievement::WithNoBurn},
-    {DoubleCoin, 6, 24, "DoubleCoin", "Boost_DoubleCoin.png", 10, achievement::WithDoubleCoin},
-    {AutoServe, 7, 25, "AutoServe", "RZ1_Boost_AutoServe.png", 6, achievement::WithAutoServe},
-    {InstaServe, 8, 0, "InstaServe", "Boost_InstaServe.png", 14, achievement::WithInstaServe},
-    {MagicServe, 9, 0, "MagicServe", "Boost_MagicDish.png", 8, achievement::WithMagicServe},
-    {Candy, 10, 0, "Candy", "Boost_Candy.png", 13, achievement::CandiesUsed},
-};
 
-const Kind* kindOf(int id) {
-  const auto found = std::ranges::find(kinds, id, &Kind::id);
+const Booster* kindOf(int id) {
+  const auto found = std::ranges::find(kinds, id, &Booster::id);
   return found == std::end(kinds) ? nullptr : found;
 }
 
@@ -53,15 +53,21 @@ void setCount(int id, int count) {
 
 }  // namespace
 
+std::span<const Booster> allBoosters() { return kinds; }
+const Booster* boosterOf(int indexOrId) { return kindOf(boosterId(indexOrId)); }
+void noteBoosterStock() {
+  for (const Booster& each : kinds) key::LevelUsedBooster(each.id) = Common::getBoosterCount(each.id);
+}
+
 int boosterId(int indexOrId) {
-  for (const Kind& kind : kinds)
+  for (const Booster& kind : kinds)
     if (indexOrId > 0 && (indexOrId == kind.index || indexOrId == kind.rewardCode)) return kind.id;
   return indexOrId;
 }
 
 namespace Common {
 
-int getBoosterCount(int id) { return std::clamp<int>(key::BoosterCount(id), 0, mostBoosters); }
+int getBoosterCount(int id) { return key::BoosterCount(id); }
 
 void addBooster(int indexOrId, int count) {
   const int id = indexOrId <= 10 ? boosterId(indexOrId) : indexOrId;
@@ -70,7 +76,7 @@ void addBooster(int indexOrId, int count) {
 
 void decBooster(int indexOrId, int count) {
   const int id = indexOrId <= 10 ? boosterId(indexOrId) : indexOrId;
-  const Kind* kind = kindOf(id);
+  const Booster* kind = kindOf(id);
   if (const int held = getBoosterCount(id); held >= 1) {
     incDailyChallangeValue(daily::BoostersUsed, 1);
     setCount(id, held - count);
@@ -82,12 +88,12 @@ void decBooster(int indexOrId, int count) {
 }
 
 int getBoostUnlockLevel(int id) {
-  const Kind* kind = kindOf(id);
+  const Booster* kind = kindOf(id);
   return kind ? kind->unlockLevel : 25000;
 }
 
 std::string getBoosterImage(int id) {
-  const Kind* kind = kindOf(id);
+  const Booster* kind = kindOf(id);
   return kind ? kind->picture : "";
 }
 
@@ -101,9 +107,7 @@ void INC_INFBoosterTimer(int indexOrId, int minutes) {
   SET_INFBoosterTimer(indexOrId, std::clamp(Get_INFBoosterTimer(indexOrId) + minutes, 0, 100));
 }
 
-int Get_INFBoosterTimer(int indexOrId) {
-  return std::min<int>(key::InfiniteTimerBooster(boosterId(indexOrId)), mostMinutes);
-}
+int Get_INFBoosterTimer(int indexOrId) { return key::InfiniteTimerBooster(boosterId(indexOrId)); }
 
 int Get_INFBoosterSaveTimeNum(int indexOrId) {
   switch (boosterId(indexOrId)) {
@@ -135,12 +139,12 @@ bool hasBooster(int id) { return Common::getBoosterCount(id) > 0 || infiniteBoos
 
 // ---- candy
 
-int getHowManyTimeUpgradeCandyStorage() { return std::clamp<int>(key::HCandyStorage, 1, mostStorage); }
+int getHowManyTimeUpgradeCandyStorage() { return key::HCandyStorage; }
 int getCandyStorage() { return getHowManyTimeUpgradeCandyStorage() * 5; }
 int getCandyUpgradeDiamond() { return getHowManyTimeUpgradeCandyStorage() * 50; }
 
 void INCCandyStorage(int levels) {
-  key::HCandyStorage = std::max(getHowManyTimeUpgradeCandyStorage() + levels, 1);
+  key::HCandyStorage += levels;
   saveDue.IsUpdateGDataBase = true;
 }
 void DECCandyStorage(int levels) { INCCandyStorage(-levels); }
@@ -148,7 +152,7 @@ void DECCandyStorage(int levels) { INCCandyStorage(-levels); }
 // ---- pictures
 
 std::string rewardName(int code) {
-  if (const Kind* kind = kindOf(boosterId(code))) return kind->word;
+  if (const Booster* kind = boosterOf(code)) return kind->word;
   switch (code) {
     case 11:
     case 2628:
@@ -170,10 +174,12 @@ std::string getBoosterImage_UI(int code, bool big) { return getBoosterIMGBig(cod
 std::string getBoosterImage_UINotStroke(int code, bool big) { return cafePicture(code, big ? "Big" : "Small"); }
 
 namespace {
-Setting<bool> given(int id) {
-  constexpr int candies = 9;  // after the others
-  return key::BoosterFreeCollect(id == Candy ? candies : CMNGetBoosterFreeCollectSeq(id));
+// AutoServe was there before the candies, as saved games know.
+int placeOf(int id) {
+  const Booster* kind = kindOf(id);
+  return id == AutoServe ? 8 : id == Candy ? 9 : kind ? int(kind - kinds) : 0;
 }
+Setting<bool> given(int id) { return key::BoosterFreeCollect(placeOf(id)); }
 }  // namespace
 
 bool wasBoosterGiven(int id) { return given(id); }
@@ -190,9 +196,4 @@ void giveFirstCandies() {
   SaveTimeCommon(slot::FreeCandy);
 }
 
-int CMNGetBoosterFreeCollectSeq(int id) {
-  constexpr int sequence[] = {ExtraCustomer, ExtraTime,  ExtraChance, InstaCook, NoBurn,
-                              DoubleCoin,    InstaServe, MagicServe,  AutoServe};
-  const auto found = std::ranges::find(sequence, id);
-  return found == std::end(sequence) ? 0 : int(found - std::begin(sequence));
-}
+int CMNGetBoosterFreeCollectSeq(int id) { return id == Candy ? 0 : placeOf(id); }

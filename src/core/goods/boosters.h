@@ -1,9 +1,10 @@
 #pragma once
 
 #include <array>
+#include <span>
 #include <string>
 
-// Boosters by id, 5000 to 5009. Many callers pass a short index instead: 1 to 10, or 22 to 25 for the infinite ones.
+// Boosters by id. Many callers pass a short index instead: 1 to 10, or 22 to 25 for the infinite ones.
 namespace booster {
 enum {
   ExtraCustomer = 5000,
@@ -15,11 +16,25 @@ enum {
   InstaServe,
   MagicServe,
   Candy,
-  AutoServe,
+  AutoServe,  // a new one is 5011: 5010 stands for endless lives
 };
 inline constexpr std::array<int, 4> actingInLevel{NoBurn, InstaCook, DoubleCoin,
                                                   AutoServe};  // switched on when it starts
 }  // namespace booster
+
+// One of the list in boosters.cpp. What is in it is sold, saved, named and explained everywhere.
+struct Booster {
+  int id, index, rewardCode;   // 0: none
+  const char *word, *picture;  // in the names of most pictures; and one that is called otherwise
+  int unlockLevel;
+  int achievement;  // for which each use counts; 0: none
+  const char *name, *use;
+  int price = 0;  // diamonds, in the shop; 0: not sold there
+};
+std::span<const Booster> allBoosters();
+const Booster* boosterOf(int indexOrId);  // null: it is none
+void noteBoosterStock();                  // for the report of what a level used up
+
 int boosterId(int indexOrId);  // 7 and 25 -> 5009; other numbers stay
 
 namespace Common {

@@ -16,12 +16,10 @@ Good goodOf(int code) {
   if (code == InfiniteLives || code == 2628 || code == 5010) return Good::Lives;
   if (code == Diamonds || code == 2627) return Good::Diamonds;
   if (code == Coins || code == 2626) return Good::Coins;
-  if ((code >= ExtraCustomer && code <= Candy) || (code >= booster::ExtraCustomer && code <= booster::AutoServe))
-    return Good::Booster;
   if (code >= Ingredient && code < Ingredient + 4) return Good::Ingredient;
   if (code >= DeliveryCard && code < DeliveryCard + 4) return Good::Card;
   if (code >= InfiniteInstaCook && code <= InfiniteAutoServe) return Good::InfiniteBooster;
-  return Good::Nothing;
+  return boosterOf(code) ? Good::Booster : Good::Nothing;
 }
 
 namespace {

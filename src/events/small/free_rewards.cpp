@@ -35,8 +35,8 @@ bool isCaseFull() {
 
 void chooseGift() {
   std::vector<int> known;
-  for (int id = booster::ExtraCustomer; id <= booster::AutoServe; ++id)
-    if (Common::getBoostUnlockLevel(id) <= getReachLevelGlobal()) known.push_back(id);
+  for (const Booster& each : allBoosters())
+    if (each.unlockLevel <= getReachLevelGlobal()) known.push_back(each.id);
   giftBooster = known.empty() ? int(booster::ExtraCustomer) : chance::pick(known);
   isGiftChosen = true;
 }

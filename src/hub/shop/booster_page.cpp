@@ -1,9 +1,10 @@
 #include "hub/shop/booster_page.h"
 
+#include <algorithm>
+#include <iterator>
 #include <utility>
 
 #include "core/app_keys.h"
-#include "core/goods/boosters.h"
 #include "core/goods/rewards.h"
 #include "core/goods/wallet.h"
 #include "core/popups.h"
@@ -20,23 +21,17 @@
 
 namespace {
 
-struct Ware {
-  int id;
-  const char *title, *use;
-  int price;
-  Vec2 at;
-};
-constexpr Ware wares[] = {
-    {booster::ExtraCustomer, "More Customer", "Give you more customer", 90, {190, 410}},
-    {booster::ExtraTime, "Extra Time", "Give you more seconds", 90, {445, 410}},
-    {booster::ExtraChance, "Extra Chance", "Give you a second chance to make things right", 90, {700, 410}},
-    {booster::InstaCook, "Insta Cook", "Cook dish instantly", 150, {955, 410}},
-    {booster::NoBurn, "No Burn", "Food won't get overcooked anymore", 150, {190, 135}},
-    {booster::DoubleCoin, "Price Doubler", "Double the coins you earned for on level", 150, {445, 135}},
-    {booster::InstaServe, "Insta Serve", "Serve all the waiting customers at once", 90, {700, 135}},
-    {booster::MagicServe, "Magic Serve", "Serve any one customer", 90, {955, 135}},
-    {booster::AutoServe, "Auto Serve", "Serve Order automatically", 150, {1210, 410}},
-};
+// Two rows of four, then more columns.
+Vec2 placeOf(size_t number) {
+  const size_t column = number < 8 ? number % 4 : number / 2, row = number < 8 ? number / 4 : number % 2;
+  return {190 + 255 * float(column), row ? 135.0f : 410.0f};
+}
+
+std::vector<Booster> forSale() {
+  std::vector<Booster> wares;
+  std::ranges::copy_if(allBoosters(), std::back_inserter(wares), [](const Booster& each) { return each.price > 0; });
+  return wares;
+}
 
 // The first three boosters are never given away.
 bool hasFreePack(int id) { return id >= booster::InstaCook; }
@@ -80,19 +75,19 @@ class Explanation : public Layer {
 
 }  // namespace
 
-BoosterPage::BoosterPage(RZ1ShopScreen& shop) : ScrollView({IPAD_WIDTH1, 545}, false), shop(shop) {}
+BoosterPage::BoosterPage(RZ1ShopScreen& shop) : ScrollView({IPAD_WIDTH1, 545}, false), shop(shop), wares(forSale()) {}
 
 void BoosterPage::build() {
   ScrollView::build();
-  for (size_t i = 0; i < std::size(wares); ++i) addBox(i);
-  setInnerSize({wares[std::size(wares) - 1].at.x + 190, height()});
+  for (size_t i = 0; i < wares.size(); ++i) addBox(i);
+  setInnerSize({placeOf(wares.size() - 1).x + 190, height()});
 }
 
 void BoosterPage::addBox(size_t number) {
-  const Ware& ware = wares[number];
-  Button* card = pushButton(inner(), "ShopOfferSmallPopup.png", ware.at, {234, 274});
+  const Booster& ware = wares[number];
+  Button* card = pushButton(inner(), "ShopOfferSmallPopup.png", placeOf(number), {234, 274});
   slice(card, "Sc9ShopOfferRewardBox.png", top(-2, -37), {170, 42});
-  text(card, ware.title, top(0, -36), 29, {150, 30}, {.colour = CMNTextColor});
+  text(card, ware.name, top(0, -36), 29, {150, 30}, {.colour = CMNTextColor});
   MSSprite* icon = picture(card, getBoosterIMGBig(ware.id, false), mid(-5, 19), {.fit = 100});
   const At corner{-25, 20, 1, 0};
   Label* edge = text(icon, "", corner, 48, {85, 60}, {.outline = {}, .width = 6});
@@ -111,14 +106,14 @@ void BoosterPage::addBox(size_t number) {
       buyButton, [=, this] { buy(number); }, control::buyOf(ware.id));
 }
 
-BoosterPage::State BoosterPage::stateOf(size_t number) {
+BoosterPage::State BoosterPage::stateOf(size_t number) const {
   const int id = wares[number].id;
   if (!hasFreePack(id) || freePackTaken(id)) return Sold;
   return getReachLevelGlobal() < Common::getBoostUnlockLevel(id) ? Locked : Free;
 }
 
 void BoosterPage::showPrice(size_t number) {
-  const Ware& ware = wares[number];
+  const Booster& ware = wares[number];
   const Box& box = boxes[number];
   const State state = stateOf(number);
   for (Label* count : box.count) count->setText(format("%d", sizeOf(state)));
@@ -140,11 +135,11 @@ void BoosterPage::showStock() {
 
 void BoosterPage::bringIntoView(const Node& control) {
   for (size_t i = 0; i < boxes.size(); ++i)
-    if (boxes[i].buy == &control) jumpTo(wares[i].at.x > width() ? 100 : 0);
+    if (boxes[i].buy == &control) jumpTo(placeOf(i).x > width() ? 100 : 0);
 }
 
 void BoosterPage::buy(size_t number) {
-  const Ware& ware = wares[number];
+  const Booster& ware = wares[number];
   const Box& box = boxes[number];
   const State state = stateOf(number);
   if (hints.isHintAvailable && RZUI_TopPanel::near(&shop)) hub::hintCallback();
@@ -162,6 +157,6 @@ void BoosterPage::buy(size_t number) {
 }
 
 void BoosterPage::explain(size_t number) {
-  const Ware& ware = wares[number];
-  shop.add<Explanation>(1000, -1, getBoosterIMGBig(ware.id, false), ware.title, ware.use);
+  const Booster& ware = wares[number];
+  shop.add<Explanation>(1000, -1, getBoosterIMGBig(ware.id, false), ware.name, ware.use);
 }

@@ -3,6 +3,7 @@
 #include <array>
 #include <vector>
 
+#include "core/goods/boosters.h"
 #include "engine/widgets.h"
 
 class MSSprite;
@@ -33,9 +34,10 @@ class BoosterPage : public ScrollView {
   void showPrice(size_t number);
   void buy(size_t number);
   void explain(size_t number);
-  static State stateOf(size_t number);
+  State stateOf(size_t number) const;
   static int sizeOf(State pack) { return pack == Free ? 3 : 5; }
 
   RZ1ShopScreen& shop;
+  const std::vector<Booster> wares;
   std::vector<Box> boxes;
 };

@@ -270,7 +270,7 @@ void Tour::scrollToEvent(int event) {
 
 // ---- what other screens call
 
-bool isBoosterTour(int id) { return id >= booster::InstaCook && id <= booster::AutoServe && id != booster::Candy; }
+bool isBoosterTour(int id) { return boosterOf(id) && id >= booster::InstaCook && id != booster::Candy; }
 
 void RZUI_TopPanel::CheckForhint() { tour->choose(); }
 void RZUI_TopPanel::removeHint() { tour->end(); }

@@ -13,18 +13,13 @@ namespace {
 std::string titleOf(int code) {
   constexpr struct {
     const char *reward, *title;
-  } titles[] = {{"Diamond", "Diamonds"},
-                {"Coin", "Coins"},
-                {"ExtraChance", "Extra Chance"},
-                {"ExtraTime", "Add Time"},
-                {"ExtraCustomer", "Add Customers"},
-                {"NoBurn", "Burn Proof"},
-                {"InstaCook", "Insta Cook"},
-                {"AutoServe", "Auto Serve"},
-                {"InstaServe", "Insta Serve"},
-                {"MagicServe", "Magic Dish"}};
+  } titles[] = {{"Diamond", "Diamonds"},   {"Coin", "Coins"},
+                {"ExtraTime", "Add Time"}, {"ExtraCustomer", "Add Customers"},
+                {"NoBurn", "Burn Proof"},  {"MagicServe", "Magic Dish"}};
   const auto found = std::ranges::find(titles, rewardName(code), [](const auto& each) { return each.reward; });
-  return found == std::end(titles) ? "" : found->title;
+  if (found != std::end(titles)) return found->title;
+  const Booster* booster = boosterOf(code);
+  return booster ? booster->name : "";
 }
 
 class CMNSpinInfo : public Popup {

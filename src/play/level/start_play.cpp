@@ -33,11 +33,6 @@
 
 namespace {
 
-void noteStock() {
-  for (int id = booster::ExtraCustomer; id <= booster::AutoServe; ++id)
-    key::LevelUsedBooster(id) = Common::getBoosterCount(id);
-}
-
 // What the goals mean: target, limit, rule.
 const char* describeGoal(int code) {
   switch (code) {
@@ -222,7 +217,7 @@ void LevelStart::takeBoosters() {
     if (!isFree(slot)) Common::decBooster(slot.id, 1);
     glv.enableBooster(slot.id);
   }
-  noteStock();
+  noteBoosterStock();
 }
 
 void LevelStart::enterPlay() {
@@ -245,7 +240,7 @@ void LevelStart::takeVideoReward() {
   takeBoosters();
   const int won = freeBooster->booster();
   glv.isBoosterEnable(won) ? Common::addBooster(won, 1) : glv.enableBooster(won);
-  noteStock();
+  noteBoosterStock();
   enterKitchen();
 }
 
