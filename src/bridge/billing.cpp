@@ -103,7 +103,8 @@ void OpenSubscription(const std::string& product) {
   if (!CheckInternetConnection()) return showCMNToast(Offline);
   const int truck = Common::getReachTruck();
   const std::string name = product.substr(product.rfind('.') + 1);
-  key::TotalInAppClicked(truck) += format(",(Lv.%d-%s)", getReachLevel(truck), name.c_str());
+  const auto clicked = key::TotalInAppClicked(truck);
+  clicked = clicked.get() + format(",(Lv.%d-%s)", getReachLevel(truck), name.c_str());
   ShowInAppLoading(1.5f);
   SetAppOpenAdsNeedToDisplay(2);
   host::tell("OpenSubscriptionStore", product);

@@ -33,7 +33,7 @@ inline const Setting<bool> isFirstStart{"isFirstStart"}, IsDataSetForUProfile{"I
 inline const Settings<bool, int> ISGAMEINSTALLTIME{"ISGAMEINSTALLTIME%d"}, isTestingDocSave{"isTestingDocSave_%d"};
 inline const Setting<int> UGameInstallVersion{"UGameInstallVersion"}, UGamePlayingVersion{"UGamePlayingVersion"},
     TouchModeTap{"TouchModeTap"}, ChangeDailyReward{"ChangeDailyReward"},
-    PrevDaySaveDailyReward{"PrevDaySaveDailyReward"}, CurrentAccessDay{"CurrentAccessDay"},
+    PrevDaySaveDailyReward{"PrevDaySaveDailyReward"}, CurrentAccessDay{"CurrentAccessDay", {0, 100}},
     VarDecrease2Hours_Lollipop{"VarDecrease2Hours_Lollipop"}, OfferPopupCounter{"OfferPopupCounter"},
     ETEventCount{"ETEventCount"};
 

@@ -8,8 +8,6 @@
 
 namespace {
 
-constexpr int mostMinutes = 365 * 24 * 60;  // a damaged value must not last for ever
-
 int minutesOf(int slot) {
   switch (slot) {
     case slot::InfiniteLives30:
@@ -40,11 +38,7 @@ float InitEnergyTimer() {
   return full ? 0 : float(secondsPerLife - passed);
 }
 
-int Get_INFHeartTimer() {
-  const int minutes = key::InfiniteHeartBoosterTime;
-  if (minutes < 0) key::InfiniteHeartBoosterTime = 0;
-  return std::clamp(minutes, 0, mostMinutes);
-}
+int Get_INFHeartTimer() { return key::InfiniteHeartBoosterTime; }
 
 int get_INFHeartRemainingTime(int slot) { return timeLeft(slot, minutesOf(slot) * 60); }
 
@@ -66,6 +60,6 @@ void SET_INFHeartTimer(int minutes) {
                 get_INFHeartRemainingTime(slot::InfiniteLives30)});
   const int own = get_INFHeartRemainingTime(slot::InfiniteLives);
   const int left = fixed < Get_INFHeartTimer() * 60 ? own : fixed;
-  key::InfiniteHeartBoosterTime = std::min(minutes, mostMinutes) + left / 60;
+  key::InfiniteHeartBoosterTime = minutes + left / 60;
   SaveTimeCommon(slot::InfiniteLives);
 }

@@ -1,7 +1,6 @@
 #include "core/goods/wallet.h"
 
 #include <algorithm>
-#include <limits>
 
 #include "core/account.h"
 #include "core/goods/lives.h"
@@ -25,34 +24,25 @@ const Wallet coins{key::HGameCoin, key::HGameCoinUpdateNew1};
 const Wallet diamonds{key::HGameDiamond, key::HGameDiamondUpdateNew1};
 const Wallet hearts{key::HGameHearts, key::HGameHeartsUpdateNew1};
 
-int sum(int a, int b) {
-  constexpr int64_t most = std::numeric_limits<int>::max();
-  return int(std::clamp(int64_t(a) + b, -most, most));
-}
-
-int holds(const Wallet& wallet) { return std::max<int>(wallet.balance, 0); }
-
-void note(const Wallet& wallet, int spent) { wallet.pending = sum(wallet.pending, spent); }
-
 void put(const Wallet& wallet, int amount) {
-  wallet.balance = std::max(sum(holds(wallet), amount), 0);
-  note(wallet, -amount);
+  wallet.balance += amount;
+  wallet.pending -= amount;
   saveDue.IsUpdateGDataBase = true;
 }
 
 // Only what was there is taken, and only that is taken again after a sign-in.
 void spend(const Wallet& wallet, int amount) {
-  const int taken = std::min(amount, holds(wallet));
-  note(wallet, taken);
-  wallet.balance = holds(wallet) - taken;
+  const int taken = std::min<int>(amount, wallet.balance);
+  wallet.pending += taken;
+  wallet.balance -= taken;
   saveDue.IsUpdateGDataBase = true;
 }
 
 }  // namespace
 
-int getCoin() { return holds(coins); }
-int getDiamond() { return holds(diamonds); }
-int getHearts() { return holds(hearts); }
+int getCoin() { return coins.balance; }
+int getDiamond() { return diamonds.balance; }
+int getHearts() { return hearts.balance; }
 
 void INCCoin(int amount, bool) { put(coins, amount); }
 void INCDiamond(int amount, bool) { put(diamonds, amount); }
@@ -85,12 +75,12 @@ void DECHearts(int amount, bool, bool force) {
 int getPurchaseCoin() { return coins.pending; }
 int getPurchaseDiamond() { return diamonds.pending; }
 int getPurchaseHearts() { return hearts.pending; }
-void INCPurchaseCoin(int amount) { note(coins, amount); }
-void INCPurchaseDiamond(int amount) { note(diamonds, amount); }
-void INCPurchaseHearts(int amount) { note(hearts, amount); }
-void DECPurchaseCoin(int amount) { note(coins, -amount); }
-void DECPurchaseDiamond(int amount) { note(diamonds, -amount); }
-void DECPurchaseHearts(int amount) { note(hearts, -amount); }
+void INCPurchaseCoin(int amount) { coins.pending += amount; }
+void INCPurchaseDiamond(int amount) { diamonds.pending += amount; }
+void INCPurchaseHearts(int amount) { hearts.pending += amount; }
+void DECPurchaseCoin(int amount) { coins.pending -= amount; }
+void DECPurchaseDiamond(int amount) { diamonds.pending -= amount; }
+void DECPurchaseHearts(int amount) { hearts.pending -= amount; }
 void ResetPurchaseCoin() { coins.pending = 0; }
 void ResetPurchaseDiamond() { diamonds.pending = 0; }
 void ResetPurchaseHearts() { hearts.pending = 0; }

@@ -79,10 +79,7 @@ int getTruckIndex(int truck) {
 int getLevelNumPref(int truck) { return truck < 1 ? 0 : TruckStartLevelNum(std::min(truck, TruckCount)) - 1; }
 
 void setTruckSubLevel(int truck, int level, int shifts) { keep(key::TruckSubLevels(truck, level), shifts, truck); }
-int getTruckSubLevel(int truck, int level) {
-  constexpr int most = 100;  // a damaged save may hold any number
-  return std::clamp<int>(key::TruckSubLevels(truck, level), 0, most);
-}
+int getTruckSubLevel(int truck, int level) { return key::TruckSubLevels(truck, level); }
 
 void setLevelKeyAnim(int truck, int level, int state) { keep(key::TruckLevelKeyAnim(truck, level), state, truck); }
 int getLevelKeyAnim(int truck, int level) { return key::TruckLevelKeyAnim(truck, level); }

@@ -82,7 +82,7 @@ void navigateToLevelScreenWithDownload(int truck, Node* node) {
 void RedirectToRunningWorld() {
   const auto last = std::find_if(TruckSequence.rbegin(), TruckSequence.rend(), canEnter);
   current.RunningTruck = last == TruckSequence.rend() ? 1 : *last;
-  if (const int next = std::max<int>(key::AutoDownloadWhichTruck, 0) - 1; next >= 0) {  // saved as one more
+  if (const int next = key::AutoDownloadWhichTruck - 1; next >= 0) {  // saved as one more
     download.AutoDownloadWhichTruck = next;
     if (canEnter(next)) current.RunningTruck = next;
   }

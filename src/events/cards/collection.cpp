@@ -47,7 +47,7 @@ void CCEvent_setCardStatus(const Card& card) {
     key::NewCardsOfTruck(card.truck) += 1;
     key::IsNewCard(card.truck, card.number) = true;
   }
-  copies = std::clamp<int>(copies, 0, 999999) + 1;
+  copies += 1;
 }
 
 void CCEvent_GenerateRandomCard(int count) {

@@ -14,12 +14,13 @@ struct Card {
 constexpr int fullSet = 9, fullTokenBar = 100;
 
 namespace key {
-inline const Settings<int, int, int> CardCopies{"CCEvent_setCardStatus_%d_%d"};      // truck, number
-inline const Settings<bool, int, int> IsNewCard{"CCEvent_setCardNewTag_%d_%d"};      // not looked at yet
-inline const Settings<int, int> NewCardsOfTruck{"CCEvent_setCardNewTagCounter_%d"};  // how many of these
+inline const Settings<int, int, int> CardCopies{"CCEvent_setCardStatus_%d_%d", anyCount};      // truck, number
+inline const Settings<bool, int, int> IsNewCard{"CCEvent_setCardNewTag_%d_%d"};                // not looked at yet
+inline const Settings<int, int> NewCardsOfTruck{"CCEvent_setCardNewTagCounter_%d", anyCount};  // how many of these
 inline const Settings<bool, int> IsSetDone{"CCEvent_setAllCardDoneOrNotForTruck_%d"};
-inline const Setting<int> WildCardCount{"CCEvent_WildCardCount"}, TokenCount{"CCEvent_TokenCount"},
-    WaitingTokens{"CCEvent_TokenCount_Dummy"};  // the album brings them to the others
+inline const Setting<int> WildCardCount{"CCEvent_WildCardCount", anyCount},
+    TokenCount{"CCEvent_TokenCount", {0, fullTokenBar - 1}},
+    WaitingTokens{"CCEvent_TokenCount_Dummy", anyCount};  // the album brings them to the others
 inline const Setting<bool> CCEventStarted{"CCEventStarted"};
 }  // namespace key
 

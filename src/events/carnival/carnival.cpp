@@ -24,8 +24,6 @@ const OfThisRun miniGameRun{miniGame};
 
 namespace {
 
-const Setting<int> runningLevel{"MiniGame_RunningLevels"}, rewards{"MiniGame_CompleteRewardLevels"};
-
 const Prize prizes[] = {
     {{{Candy, 3}}, 2},
     {{{Coins, 500}}, 2},
@@ -41,6 +39,8 @@ const Prize prizes[] = {
      0,
      20},
 };
+const Setting<int> runningLevel{"MiniGame_RunningLevels", {1, carnival::levels}},
+    rewards{"MiniGame_CompleteRewardLevels", {0, int(std::size(prizes))}};
 
 int secondsOpen() {
   const double passed = std::abs(double(int64_t(sysclock::seconds())) - key::MiniGame_Button_StartTimeSeconds);
@@ -71,17 +71,17 @@ const ListEvent door{{.event = event::MiniGame, .popup = [] { return int(screens
 
 }  // namespace
 
-int getCompleteRewardLevel() { return std::clamp<int>(rewards, 0, int(std::size(prizes))); }
+int getCompleteRewardLevel() { return rewards; }
 
 namespace carnival {
 
-int level() { return std::clamp(int(runningLevel), 1, levels); }
+int level() { return runningLevel; }
 
 int customersOf(int level) { return (250 + 15 * (level - 1) + 5) / 10; }  // 25 to 46
 
 const Prize* win() {
   const int won = level(), collected = getCompleteRewardLevel();
-  runningLevel = std::min(won + 1, levels);
+  runningLevel += 1;
   if (collected >= int(std::size(prizes)) || won != rewardLevels[collected]) return nullptr;
   rewards = collected + 1;
   return &prizes[collected];

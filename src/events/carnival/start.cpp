@@ -23,7 +23,8 @@ constexpr int restSeconds = 2 * 3600;  // between two plays for a video
 constexpr const char* video = "MiniGamePlayWithVideo";
 
 const Setting<bool> playedOnce{"MiniGamePlayedOnceFree"};
-const Setting<int> restLength{"MiniGame_Video_TotalSeconds"}, restStart{"MiniGame_Video_StartTimeSeconds"};
+const Setting<int> restLength{"MiniGame_Video_TotalSeconds", {0, restSeconds}},
+    restStart{"MiniGame_Video_StartTimeSeconds", {0}};
 
 int now() { return int(sysclock::seconds()); }
 int restLeft() { return std::max(restLength - std::abs(now() - restStart), 0); }

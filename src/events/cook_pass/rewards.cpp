@@ -97,7 +97,7 @@ constexpr Extra extras[] = {
 };
 
 constexpr int mostCode = 25;  // of the gifts above
-const Settings<int, int> kept{"CPEventUnclaimed%d"};
+const Settings<int, int> kept{"CPEventUnclaimed%d", anyCount};
 
 }  // namespace
 

@@ -17,7 +17,6 @@ namespace {
 
 constexpr int number = event::CookPass;
 
-const Setting<int> CPEvent_StarCount{"CPEvent_StarCount"}, CP_RunningSeason{"CP_RunningSeason"};
 const Setting<bool> FirstSeasonSet{"FirstSeasonSet"};
 
 constexpr SeasonLook looks[] = {
@@ -34,10 +33,12 @@ constexpr SeasonLook looks[] = {
     {"Puppet Theater Season", {137, 42, 99}, {193, 74, 146}, {120, 113}, 0},
     {"Mysterious Season", {150, 63, 192}, {185, 95, 230}, {116, 118}, 25},
 };
+const Setting<int> CPEvent_StarCount{"CPEvent_StarCount", {0, 1'000'000}},
+    CP_RunningSeason{"CP_RunningSeason", {0, int(std::size(looks)) - 1}};
 
 // How many stages the stars fill, and how many are left for the next one.
 std::pair<int, int> progress() {
-  int stages = 0, stars = std::max<int>(CPEvent_StarCount, 0);
+  int stages = 0, stars = CPEvent_StarCount;
   for (; stages <= lastStage && stars >= CP_getLevelWiseStar(stages); ++stages) stars -= CP_getLevelWiseStar(stages);
   if (stages <= lastStage) return {stages, stars};
   const int each = CP_getLevelWiseStar(stages);
@@ -110,5 +111,5 @@ void activateCookPassEvent() {
 
 void setMostLives() { TOTALMAXHEART = isRunning(number) ? mostLivesWithPass : mostLives; }
 
-int getRunningSeason() { return std::clamp<int>(CP_RunningSeason, 0, int(std::size(looks)) - 1); }
+int getRunningSeason() { return CP_RunningSeason; }
 const SeasonLook& seasonLook() { return looks[getRunningSeason()]; }

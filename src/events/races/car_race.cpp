@@ -10,7 +10,7 @@ using namespace goods;
 // Fifteen levels, five cars. Who has come to the end keeps his place, however far the others drive on.
 namespace {
 
-const Setting<int> finalPlace{"CREventUserRank"}, wins{"UserWinCREventCounter"};
+const Setting<int> finalPlace{"CREventUserRank"}, wins{"UserWinCREventCounter", anyCount};
 
 bool ahead(const Racer& a, const Racer& b) {
   if (a.score < carRace.goal || b.score < carRace.goal) return a.score > b.score;
@@ -50,7 +50,7 @@ std::vector<EventGain> creditLevel(const Win&) {
 const DayRace carRace{
     .event = event::CarRace,
     .keys = "CR",
-    .points = {"CarRaceScore"},
+    .points = {"CarRaceScore", anyCount},
     .done = {"IsCRRankRewardClaimed"},
     .rivals = {"CR", 5, 40, 30, 30},
     .prizes =

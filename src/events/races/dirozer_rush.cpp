@@ -25,7 +25,7 @@ const Setting<bool> rushStarted{"BonusLevelEventStarted"};
 namespace {
 
 constexpr int week = 7 * 24 * 3600, groupSize = 10, leastRacers = 5;
-const Setting<int> lastPlace{"BonusLvlUserRank"};
+const Setting<int> lastPlace{"BonusLvlUserRank", {0, groupSize}};
 
 const Record* own() { return isAnyLogin() ? online.me() : nullptr; }
 
@@ -42,7 +42,7 @@ bool takesPart(const Record& record) {
 
 // Without the records only the player's own place is known, and it must not change: it may bring a prize.
 std::vector<Racer> lastStanding() {
-  const int place = std::min<int>(lastPlace, groupSize);
+  const int place = lastPlace;
   if (place < 1) return {};
   std::vector<Racer> all;
   for (int rival = 1; rival < std::max(place, leastRacers); ++rival)
@@ -108,7 +108,7 @@ std::vector<EventGain> creditRound(const Win&) {
 const DayRace dirozerRush{
     .event = event::BonusLevel,
     .keys = "Bonus",
-    .points = {"BonusEventScore"},
+    .points = {"BonusEventScore", anyCount},
     .done = {"isBonusEventCompleted"},
     .rivals = {"Bonus", 10, 60, 180, 180, 28800},
     .prizes = leaguePrizes(),

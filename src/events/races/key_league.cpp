@@ -5,7 +5,7 @@
 const DayRace keyLeague{
     .event = event::KeyLeague,
     .keys = "KL",
-    .points = {"KLEventScore"},
+    .points = {"KLEventScore", anyCount},
     .done = {"IsKLEventCompleted"},
     .rivals = {"KL", 10, 60, 180, 180, 10800},  // a key takes up to three levels
     .prizes = leaguePrizes(),

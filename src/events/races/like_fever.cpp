@@ -12,7 +12,7 @@ const OfThisRun likesRun{likes};
 const DayRace likeFever{
     .event = event::LikeFever,
     .keys = "LF",
-    .points = {"LFEventScore"},
+    .points = {"LFEventScore", anyCount},
     .done = {"IsLFEventCompleted"},
     .rivals = {"LF", 5, 60, 180, 180, 10800, "INCLike"},
     .prizes = {{{{Candy, 1},

@@ -31,7 +31,7 @@ int leavesFor(int booster) {
 const DayRace springSeason{
     .event = event::SpringSeason,
     .keys = "SS",
-    .points = {"SSEventScore"},
+    .points = {"SSEventScore", anyCount},
     .done = {"IsSSEventCompleted"},
     .rivals = {"SS", 5, 60, 180, 180, 18000, "INCScore"},
     .prizes = {{{{Candy, 1},

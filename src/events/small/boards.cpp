@@ -16,7 +16,7 @@ namespace {
 // ---- spoons, which roll the dice
 
 constexpr int aRoll = 10;
-const Setting<int> tokens{"RDTotalTokens"};
+const Setting<int> tokens{"RDTotalTokens", anyCount};
 
 const ListEvent dice{{.event = event::Dice,
                       .waiting = [] { return isEventOn(event::Dice) && tokens >= aRoll; },

@@ -25,8 +25,8 @@ constexpr const char *rewards = "BREventPA_BoostersTarget%d.png",
                          "next levels, until you fail!";
 
 const PrizeBar bar{{10, 25, 45}, {33, 66, 100}, {nullptr}};
-const Setting<int> score{"BREventScore"};
-const Setting<float> lastPercent{"BREventSaveProgress"};
+const Setting<int> score{"BREventScore", anyCount};
+const Setting<float> lastPercent{"BREventSaveProgress", {0, 100}};
 
 int reached() {  // targets
   return int(std::ranges::count_if(bar.targets, [](int target) { return score >= target; }));

@@ -39,7 +39,7 @@ struct Row {
 };
 using enum Step::Way;
 const std::array<Row, 3> rows = {{
-    {{"ETEventCount"},
+    {{"ETEventCount", anyCount},
      {{Free, {0, "", {{Coins, 100}}}},
       {Video, {0, "", {{InfiniteLives, 15}}}},
       {Money, {31, "$ 0.99", {{Diamonds, 120}, {InstaServe, 1}, {DoubleCoin, 1}}}},
@@ -56,7 +56,7 @@ const std::array<Row, 3> rows = {{
        {34, "$ 9.99", {{Diamonds, 1700}, {InstaServe, 5}, {MagicServe, 5}, {AutoServe, 5}, {InfiniteLives, 120}}},
        3},
       {Free, {0, "", {{Diamonds, 20}}}}}},
-    {{"ETBoosterEventCount"},
+    {{"ETBoosterEventCount", anyCount},
      {{Free, {0, "", {{DoubleCoin, 1}}}},
       {Money, {37, "$ 0.99", {{InstaCook, 2}, {NoBurn, 2}, {DoubleCoin, 2}}}},
       {Free, {0, "", {{ExtraCustomer, 1}}}},
@@ -69,7 +69,7 @@ const std::array<Row, 3> rows = {{
       {Free, {0, "", {{InfiniteAutoServe, 3}}}},
       {Money, {40, "$ 9.99", {{InstaCook, 12}, {NoBurn, 12}, {AutoServe, 12}, {InstaServe, 12}, {MagicServe, 12}}}, 2},
       {Free, {0, "", {{AutoServe, 1}}}}}},
-    {{"ETDiamondEventCount"},
+    {{"ETDiamondEventCount", anyCount},
      {{Free, {0, "", {{Diamonds, 3}}}},
       {Money, {41, "$ 0.99", {{Diamonds, 150}}}},
       {Free, {0, "", {{Diamonds, 5}}}},

@@ -25,7 +25,8 @@ namespace {
 constexpr int number = event::LavaQuest, restSlot = 40, restSeconds = 1800, playedBefore = 1200;
 constexpr int stones = 7, allPlayers = 200, coins = 10000;
 
-const Setting<int> earned{"LavaQuest_TempReachLevel"}, seen{"LavaQuest_ReachLevel"}, players{"LavaQuest_TotalPlayer"};
+const Setting<int> earned{"LavaQuest_TempReachLevel", {0, stones}}, seen{"LavaQuest_ReachLevel", {0, stones}},
+    players{"LavaQuest_TotalPlayer", {2, allPlayers}};
 
 bool isResting() {
   if (timeLeft(restSlot, restSeconds) > 0) return true;
@@ -109,9 +110,8 @@ class LavaQuestPA : public Popup {
   void advance() {
     if (seen >= earned) return;
     float time = 1;
-    int rest = std::clamp<int>(players, 2, allPlayers);
-    const int last = std::min<int>(earned, stones);  // a damaged save may tell of any number
-    for (int stone = std::max<int>(seen, 0) + 1; stone <= last; ++stone, time += 0.8f) {
+    int rest = players;
+    for (int stone = seen + 1; stone <= earned; ++stone, time += 0.8f) {
       rest = std::max(rest * chance::between(55, 75) / 100, 2);
       me->run(sequence(wait(time), jumpTo(0.5f, stoneAt(stone) + Vec2{0, 55}, 90),
                        call([this, rest] { remaining->setText(format("%d", rest)); })));

@@ -47,7 +47,7 @@ const Prize meal{
 // clang-format on
 
 // By ingredient, 1 to 4.
-const Settings<int, int> found{"SDEIngredientValue%d"}, done{"SDEIngredientDone%d"};
+const Settings<int, int> found{"SDEIngredientValue%d", anyCount}, done{"SDEIngredientDone%d"};
 const Setting<bool> complete{"ISSDishEventComplete"};
 const Setting<int> lastTruck{"SDishActivateTruck"};
 

@@ -40,13 +40,13 @@ const Prize prizes[] = {
       {InfiniteInstaCook, minutes},
       {InfiniteAutoServe, minutes}}}};
 
-const Setting<int> score{"BPEventFlowerScore"}, collected{"BPEventGiftBoxCollected"};
-int boxesTaken() { return std::clamp<int>(collected, 0, int(bar.targets.size())); }
+const Setting<int> score{"BPEventFlowerScore", anyCount},
+    boxesTaken{"BPEventGiftBoxCollected", {0, int(bar.targets.size())}};
 const Setting<bool> started{"BPEventStarted"};
 const Setting<int> lastTruck{"BPEventActivateTruck"};
 
 bool isBoxFull() {
-  const int next = boxesTaken();
+  const int next = boxesTaken;
   return next < int(bar.targets.size()) && score >= bar.targets[size_t(next)];
 }
 
@@ -120,7 +120,7 @@ class TreePopup : public Popup {
     picture(mainLayer, "BPE_PATable.png", {568, 6});
     for (int part = 0; part < 6; ++part)
       tree[part] = picture(mainLayer, format("BPE_PAGiftBox_Tree%d.png", part), part < 5 ? treeAt : starAt,
-                           {.z = 1, .hidden = part > boxesTaken()});
+                           {.z = 1, .hidden = part > boxesTaken});
     addBoxes();
     clock = timerBox(mainLayer, {150, 50}, {185, 46});
     clock->parent()->setZ(15);
@@ -149,17 +149,17 @@ class TreePopup : public Popup {
       text(back, format("%d", bar.targets[size_t(i)]), {filled->width() / 2 + 14, last ? -20.0f : 30.0f, 0.5f, share},
            40, {85, 40}, {.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left});
       button(boxes[i], [this, i] {
-        if (i == boxesTaken() && isBoxFull()) claim();
+        if (i == boxesTaken && isBoxFull()) claim();
       });
     }
     wobble();
   }
 
-  static std::string imageOf(int box) { return format("BPE_PAGiftBox%d_%d.png", box == 4 ? 1 : 2, box < boxesTaken()); }
+  static std::string imageOf(int box) { return format("BPE_PAGiftBox%d_%d.png", box == 4 ? 1 : 2, box < boxesTaken); }
 
   void wobble() {
     if (isBoxFull())
-      boxes[boxesTaken()]->run(
+      boxes[boxesTaken]->run(
           forever(sequence(scaleTo(0.1f, {1.2f, 0.8f}), scaleTo(0.1f, {0.8f, 1.2f}), scaleTo(0.1f, 1), wait(1))));
   }
 
@@ -170,16 +170,16 @@ class TreePopup : public Popup {
   }
 
   void claim() {
-    const int box = boxesTaken();
+    const int box = boxesTaken;
     boxes[box]->stopActions();
     boxes[box]->scale = 0.9f;
-    collected = box + 1;
+    boxesTaken = box + 1;
     award(this, prizes[box], {.event = GetEventName(number)});
   }
 
   // By one part, which falls into its place.
   void grow() {
-    const int part = boxesTaken();
+    const int part = boxesTaken;
     boxes[part - 1]->setPicture(imageOf(part - 1));
     const Vec2 end = tree[part]->position;
     tree[part]->position = end + Vec2{0, 800};
@@ -214,7 +214,7 @@ void activate() {
   flowers = 0;
   if (!opensOnNewTruck(number, lastTruck)) return;
   score = 0;
-  collected = 0;
+  boxesTaken = 0;
   started = false;
 }
 

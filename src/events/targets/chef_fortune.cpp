@@ -24,8 +24,7 @@ namespace {
 constexpr int number = event::ChefFortune, steps = 7;
 constexpr const char* sign = "CFEvent_ScoreIcon.png";
 constexpr int targets[steps] = {10, 20, 40, 60, 80, 110, 130};
-const Setting<int> score{"CFEventScore"}, done{"CFEvent_CompleteLevel"};
-int reached() { return std::clamp<int>(done, 0, steps); }
+const Setting<int> score{"CFEventScore", anyCount}, done{"CFEvent_CompleteLevel", {0, steps}};
 const std::vector<Prize> prizes{{{{InfiniteLives, 10}, {Coins, 100}, {MagicServe, 1}}},
                                 {{{InfiniteLives, 15}, {Coins, 150}, {InstaServe, 1}, {InfiniteAutoServe, 3}}},
                                 {{{InfiniteLives, 15}, {Coins, 200}, {InfiniteNoBurn, 3}}},
@@ -65,12 +64,12 @@ const std::vector<BonusTrack> bonus{
      {"CFEvent_DiamondRewardCollected"}}};
 
 Progress progress() {  // of the step after those that are done
-  const int next = reached();
+  const int next = done;
   if (next >= steps) return {.percent = 100};
   const int points = std::max(score - std::accumulate(targets, targets + next, 0), 0), target = targets[next];
   return {std::min(100.0f * float(points) / float(target), 100.0f), points, target};
 }
-bool isReached() { return reached() < steps && progress().score >= progress().target; }
+bool isReached() { return done < steps && progress().score >= progress().target; }
 
 // ---- the invitation
 
@@ -128,7 +127,7 @@ class ChefFortunePA : public TrackPopup {
     farewell = text(mainLayer, "Congratulation! You have collected all gifts, Come again next time to get more.",
                     {608, 102}, 35, {800, 70}, {.colour = CMNTextColor});
     for (int step = 0; step < steps; ++step) addChest(step);
-    chef = figure(mainLayer, "Chef Fortune", standAt(std::max(reached(), 1)), {.scale = 0.9f, .z = 2});
+    chef = figure(mainLayer, "Chef Fortune", standAt(std::max<int>(done, 1)), {.scale = 0.9f, .z = 2});
     chef->setAnimation(1, "animation", true);
     showTab(first);
   }
@@ -138,7 +137,7 @@ class ChefFortunePA : public TrackPopup {
     Skeleton* chest = figure(mainLayer, "CoinHuntEventChest", places[step], {.scale = {-scale, scale}});
     chest->setSkin(skinOf(step));
     button(chest, [this, step] {
-      if (step >= reached()) explain(places[step] + Vec2{0, 50}, step);
+      if (step >= done) explain(places[step] + Vec2{0, 50}, step);
     });
     chests.push_back(chest);
   }
@@ -148,30 +147,29 @@ class ChefFortunePA : public TrackPopup {
   }
 
   static Vec2 standAt(int step) { return places[step - 1] + Vec2{9.5f, 85}; }
-  int stepsDone() const override { return reached(); }
+  int stepsDone() const override { return done; }
 
   void showTrack() override {
     for (int step = 0; step < steps; ++step)
-      chests[size_t(step)]->setAnimation(1, step < reached() ? "OpneIdle" : "Idle2", true);
-    farewell->visible = reached() >= steps;
+      chests[size_t(step)]->setAnimation(1, step < done ? "OpneIdle" : "Idle2", true);
+    farewell->visible = done >= steps;
     if (bar) bar->back->remove();
     bar.reset();
-    if (reached() < steps) addBar();
+    if (done < steps) addBar();
     if (tab == 0) mainLayer->run(sequence(wait(0.3f), call([this] { collect(); })));
   }
 
   void addBar() {
-    const StepBar::Look look{
-        .back = "CFEvent_ScorePrgBack.png", .fill = "CFEvent_ScorePrg.png", .skin = skinOf(reached())};
+    const StepBar::Look look{.back = "CFEvent_ScorePrgBack.png", .fill = "CFEvent_ScorePrg.png", .skin = skinOf(done)};
     bar.emplace(mainLayer, At{608, 102}, look, sign);
-    bar->show(progress(), prizes[size_t(reached())].gifts);
-    button(bar->chest(), [this] { explain({780, 140}, reached()); });
+    bar->show(progress(), prizes[size_t(done)].gifts);
+    button(bar->chest(), [this] { explain({780, 140}, done); });
   }
 
   // Reached steps are paid by themselves, one after the other.
   void collect() {
     if (!isReached()) return;
-    const int step = reached() + 1;
+    const int step = done + 1;
     chef->setAnimation(1, "Idle3", false);
     chef->addAnimation(1, "Idle", true);
     chef->run(moveTo(1, standAt(step)));
@@ -207,7 +205,7 @@ void activate() {
   for (const BonusTrack& track : bonus) track.paid = 0;
 }
 
-bool isWaiting() { return isReached() || isBonusDue(bonus, reached()); }
+bool isWaiting() { return isReached() || isBonusDue(bonus, done); }
 
 int popup() {
   if (!isRunning(number) && !isWaiting()) return 0;
@@ -224,7 +222,7 @@ const ListEvent door{{.event = number,
                       .activate = activate,
                       .waiting = isWaiting,
                       .popup = popup,
-                      .isNew = [] { return score > 0 && reached() < 1; },
+                      .isNew = [] { return score > 0 && done < 1; },
                       .progress = progress,
                       .marks = [] { return CustomerMarks{{sign}}; },
                       .customer = [](const ServedCustomer& served) { points += served.mark == 0; },

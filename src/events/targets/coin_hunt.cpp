@@ -22,8 +22,8 @@ namespace {
 
 constexpr int number = event::CoinHunt;
 const Settings<bool, int> collected{"CoinHuntGift_%d"};
-const Setting<int> score{"CoinHuntUserScore"};
-const Setting<float> lastPercent{"CoinHuntSavedProgress"};
+const Setting<int> score{"CoinHuntUserScore", anyCount};
+const Setting<float> lastPercent{"CoinHuntSavedProgress", {0, 100}};
 
 enum Task { Levels, Coins, Dishes, Likes, InstaServe, NoBurn, Customers };  // by the day
 struct Day {

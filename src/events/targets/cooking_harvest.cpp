@@ -17,7 +17,7 @@ using namespace goods;
 namespace {
 
 constexpr int number = event::CookingHarvest, steps = 25;
-const Setting<int> reached{"CHEvent_ReachLevel"}, counted{"CHEvent_DishesCount"};
+const Setting<int> reached{"CHEvent_ReachLevel", {1, steps + 1}}, counted{"CHEvent_DishesCount", anyCount};
 const Setting<bool> started{"CHEventStarted"};
 
 enum { Dishes, Coins, Customers, Combos3, Combos4, Combos5 };
@@ -40,7 +40,7 @@ const std::vector<Prize> prizes{
 int gained = 0;  // in the running level
 const OfThisRun gainedRun{gained};
 
-int step() { return std::clamp<int>(reached, 1, steps + 1); }
+int step() { return reached; }
 int target() { return 50 * step(); }
 Gifts prize() { return step() > steps ? Gifts{} : prizes[size_t(step()) - 1].gifts; }
 Progress progress() {

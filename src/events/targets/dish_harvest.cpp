@@ -18,7 +18,8 @@ constexpr const char* picture = "DHE_StartProgressDish.png";
 constexpr int targets[] = {80,  133, 200, 213, 320, 320, 400, 400, 480, 480,  480,  560, 560,
                            560, 560, 680, 680, 800, 800, 800, 880, 880, 1000, 1000, 1000};
 static_assert(std::size(targets) == dishHarvest::steps);
-const Setting<int> reached{"DHEvent_ReachLevel"}, total{"DHEvent_DishesCount"};  // of all steps together
+const Setting<int> reached{"DHEvent_ReachLevel", {1, dishHarvest::steps + 1}},
+    total{"DHEvent_DishesCount", anyCount};  // of all steps together
 
 // clang-format off
 const std::vector<Prize> prizes{
@@ -106,7 +107,7 @@ const ListEvent door{{.event = number,
 
 }  // namespace
 
-int dishHarvest::step() { return std::clamp<int>(reached, 1, steps + 1); }
+int dishHarvest::step() { return reached; }
 
 Progress dishHarvest::progress() {
   const int now = step(), passed = std::accumulate(targets, targets + now - 1, 0);

@@ -26,8 +26,8 @@ const PrizeBar bar{{50, 300, 700}, {26, 61, 100}, {"FoodRushGift_%d"}};
 const std::vector<Prize> prizes{{{{InfiniteLives, 15}, {MagicServe, 1}}},
                                 {{{InfiniteLives, 15}, {InstaServe, 1}}},
                                 {{{InfiniteLives, 15}, {NoBurn, 1}}}};
-const Setting<int> score{"FoodRushUserScore"}, truck{"FoodRushActivateTruck"};
-const Setting<float> lastPercent{"FoodRushSavedProgress"};
+const Setting<int> score{"FoodRushUserScore", anyCount}, truck{"FoodRushActivateTruck"};
+const Setting<float> lastPercent{"FoodRushSavedProgress", {0, 100}};
 
 // Steps of the first journey, on which this opens by itself: what does the player do then?
 bool onFirstTruck() { return current.RunningTruck == TruckSequence[0]; }

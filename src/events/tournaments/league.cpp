@@ -22,7 +22,7 @@ using namespace goods;
 namespace {
 
 constexpr int number = event::Tournament, leagues = 5, groups = 10, groupSize = 10;
-const Setting<int> collected{"TRM1GiftGetCount"}, unsent{"TRMUnsentPoints"};
+const Setting<int> collected{"TRM1GiftGetCount", anyCount}, unsent{"TRMUnsentPoints", anyCount};
 const Setting<bool> isSettled{"IsTRMSettled"};  // though the record may not say so yet
 
 // By league and place.
@@ -166,7 +166,7 @@ int openBox() {
   const int next = collectedBoxes();
   return running() == 1 && next < int(boxes.size()) && score() >= boxes[size_t(next)].target ? next : -1;
 }
-int collectedBoxes() { return std::max<int>(collected, 0); }
+int collectedBoxes() { return collected; }
 void collectBox() { collected = collectedBoxes() + 1; }
 
 }  // namespace league

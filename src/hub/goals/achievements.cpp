@@ -16,9 +16,10 @@
 
 namespace {
 
-const Settings<int, int> running{"AchivmentRunningSeq_%d_"};
-const Settings<int, int, int> counted{"AchivmentCmpltValue_%d_%d_"};
-const Settings<float, int, int> percentage{"AchivmentPercentage_%d_%d"};
+constexpr int lastStage = AchievementStages - 1;
+const Settings<int, int> running{"AchivmentRunningSeq_%d_", {0, lastStage}};
+const Settings<int, int, int> counted{"AchivmentCmpltValue_%d_%d_", anyCount};
+const Settings<float, int, int> percentage{"AchivmentPercentage_%d_%d", {0, 100}};
 const Settings<bool, int, int> claimed{"AchivmentClaimStatus_%d_%d"};
 const Setting<bool> isFirstTimeSetAchivment{"isFirstTimeSetAchivment"};
 
@@ -57,7 +58,6 @@ constexpr Achievement table[AchievementCount] = {
     {"Win with Magic Serve", "Win with magic serve boost", "times", {20, 100, 1000}},
     {"Win with Auto Serve", "Win with auto serve boost", "times", {20, 100, 1000}},
 };
-constexpr int lastStage = AchievementStages - 1;
 
 bool known(int id) { return id >= 0 && id < AchievementCount; }
 const Achievement& find(int id) { return table[known(id) ? id : 0]; }
@@ -104,7 +104,7 @@ void AddAchivmentTarget() {
   isFirstTimeSetAchivment = true;
 }
 
-int getRunningAchivment(int id) { return std::clamp<int>(running(id), 0, lastStage); }
+int getRunningAchivment(int id) { return running(id); }
 int getAchivmentValue(int id, int stage) { return counted(id, stage); }
 
 void setAchivmentValue(int id, int stage, int value) {

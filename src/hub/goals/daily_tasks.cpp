@@ -24,8 +24,8 @@ constexpr DailyTask table[] = {
 };
 constexpr int kinds = int(std::size(table));
 
-const Settings<int, int> kindIn{"DailyChallenge_%d"};          // by slot
-const Settings<int, int> counted{"DailyChallange_%d_Count_"};  // by kind, from 1
+const Settings<int, int> kindIn{"DailyChallenge_%d", {0, kinds - 1}};    // by slot
+const Settings<int, int> counted{"DailyChallange_%d_Count_", anyCount};  // by kind, from 1
 
 const Setting<bool> areOver{"DailyChallangeOver"};  // their day is: what is finished waits for the player
 
@@ -51,7 +51,7 @@ void incDailyChallangeValue(int kind, int amount) {
 }
 
 DailyTaskState dailyTaskIn(int slot) {
-  const int kind = std::clamp<int>(kindIn(slot), 0, kinds - 1);
+  const int kind = kindIn(slot);
   const DailyTask& task = table[kind];
   const int value = std::min(getDailyChallangeValue(kind), task.target);
   return {task, value, value == task.target, key::FirstTimeComplet(slot)};

@@ -32,10 +32,8 @@ constexpr Goal table[] = {
 };
 constexpr int kinds = int(std::size(table)), slots = 3, coinsEach = 100;
 
-const Settings<int, int> kindIn{"HappinessGoal_%d"};
+const Settings<int, int> kindIn{"HappinessGoal_%d", {0, kinds - 1}};
 const Settings<bool, int> done{"HappinessGoalFirstTimeComplet_%d"};
-
-int kindOf(int slot) { return std::clamp<int>(kindIn(slot), 0, kinds - 1); }
 
 // Counts one of them down. Closed before its end it changes nothing.
 class Exercise : public Popup {
@@ -81,7 +79,7 @@ class RZHappinessGoal : public Popup {
   }
 
   void addGoal(int slot) {
-    const int kind = kindOf(slot);
+    const int kind = kindIn(slot);
     Row& row = rows[size_t(slot)];
     MSSprite* ground = picture(mainLayer, "RZ1_HG_MainPanel.png", {568, 430 - 140 * slot});
     picture(ground, format("RZ1_HG_Icon_%d.png", kind + 1), left(61, 1));
@@ -98,7 +96,7 @@ class RZHappinessGoal : public Popup {
 
   void begin(int slot) {
     if (done(slot)) return;
-    openPopup<Exercise>(this, 100, -1, table[kindOf(slot)], [=, this] { finish(slot); });
+    openPopup<Exercise>(this, 100, -1, table[kindIn(slot)], [=, this] { finish(slot); });
     if (slot == 0) hub::hintCallback();
   }
 

@@ -21,8 +21,9 @@ class CMNThankYou : public Popup {
  private:
   void build() override {
     const int truck = Common::getReachTruck();
-    TotalInAppPurchase(truck) +=
-        format(",(Lv.%d-%s)", getReachLevel(truck), product.substr(product.rfind('.') + 1).c_str());
+    const auto purchases = TotalInAppPurchase(truck);
+    purchases =
+        purchases.get() + format(",(Lv.%d-%s)", getReachLevel(truck), product.substr(product.rfind('.') + 1).c_str());
 
     const Panel frame = panel(mainLayer, {568, 300}, {595, 380}, "Thank You", 50);
     text(mainLayer, message, {568, 370}, 45, {525, 45}, {.colour = CMNTextColor});

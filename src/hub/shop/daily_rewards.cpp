@@ -68,7 +68,7 @@ Gifts dailyReward(int day) {
 }
 
 bool isDailyRewardWaiting() { return key::ActiveDailyChallenge; }
-int rewardDay() { return std::clamp<int>(key::CurrentAccessDay, 0, rewardDays - 1); }
+int rewardDay() { return std::min<int>(key::CurrentAccessDay, rewardDays - 1); }
 
 Gifts takeDailyReward() {
   const int day = rewardDay();

@@ -11,7 +11,7 @@ inline const Setting<int> ShopGFDailyGift{"ShopGFDailyGift"},  // gift-type code
     ShopGFDailyGiftValue{"ShopGFDailyGiftValue"};
 
 // ---- the daily reward. The days of the present streak stand in CurrentAccessDay.
-inline const Setting<int> DailyRewardMaxStreak{"DailyRewardMaxStreak"};
+inline const Setting<int> DailyRewardMaxStreak{"DailyRewardMaxStreak", anyCount};
 
 // ---- videos that were watched to their end
 inline const Setting<bool> WatchAdFreeBooster{"WatchAdFreeBooster"}, WatchAdFreeDiamond{"WatchAdFreeDiamond"},
