@@ -20,10 +20,10 @@ struct Kind {
   SDL_Surface* (*load)(SDL_RWops*);
   std::string_view work{};  // begins what may be hidden in it a thousand times: a pass over the picture, a packed note
 };
+// The reader of GIFs goes on to larger pictures behind a broken first one. No photo is one.
 constexpr Kind kinds[] = {{"\x89PNG", IMG_LoadPNG_RW, "TXt"},
                           {"\xFF\xD8", IMG_LoadJPG_RW, "\xFF\xDA"},
                           {"RIFF", IMG_LoadWEBP_RW},
-                          {"GIF8", IMG_LoadGIF_RW},
                           {"BM", IMG_LoadBMP_RW}};
 
 bool isQuick(std::string_view bytes, std::string_view work) {

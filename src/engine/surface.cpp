@@ -49,21 +49,6 @@ Size sizeInJpeg(const Head& head) {
   return {};
 }
 
-// Its screen and the first picture on it have a size each.
-Size sizeInGif(const Head& head) {
-  const unsigned flags = head.byte(10);
-  size_t at = 13 + (flags & 0x80 ? 6u << (flags & 7) : 0);  // behind the colours
-  while (head.byte(at) == '!') {
-    constexpr unsigned control = 0xF9;  // without its four bytes it would be read in two ways
-    if (head.byte(at + 1) == control && head.byte(at + 2) != 4) return {};
-    for (at += 2; head.byte(at) > 0;) at += head.byte(at) + 1;
-    ++at;
-  }
-  if (head.byte(at) != ',') return {};
-  return sized(std::max(head.little(6, 2), head.little(at + 5, 2)),
-               std::max(head.little(8, 2), head.little(at + 7, 2)));
-}
-
 }  // namespace
 
 void Surface::stamp(const Surface& top, int x, int y) {
@@ -93,7 +78,6 @@ Size Surface::sizeIn(std::string_view bytes) {
     return sized(head.big(16, 4), head.big(20, 4));
   if (bytes.starts_with("RIFF") && bytes.substr(0, 12).ends_with("WEBP")) return sizeInWebp(head);
   if (bytes.starts_with("\xFF\xD8")) return sizeInJpeg(head);
-  if (bytes.starts_with("GIF8")) return sizeInGif(head);
   if (bytes.starts_with("BM")) {  // below 0: from the top down
     const unsigned height = head.little(22, 4);
     return sized(head.little(18, 4), std::min(height, 0 - height));

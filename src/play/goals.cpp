@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "core/goods/playtime.h"
 #include "core/progress/level_table.h"
 #include "core/progress/result.h"
 #include "core/sound.h"

@@ -57,7 +57,7 @@ const Counted* countedAs(const std::string& field) {
 
 // Runs begin at midnight, which isn't the same moment everywhere.
 constexpr int sameRun = 86400;
-bool isSame(int run, int other) { return std::abs(run - other) <= sameRun; }
+bool isSame(int run, int other) { return std::abs(int64_t{run} - other) <= sameRun; }
 
 // A phone that showed a wrong date may have named a run that is still to come. That is none.
 int begun(int start) { return start <= sysclock::seconds() + sameRun ? start : 0; }

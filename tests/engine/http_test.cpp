@@ -46,8 +46,6 @@ TEST(Downloads, PicturesAreKeptAsPng) {
   // Behind the head of a small photo another reader would find a picture that fills the memory.
   const std::string photo("RIFFaaaaWEBPVP8 bbbbbbbbbb\x10\1\x10\1"), drawing = "<svg width='9' height='9'></svg>";
   EXPECT_FALSE(images::saveAsPng(photo + drawing, path));
-  const std::string still("GIF89a\1\0\1\0\x80\0\0\xFF\0\0\0\0\0,\0\0\0\0\1\0\1\0\0\2\2D\1\0;", 35);
-  EXPECT_TRUE(images::saveAsPng(still, path));
   // Notes that unpack to megabytes each.
   std::string slow = files::read(path);
   for (int i = 0; i < 100; ++i) slow.insert(33, std::string("\0\0\0\0zTXt\0\0\0\0", 12));

@@ -95,13 +95,12 @@ TEST_F(PicturesTest, TheHeadOfAFileTellsItsSize) {
   const std::pair<std::string, Size> cases[] = {
       {"\x89PNG\r\n\x1A\n\0\0\0\rIHDR\0\0\1\2\0\0\0\3"s, {258, 3}},
       {"\xFF\xD8\xFF\xE0\0\4JF\xFF\xC4\0\3H\xFF\xC2\0\x0B\x08\0\3\1\2"s, {258, 3}},  // behind other segments
-      {"GIF89a\1\0\1\0\x80\0\0abcdef!\xFF\2xy\0,\0\0\0\0\2\1\3\0"s, {258, 3}},       // larger than its screen
       {"BM"s + std::string(16, 0) + "\2\1\0\0\xFD\xFF\xFF\xFF"s, {258, 3}},          // from the top down
       {"\xFF\xD8\xFF"s, {}},
+      {"GIF89a\2\1\3\0"s, {}},  // its reader may find any other size
       // What two readers would understand in two ways.
       {"\xFF\xD8\xFF\xFF\xE0\0\4JF\xFF\xC2\0\x0B\x08\0\3\1\2"s, {}},
       {"\x89PNG\r\n\x1A\n\0\0\0\rraNd\0\0\1\2\0\0\0\3"s, {}},
-      {"GIF89a\1\0\1\0\0\0\0!\xF9\0,\0\0\0\0\2\1\3\0"s, {}},
       {"RIFFaaaaWAVEVP8 "s + std::string(10, 'b') + "\2\1\3\0"s, {}},
       {"RIFF"s, {}},
       {"no picture"s, {}}};

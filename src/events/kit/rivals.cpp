@@ -11,8 +11,8 @@
 #include "events/services.h"
 
 namespace {
-const Settings<int, const char*> startTime{"%sBotPlayerStartTime"}, seconds{"%sBotPlayerSeconds"};
-const Settings<int, const char*, int, const char*> about{"%sBotPlayer%d_%s"};
+const Settings<int, const char*> startTime{"%sBotPlayerStartTime", {0}}, seconds{"%sBotPlayerSeconds", {0}};
+const Settings<int, const char*, int, const char*> about{"%sBotPlayer%d_%s", {0, 10000}};
 constexpr int ladder[] = {-30, -20, -10, 0, 20, 40, 50, 60, 80, 100, 130, 140, 160};
 }  // namespace
 
@@ -36,7 +36,7 @@ void Rivals::setOff(int most) const {
   seconds(keys) = most;
 }
 
-int Rivals::read(const char* what, int rival) const { return std::max(about(keys, rival, what).get(), 0); }
+int Rivals::read(const char* what, int rival) const { return about(keys, rival, what); }
 
 int Rivals::score(int rival) const {
   const int pace = read("LevelSecond", rival);

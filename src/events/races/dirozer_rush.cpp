@@ -33,7 +33,7 @@ int weekStart() { return key::SaveTimerSavedTimeStamp(eventSlot(event::BonusLeve
 
 // Sunday begins at another time for each country.
 bool sameWeek(const Record& record, int start) {
-  return std::abs(record.number("BonusLvlStartTime") - start) < week / 2;
+  return std::abs(int64_t{record.number("BonusLvlStartTime")} - start) < week / 2;
 }
 
 bool takesPart(const Record& record) {
