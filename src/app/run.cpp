@@ -4,6 +4,7 @@
 #include <charconv>
 #include <cstdio>
 #include <fstream>
+#include <future>
 #include <iostream>
 #include <optional>
 
@@ -135,7 +136,7 @@ int run(const std::vector<std::string>& words) {
   if (!options.headless) audio::open();
   if (options.seed) chance::seed(*options.seed);
   setDate(options);
-  names::tellOthers();
+  const auto others = std::async(std::launch::async, names::tellOthers);  // the start doesn't wait for it
 
   window::onAway([](bool away) {
     away ? application::toBackground() : application::toForeground();

@@ -64,6 +64,8 @@ void tellOthers() {
     if (meant != all().end()) files::blame(files::own(name), "has other capitals than " + *meant);
     return meant != all().end() || isNamedInList(name, lists);
   });
+  for (std::string& name : others)
+    if (isAsked(stemOf(name) + ".plist")) name += " (without its list)";
   std::ranges::sort(others);
   if (!others.empty()) log_("files: nobody asks for these in %s: %s", files::own("").c_str(), told(others).c_str());
 }
