@@ -136,7 +136,8 @@ int run(const std::vector<std::string>& words) {
   if (!options.headless) audio::open();
   if (options.seed) chance::seed(*options.seed);
   setDate(options);
-  const auto others = std::async(std::launch::async, names::tellOthers);  // the start doesn't wait for it
+  const auto others =
+      std::async(std::launch::async, names::tellOthers, files::own(""));  // the start doesn't wait for it
 
   window::onAway([](bool away) {
     away ? application::toBackground() : application::toForeground();

@@ -7,6 +7,7 @@
 #include <tuple>
 
 #include "engine/art/artwork.h"
+#include "engine/art/names.h"
 #include "engine/art/shapes.h"
 #include "engine/art/standin.h"
 #include "engine/files.h"
@@ -163,9 +164,10 @@ TEST_F(PicturesTest, AFrameKeepsEveryPixel) {
                         uint8_t(y % 8 == 7 ? far / 5 : 255)};
     }
   ASSERT_TRUE(sheet.savePng(folder + "steps.png"));
-  const sheets::Box whole{0, 0, 256, 64};
-  sheets::prepare(folder + "steps.png", {whole});
+  const sheets::Box whole{0, 0, 256, 64}, corner{0, 0, 9, 9};
+  for (const sheets::Box box : {whole, corner}) sheets::prepare(folder + "steps.png", {box});  // of two lists
   EXPECT_EQ(sheets::cut(folder + "steps.png", whole).pixels, sheet.pixels);
+  EXPECT_FALSE(sheets::cut(folder + "steps.png", corner).empty());
 }
 
 TEST_F(PicturesTest, AnUnreadableSheetLeavesTheStandIns) {
@@ -234,6 +236,20 @@ TEST_F(PicturesTest, AListThatDoesntFitItsPictureIsNamedOnce) {
     const size_t from = frames.find("RZ1T1");
     EXPECT_EQ(pictures::isStandIn(frames.substr(from, frames.find('<', from) - from)), !isShown);
   }
+}
+
+TEST_F(PicturesTest, WhatNobodyAsksForIsNamedInOneLine) {
+  std::filesystem::create_directories(folder + "kitchen");
+  for (const char* file : {"RZ1T1_WafflePlate7.png", "RZ1T1_WafflePlate6.webp", ".hidden", "six.png", "Plate (1).png",
+                           "RZ1Truck5_1.png", "rz1t1_waffleplate5.png"})
+    files::write(folder + file, "");
+  files::write(folder + "RZ1Truck6_1.plist", "<string>six.pvr.ccz</string>");
+  testing::internal::CaptureStderr();
+  names::tellOthers(folder);
+  EXPECT_EQ(testing::internal::GetCapturedStderr(),
+            "files: " + folder + "rz1t1_waffleplate5.png has other capitals than RZ1T1_WafflePlate5.png\n" +
+                "files: nobody asks for these in " + folder +
+                ": Plate (1).png, RZ1Truck5_1.png (without its list), kitchen/\n");
 }
 
 TEST_F(PicturesTest, ParticlesBringTheirPicture) {

@@ -20,10 +20,10 @@ const std::vector<std::string>& all() {
 
 std::string stemOf(const std::string& file) { return file.substr(0, file.find('.')); }
 
-// A sheet or particles may name a picture as they like.
-bool isNamedInList(const std::string& file, const std::vector<std::string>& lists) {
-  return std::ranges::any_of(lists, [stem = stemOf(file)](const std::string& list) {
-    return stemOf(list) == stem || files::read(list).find(stem + ".") != std::string::npos;
+// Sheets and particles may call their picture as they like.
+bool isNamedIn(const std::vector<std::string>& lists, const std::string& file) {
+  return std::ranges::any_of(lists, [stem = stemOf(file) + "."](const std::string& list) {
+    return list.ends_with("/" + stem + "plist") || files::read(list).find(stem) != std::string::npos;
   });
 }
 
@@ -49,25 +49,25 @@ std::string told(const std::vector<std::string>& files) {
   return files.size() > most ? line + " and " + std::to_string(files.size() - most) + " more" : line;
 }
 
-void tellOthers() {
+void tellOthers(const std::string& folder) {
   std::vector<std::string> lists, others;
   std::error_code none;
-  for (const auto& entry : std::filesystem::directory_iterator(files::own(""), none)) {
+  for (const auto& entry : std::filesystem::directory_iterator(folder, none)) {
     const std::string name = entry.path().filename();
     const bool isAskedFor = isAsked(name);
-    if (isAskedFor && name.ends_with(".plist")) lists.push_back(name);
+    if (isAskedFor && name.ends_with(".plist")) lists.push_back(entry.path());
     if (!isAskedFor && name[0] != '.') others.push_back(entry.is_directory() ? name + "/" : name);
   }
   std::erase_if(others, [&](const std::string& name) {
     const auto meant =
         std::ranges::find_if(all(), [&](const auto& each) { return !strcasecmp(each.c_str(), name.c_str()); });
-    if (meant != all().end()) files::blame(files::own(name), "has other capitals than " + *meant);
-    return meant != all().end() || isNamedInList(name, lists);
+    if (meant != all().end()) files::blame(folder + name, "has other capitals than " + *meant);
+    return meant != all().end() || isNamedIn(lists, name);
   });
   for (std::string& name : others)
     if (isAsked(stemOf(name) + ".plist")) name += " (without its list)";
   std::ranges::sort(others);
-  if (!others.empty()) log_("files: nobody asks for these in %s: %s", files::own("").c_str(), told(others).c_str());
+  if (!others.empty()) log_("files: nobody asks for these in %s: %s", folder.c_str(), told(others).c_str());
 }
 
 }  // namespace names

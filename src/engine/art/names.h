@@ -9,5 +9,5 @@ namespace names {
 bool isAsked(std::string_view file);
 std::vector<std::string> missing();                       // pictures that the game asked for so far, and aren't listed
 std::string told(const std::vector<std::string>& files);  // the first of them, and how many more
-void tellOthers();                                        // one line in the log about what lies in assets/ for nobody
+void tellOthers(const std::string& folder);               // one line in the log about what lies there for nobody
 }  // namespace names
