@@ -16,6 +16,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/session.h"
+#include "core/ui/controls.h"
 #include "core/ui/text.h"
 #include "engine/clock.h"
 #include "engine/pictures.h"
@@ -124,7 +125,7 @@ void LoadCommonPlists() {
   for (const int truck : TruckSequence) setTruckLevels(truck, truckLevels[size_t(truck) - 1]);
   repairTruckProgress();
   Common::checkOldFlowUserData();
-  key::UIScreenHint(1011) = 1;
+  key::UIScreenHint(lesson::FirstLevel) = 1;
 
   CreateNewDailyChallange();
   renewSpecialOffer();

@@ -8,6 +8,7 @@
 #include "core/progress/truck.h"
 #include "core/session.h"
 #include "core/sound.h"
+#include "core/ui/controls.h"
 #include "core/ui/effects.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
@@ -19,8 +20,6 @@
 #include "play/popups.h"
 
 namespace {
-
-constexpr int FirstIdentity = 2010;
 
 struct Choice {
   int booster;
@@ -82,7 +81,7 @@ void BoostTopPanel::buildButtons() {
     const bool locked = getReachLevelGlobal() < Common::getBoostUnlockLevel(booster);
     MSSprite* icon = picture(panelLayer, locked ? "RD_PATopBoosLock.png" : image,
                              {960 + 70 * i + WidthAdjust - NotchPixel, 603}, {.z = 1, .tag = booster});
-    icon->identity = FirstIdentity + i;
+    icon->identity = control::fireOf(booster);
     Label* count = text(icon, "0", {46.5f, 17}, 30, {50, 30}, {.outline = {132, 10, 9}, .width = 1, .hidden = locked});
     count->setShadow({132, 10, 9}, {0, -2});
     buttons.push_back({booster, locked, icon, count});

@@ -70,7 +70,7 @@ void PATopPanel::build() {
   burning = {};
   key::isInAppRunning = false;
   ++loadingScreens.FullAdCount;
-  hints.IsComboHintRunning = hints.IsLevelScreenRunning = hints.isHintAvailable = false;
+  hints.IsLevelScreenRunning = hints.isHintAvailable = false;
   reportFirstLevels();
   if (plan.LevelGoalType.empty()) planReachedLevel();
   if (!plan.LevelGoalValue.empty()) targetValue = plan.LevelGoalValue[0];

@@ -44,7 +44,7 @@ class PATopPanel : public Layer {
   void DecCustPogressBy(int slot, float delta);
   void PauseCustPogress(int slot);
   void startCustProgressAftrerHint();
-  void ComboHintOverCAll();  // the combo, held full for the lesson, runs down
+  void ComboHintOverCAll();  // the combo runs down
 
   // ---- rules and boosters
   void SpecialTargetFail(Vec2 at);           // burnt or thrown away, at a point of the world

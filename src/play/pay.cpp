@@ -6,7 +6,6 @@
 #include "core/progress/level_table.h"
 #include "core/progress/result.h"
 #include "core/sound.h"
-#include "core/ui/hints.h"
 #include "engine/format.h"
 #include "events/kit/doors.h"
 #include "hub/services.h"
@@ -18,16 +17,6 @@
 #include "play/topbar.h"
 
 // Coins, dishes and combos: what serving earns.
-
-namespace {
-
-// The lesson about combos holds the bar until its last step.
-bool lessonHoldsCombo() {
-  return isSettingHintEnable() && hints.SelectedHintActivity == 1012 && TruckSequence[0] == current.RunningTruck &&
-         (hints.HintIdentity == 1 || hints.HintIdentity == 2);
-}
-
-}  // namespace
 
 void PATopPanel::CoinCollect(Vec2 from, int coins, int tips) {
   if (tips > 0) {
@@ -57,7 +46,7 @@ void PATopPanel::addCombo(Vec2 at, bool audible) {
   if (++comboCount > 5) comboCount = 1;
   maxCombo = std::max(maxCombo, comboCount);
   bar->showCombo(comboCount);
-  if (!lessonHoldsCombo()) ComboHintOverCAll();
+  ComboHintOverCAll();
   if (comboCount < 3) return;
 
   int price = getComboPrice(comboCount);

@@ -3,6 +3,7 @@
 #include "app/sight.h"
 #include "core/goods/boosters.h"
 #include "core/popups.h"
+#include "core/ui/controls.h"
 #include "engine/label.h"
 #include "engine/skeleton.h"
 #include "engine/store.h"
@@ -36,7 +37,7 @@ struct HintsTest : GameTest {
 
 // Nothing else would answer taps any more.
 TEST_F(HintsTest, ALessonEndsWithItsScreen) {
-  hints.HintIdentity = 2013;
+  hints.HintIdentity = control::Anywhere;
   kitchen->remove();
   run(0.1f);
   EXPECT_FALSE(hints.isHintAvailable);
@@ -61,12 +62,7 @@ TEST_F(HintsTest, ATapAnywhereClosesOnlyAStepThatSaysSo) {
   play("run 1\ntap 800 300");
   EXPECT_TRUE(hints.isHintAvailable);
   overlay->ShowHint({.at = {300, 400}, .tapText = true, .tapCloses = true, .message = "Look"});
-  play("run 1");
-  hints.IsComboHintRunning = true;
-  play("tap 800 300");
-  EXPECT_EQ(kitchen->heard, "");
-  hints.IsComboHintRunning = false;
-  play("tap 800 300");
+  play("run 1\ntap 800 300");
   EXPECT_EQ(kitchen->heard, "closed ");
   EXPECT_FALSE(hints.isHintAvailable);
   EXPECT_EQ(kitchen->childCount(), 0u);

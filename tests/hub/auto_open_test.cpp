@@ -3,10 +3,10 @@
 #include "bridge/host.h"
 #include "core/goods/timers.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "hub/deals/special_offer.h"
-#include "hub/tour/steps.h"
 #include "save/records.h"
 #include "tests/hub/hub_test.h"
 
@@ -92,7 +92,7 @@ TEST_F(AutoOpenTest, RemindersAndOffersWaitForSomeLevels) {
 // The play button is there before the map has looked for what is due.
 TEST_F(AutoOpenTest, NeverOnTopOfALevelsStart) {
   reach(7);
-  key::UIScreenHint(TourPlan::firstLevel) = 1;
+  key::UIScreenHint(lesson::FirstLevel) = 1;
   enter();
   play("press TLV_PlayBTN.png\nrun 1");
   EXPECT_TRUE(panel().child(screens::StarterPack));

@@ -151,7 +151,7 @@ TEST_F(TourTest, AnEventIsPointedOutOnceItHasARow) {
 TEST_F(TourTest, NoTourEverHoldsThePlayer) {
   reach(20);
   enter();
-  for (int id = 1010; id <= 1039; ++id)
+  for (int id = lesson::Happiness; id <= 1039; ++id)
     if (const TourPlan* plan = tourPlan(id)) {
       setEventActive(plan->event, true);
       SaveTimeCommon(eventSlot(plan->event));

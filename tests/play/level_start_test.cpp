@@ -231,7 +231,7 @@ TEST_F(LevelStartTest, TheLessonAboutUpgradesComesOnce) {
   key::Setting_HintEnable = true;
   INCCoin(5000);
   open(3, 1, 3);
-  EXPECT_EQ(hints.SelectedHintActivity, 1010);
+  EXPECT_EQ(hints.SelectedHintActivity, lesson::Upgrades);
   run(1);
   play("press Play\nrun 0.1\npress Upgrade\nrun 0.5");  // only the button that it shows answers
   EXPECT_TRUE(start->child(screens::Upgrades));

@@ -1,8 +1,8 @@
 #include "core/ui/hints.h"
 
 #include <algorithm>
-#include <cmath>
 #include <utility>
+#include <vector>
 
 #include "core/analytics.h"
 #include "core/app_keys.h"
@@ -59,8 +59,7 @@ struct Lesson : Node {
 
 constexpr const char* serveDishes = "Serve Dishes to complete level";
 constexpr int darkness = 150;
-constexpr float chefSize = 0.57f;    // 0.85 for the real one, whose head alone is seen: all of him would hide an order
-constexpr int upgradeLesson = 1010;  // the others go by their dish or booster
+constexpr float chefSize = 0.57f;  // 0.85 for the real one, whose head alone is seen: all of him would hide an order
 
 // Steps of the first journey, told when they show and when the player skips them. A kitchen tells its own.
 void reportShown() {
@@ -68,10 +67,10 @@ void reportShown() {
     int activity, identity, step;
   };
   constexpr Row rows[] = {
-      {upgradeLesson, control::Upgrade, journey::UpgradesTaught},
+      {lesson::Upgrades, control::Upgrade, journey::UpgradesTaught},
       {booster::NoBurn, control::chooseOf(booster::NoBurn), journey::NoBurnTaught},
       {booster::DoubleCoin, control::chooseOf(booster::DoubleCoin), journey::DoubleCoinTaught},
-      {booster::MagicServe, 2013, journey::MagicServeTaught},
+      {booster::MagicServe, control::Anywhere, journey::MagicServeTaught},
   };
   for (const Row& row : rows)
     if (row.activity == hints.SelectedHintActivity && row.identity == hints.HintIdentity)
@@ -81,18 +80,25 @@ void reportShown() {
 void reportSkipped(HintHost::Kind host) {
   const int activity = hints.SelectedHintActivity, identity = hints.HintIdentity;
   const auto skipped = [](int step, int subStep) { AddStepForEvent(step, subStep, 2); };
-  if (activity == booster::MagicServe && (identity == 2012 || identity == 2013)) skipped(journey::MagicServeTaught, 2);
+  if (activity == booster::MagicServe && (identity == control::Anywhere || identity == control::fireOf(activity)))
+    skipped(journey::MagicServeTaught, 2);
   if (host == HintHost::Kind::Hub) {
     if (activity == booster::DoubleCoin) skipped(journey::DoubleCoinTaught, 2);
     if (activity == booster::NoBurn) skipped(journey::NoBurnTaught, 2);
   }
-  if (host == HintHost::Kind::LevelStart && activity == upgradeLesson) {
+  if (host == HintHost::Kind::LevelStart && activity == lesson::Upgrades) {
     if (identity == control::Upgrade || identity == control::FirstItem) skipped(journey::UpgradesTaught, 2);
     if (identity == control::ThirdItem) skipped(journey::UpgradesTaught, 4);
     if ((identity == control::BuyUpgrade || identity == control::LeaveUpgrades) &&
         (glv.upgradeItem == 1 || glv.upgradeItem == 2))
       skipped(journey::UpgradesTaught, 2);
   }
+}
+
+float common(const Rect& a, const Rect& b) {
+  const float width = std::min(a.right(), b.right()) - std::max(a.left(), b.left());
+  const float height = std::min(a.top(), b.top()) - std::max(a.bottom(), b.bottom());
+  return std::max(width, 0.0f) * std::max(height, 0.0f);
 }
 
 // Who skips the lesson about a booster still gets the ones that it would have given.
@@ -150,6 +156,7 @@ void Walkthrough::build() {
 
   tapLabel = text(all, "Tap anywhere to continue", parked, 50, {500, 50},
                   {.outline = CMNTextColor, .width = 3, .z = 50, .hidden = true});
+  tapLabel->add<ColorLayer>(-1, -1, Color4B{0, 0, 0, 180}, tapLabel->size());  // a popup may have words there
 
   handAnchor = pointingHand(all, parked, 15);
   hand = handAnchor->child<Skeleton>("Hand");
@@ -176,28 +183,33 @@ void Walkthrough::cutHole(Vec2 at, Scale size) {
   hole->scale = ring->scale = size;
 }
 
-// Beside the hole, towards the middle of the screen.
+// Beside the hole, towards the middle of the screen. Where that covers a hole, right beside, above or below one.
 void Walkthrough::placeBubble(const MSSprite* beside, float below) {
   const Rect box = beside->box();
-  const Vec2 at = beside->position;
-  const float room = bubble->width() / 2 + 150;
-  const bool onLeft = at.x > IPAD_WIDTH / 2;
-  bubble->position.x = onLeft ? std::max(box.left() - 100, room) : std::min(box.right() + 100, IPAD_WIDTH - room);
-  bubble->position.y = at.y > 300 ? box.bottom() - below : box.top() + 100;
-  if (bubble->position.y < 200) bubble->position.y += 100;
-  bubble->position.y = std::min(bubble->position.y, 400.0f);
+  const Size size = bubble->size();
+  const float room = size.width / 2 + 150;
+  const bool onLeft = beside->position.x > IPAD_WIDTH / 2;
+  Vec2 usual{onLeft ? std::max(box.left() - 100, room) : std::min(box.right() + 100, IPAD_WIDTH - room),
+             beside->position.y > 300 ? box.bottom() - below : box.top() + 100};
+  if (usual.y < 200) usual.y += 100;
+  usual.y = std::min(usual.y, 400.0f);
+  if (hints.HintIdentity == control::rowOf(event::CookPass)) usual.x += 200;
+  if (hints.HintIdentity == control::fireOf(booster::MagicServe)) usual.x -= 100;
 
-  // The last two lines may bring it back onto the hole: then it stands right beside it, or else above or below.
   constexpr float gap = 20;
-  const Vec2 apart = box.size.centre() + bubble->size().centre() + Vec2{gap, gap}, off = bubble->position - at;
-  if (std::abs(off.x) < apart.x && std::abs(off.y) < apart.y) {
-    const float x = at.x + (onLeft ? -apart.x : apart.x);
-    if (onLeft ? x >= room : x <= IPAD_WIDTH - room)
-      bubble->position.x = x;
-    else
-      bubble->position.y = at.y + (at.y < IPAD_HEIGHT / 2 ? apart.y : -apart.y);
+  std::vector<Vec2> places = {usual};
+  for (const MSSprite* each : {beside, static_cast<const MSSprite*>(hole)}) {
+    const Vec2 apart = each->box().size.centre() + size.centre() + Vec2{gap, gap}, at = each->position;
+    for (const float x : {at.x - apart.x, at.x + apart.x})
+      if (x >= room && x <= IPAD_WIDTH - room) places.push_back({x, usual.y});
+    for (const float y : {at.y - apart.y, at.y + apart.y})
+      if (y >= size.height / 2 && y <= IPAD_HEIGHT - size.height / 2) places.push_back({usual.x, y});
   }
-
+  const auto covered = [&](Vec2 place) {
+    const Rect bubbleBox{place - size.centre(), size};
+    return common(bubbleBox, hole->box()) + common(bubbleBox, secondHole->box());
+  };
+  bubble->position = *std::ranges::min_element(places, {}, covered);
   placeChef(onLeft);
 }
 
@@ -213,11 +225,7 @@ void Walkthrough::ShowHint(HintStep step) {
   HideHint();
   reportShown();
   const Vec2 at = toLocal(step.at);
-  const bool first = current.RunningTruck == TruckSequence[0];
-  const int activity = hints.SelectedHintActivity, identity = hints.HintIdentity;
-
-  const bool lighter = activity == upgradeLesson && first && current.WhichLevel == 2 && current.WhichSubLevel == 1;
-  dark->opacity = !step.dark ? 0 : lighter ? 60 : darkness;
+  dark->opacity = step.dark ? darkness : 0;
 
   if (step.bubbleOnly)
     bubble->position = at;
@@ -235,9 +243,6 @@ void Walkthrough::ShowHint(HintStep step) {
     secondHole->scale = step.secondHole;
     placeBubble(secondHole, 100);
   }
-  if (activity == upgradeLesson && identity == 8 && first) bubble->position.x += 150;
-  if (identity == control::rowOf(event::CookPass)) bubble->position.x += 200;
-  if (activity == booster::MagicServe && identity == 2012) bubble->position.x -= 100;
 
   message->setText(MultiLanguage(step.message));
   bubble->scale = 0;
@@ -340,7 +345,7 @@ void Walkthrough::hideSkip() { skip->visible = false; }
 
 HintHost* Walkthrough::host() const { return dynamic_cast<HintHost*>(parent()); }
 
-bool Walkthrough::asksToServe() const { return getReachLevelGlobal() == 7 && message->text() == serveDishes; }
+bool Walkthrough::asksToServe() const { return getReachLevelGlobal() == 7 && message->text() == MultiLanguage(serveDishes); }
 
 bool Walkthrough::onTouchesBegan(const Touch& touch) {
   if (!bubble->parent()->visible) return false;
@@ -352,7 +357,7 @@ bool Walkthrough::onTouchesBegan(const Touch& touch) {
   } else if (std::exchange(tapGoesOn, false)) {
     letTouchesThrough();
     if (HintHost* screen = host()) screen->hintTapped();
-  } else if (tapAnywhereCloses && !hints.IsComboHintRunning) {
+  } else if (tapAnywhereCloses) {
     if (asksToServe()) AddStepForEvent(journey::DishesTaught, 1, 2);
     hints.isHintAvailable = false;
     if (HintHost* screen = host()) screen->hintClosed();
@@ -366,7 +371,7 @@ void Walkthrough::skipAllHints() {
   const auto kind = screen ? screen->hintHost() : HintHost::Kind::Other;
   grantSkippedBoosters(parent());
   reportSkipped(kind);
-  if (tapAnywhereCloses && !hints.IsComboHintRunning && asksToServe()) AddStepForEvent(journey::DishesTaught, 2, 2);
+  if (tapAnywhereCloses && asksToServe()) AddStepForEvent(journey::DishesTaught, 2, 2);
 
   const bool onLevelScreen = hints.IsLevelScreenRunning;
   hints = {};

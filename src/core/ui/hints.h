@@ -13,17 +13,15 @@ class Skeleton;
 
 // The tutorial. Screens run its sequences: they decide the steps, set this state and show each step on an overlay.
 struct Hints {
-  int SelectedHintActivity = -1;  // the running lesson: of a dish, a booster, or from 1010 on of something else
+  int SelectedHintActivity = -1;  // the running lesson: of a dish, a booster, or one in core/ui/controls.h
   int HintIdentity = -1;          // the control that the present step waits for
   bool isHintAvailable = false;   // a sequence runs: only that control answers taps
   bool IsWalkThroughCreated = false;
-  bool IsComboHintRunning = false;
   bool IsLevelScreenRunning = false;         // the running screen is a level map
   bool IsLevelFailedKeyCollectHint = false;  // after a failed level: point at the one whose key is missing
 };
 extern Hints hints;
 
-constexpr int tapAnywhere = 2011;             // a step that waits for no control
 bool checkForHintTap(int identity);           // may this control answer a tap now?
 Node* controlOf(Node* screen, int identity);  // the one with that identity, anywhere on it; null: not there
 

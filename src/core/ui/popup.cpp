@@ -5,6 +5,7 @@
 #include "bridge/host.h"
 #include "core/analytics.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/effects.h"
 #include "core/ui/hints.h"
 #include "core/ui/open_alert.h"
@@ -146,7 +147,7 @@ void Popup::onTouchesEnded(const Touch& touch) {
 void Popup::answerTo(const Touch& touch) {
   constexpr float slack = 40;  // of a tap beside the buttons
   if (!listens()) return;
-  if (hints.isHintAvailable && hints.HintIdentity == tapAnywhere && !OpenAlert::count) return hub::nextHintStep();
+  if (hints.isHintAvailable && hints.HintIdentity == control::Anywhere && !OpenAlert::count) return hub::nextHintStep();
   const Vec2 point = toLocal(touch.location), start = toLocal(touch.start);
   for (const Answer& button : answers) {
     Node* node = button.node;

@@ -6,6 +6,7 @@
 #include "core/screens.h"
 #include "core/sound.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
@@ -47,7 +48,7 @@ class CMNEventHint : public Popup {
   }
 
   void close() override {
-    if (hints.isHintAvailable && checkForHintTap(tapAnywhere)) hub::nextHintStep();
+    if (hints.isHintAvailable && checkForHintTap(control::Anywhere)) hub::nextHintStep();
     Popup::close();
   }
 

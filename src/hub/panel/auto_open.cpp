@@ -16,6 +16,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "engine/chance.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
@@ -28,7 +29,6 @@
 #include "hub/panel/panel.h"
 #include "hub/services.h"
 #include "hub/shop/starter_packs.h"
-#include "hub/tour/steps.h"
 #include "social/services.h"
 
 // When a map comes up, at most one popup opens by itself. Each rule here opens its own if it is due; the first one that
@@ -317,7 +317,7 @@ void RZUI_TopPanel::autoOpenPopup() { openWhatIsDue(last); }
 // level's start.
 bool RZUI_TopPanel::opensBeforeLevel() {
   if (lookedAround || !map() || key::IsAdDisplayed ||
-      (map()->truck() != 2 && key::UIScreenHint(TourPlan::firstLevel) <= 0))
+      (map()->truck() != 2 && key::UIScreenHint(lesson::FirstLevel) <= 0))
     return false;
   return openWhatIsDue(std::span(last).first(std::size(last) - 1)) && !child(screens::Achieved);
 }

@@ -1,4 +1,5 @@
 #include "hub/panel/panel.h"
+#include "core/ui/controls.h"
 #include "hub/goals/new_day.h"
 
 #include <algorithm>
@@ -200,7 +201,7 @@ bool RZUI_TopPanel::onTouchesBegan(const Touch& touch) {
     press(button.node, button.answer, button.wait);
     return false;
   }
-  if (hints.isHintAvailable && hints.HintIdentity == tapAnywhere) nextHintStep();
+  if (hints.isHintAvailable && hints.HintIdentity == control::Anywhere) nextHintStep();
   return false;
 }
 

@@ -18,7 +18,7 @@ TourStep sign(int waitsFor, int level) { return {.place = TourStep::Sign, .waits
 TourStep say(const char* words, Vec2 at = {768, 320}) {
   return {.place = TourStep::Anywhere, .words = words, .at = at};
 }
-TourStep unseen(int waitsFor = tapAnywhere) { return {.place = TourStep::Unseen, .waitsFor = waitsFor}; }
+TourStep unseen(int waitsFor = control::Anywhere) { return {.place = TourStep::Unseen, .waitsFor = waitsFor}; }
 TourStep present() { return {.place = TourStep::Present}; }
 TourStep flying(TourStep step) {
   step.flies = true;
@@ -68,16 +68,16 @@ const std::vector<TourPlan>& plans() {
         play()}},
 
       // ---- levels and keys
-      {TourPlan::happiness,
+      {lesson::Happiness,
        0,
        {flying(say("We want you to be happy and have fun in life!", {568, 320})), tap(control::Happiness, "", 0.6f),
         say("100 coins for each activity!", {568, 451}), tap(control::HappinessGoal, "", 0.8f)}},
-      {TourPlan::firstLevel, 0, {sign(control::SecondLevel, 2), tap(control::Play, "", {1.5f, 0.5f}, {50, 0})}},
-      {1012,
+      {lesson::FirstLevel, 0, {sign(control::SecondLevel, 2), tap(control::Play, "", {1.5f, 0.5f}, {50, 0})}},
+      {lesson::Keys,
        0,
        {say("KEYS are required to unlock New levels", {568, 320}), sign(control::SixthLevel, 6),
         tap(control::Play, "", wide)}},
-      {TourPlan::lostKey,
+      {lesson::LostKey,
        0,
        {say("Play levels to collect the keys and earn more coins!", {568, 320}), sign(control::LostKeyLevel, 0),
         tap(control::Play, "Replay level until you get the key!", wide)}},

@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "core/ui/hints.h"
+#include "core/ui/controls.h"
 #include "engine/geometry.h"
 
 // What the guided tours say and point at. A step finds its control (core/ui/controls.h) by the identity of a sprite or
@@ -20,7 +20,7 @@ struct TourStep {
     Present    // three boosters, and on to the level start
   };
   Place place;
-  int waitsFor = tapAnywhere;
+  int waitsFor = control::Anywhere;
   std::string words = {};
   Scale hole = {0.5f, 0.5f};
   Vec2 hand = {};  // from the control
@@ -31,9 +31,7 @@ struct TourStep {
 };
 
 struct TourPlan {
-  static constexpr int happiness = 1010, firstLevel = 1011, lostKey = 1013;
-
-  int id;     // the booster's, or from 1010 on
+  int id;     // the booster's, or one of lesson::
   int event;  // 0: none
   std::vector<TourStep> steps;
 };

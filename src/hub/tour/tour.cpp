@@ -112,7 +112,7 @@ void Tour::choose() {
   std::vector<int> due;
   if (booster && panel.nextLevel->playButton->visible) due.push_back(booster);
   if (hints.IsLevelFailedKeyCollectHint && current.WhichLevel > getLevelNumPref(current.RunningTruck))
-    due.push_back(TourPlan::lostKey);
+    due.push_back(lesson::LostKey);
   for (const int event : eventTours)
     if (isDue(event, had)) due.push_back(tourOf(event).id);
 
@@ -182,7 +182,7 @@ void Tour::show(const TourStep& step) {
   step.place == TourStep::Unseen ? overlay->DisableTouch() : overlay->EnableTouch();
   switch (step.place) {
     case TourStep::Unseen:
-      if (step.waitsFor == tapAnywhere) return;
+      if (step.waitsFor == control::Anywhere) return;
       break;
     case TourStep::Present:
       return present();
@@ -245,7 +245,7 @@ void Tour::flyIn() {
   const int id = hints.SelectedHintActivity;
   const Node* place = panel.offers->shopButton;
   if (id == booster::Candy && panel.icons->candyButton) place = panel.icons->candyButton;
-  const std::string image = id == TourPlan::happiness ? "JQ1HappinessGoalBigIcon.png" : getBoosterIMGBig(id, true);
+  const std::string image = id == lesson::Happiness ? "JQ1HappinessGoalBigIcon.png" : getBoosterIMGBig(id, true);
   BoosterUnlockEffect(&panel, image, panel.toLocal(place->worldPosition()), 0.75f);
 }
 

@@ -107,7 +107,7 @@ class UpgradeConfirm : public Popup {
     }
     buyUpgrade(item, this, icons);
     incDailyChallangeValue(daily::UpgradeCoins, price.coins);
-    if (hints.SelectedHintActivity == 1010 && hints.HintIdentity == control::BuyUpgrade) {
+    if (hints.SelectedHintActivity == lesson::Upgrades && hints.HintIdentity == control::BuyUpgrade) {
       if (item.id == 1) AddStepForEvent(journey::UpgradesTaught, 1, 2);
       if (item.id == 2) AddStepForEvent(journey::UpgradesTaught, 3, 2);
     }

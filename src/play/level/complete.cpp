@@ -14,6 +14,7 @@
 #include "core/screens.h"
 #include "core/sound.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/effects.h"
 #include "core/ui/flourish.h"
@@ -32,8 +33,6 @@
 #include "play/level/win.h"
 
 namespace {
-
-constexpr int doubleCoinsHint = 1010;
 
 // Shows a won level's rewards, which are saved already, and offers its coins once more for a video.
 class RZCompleteScreen : public Popup {
@@ -102,7 +101,7 @@ void RZCompleteScreen::build() {
   loadingScreens.FullAdCount += 1;
   // The lesson about double coins comes back: after each level of the first truck, then after every third one.
   if (current.RunningTruck == 1 || levelScreens.PlayedLevelCounter % 3 == 0)
-    key::LevelCompleteHint(doubleCoinsHint) = 0;
+    key::LevelCompleteHint(lesson::DoubleCoins) = 0;
   demoClass::sendTruckDataScreenView(
       format("RZ1_LC_T%02d_%02d_%d", current.RunningTruck, current.WhichLevel, current.WhichSubLevel),
       "RZCompleteScreen");
@@ -389,13 +388,13 @@ void RZCompleteScreen::downloadNextTruck() {
 // ---- the hand that points at "2X Coins"
 
 void RZCompleteScreen::CheckForhint() {
-  const auto seen = key::LevelCompleteHint(doubleCoinsHint);
+  const auto seen = key::LevelCompleteHint(lesson::DoubleCoins);
   hintStep = 0;
   hints.HintIdentity = -1;
   hints.isHintAvailable = seen < 1 && isSettingHintEnable() && doubleButton->visible;
   if (hints.isHintAvailable) {
     seen = 1;
-    hints.SelectedHintActivity = doubleCoinsHint;
+    hints.SelectedHintActivity = lesson::DoubleCoins;
     if (!hintLayer) hintLayer = add<Walkthrough>(10000, Walkthrough::Tag);
     return nextHintStep();
   }

@@ -14,8 +14,6 @@
 // The lesson about upgrades: it leads through two of them, once, on level 3.
 namespace {
 
-constexpr int upgradeLessonId = 1010;
-
 // What two first upgrades cost; 0 when there are none.
 int priceOfTwoUpgrades() {
   int price = 0;
@@ -30,7 +28,7 @@ bool upgradeLessonDue() {
   if (current.WhichLevel + getLevelNumPref(current.RunningTruck) != 3 || current.WhichSubLevel != 1) return false;
   const int price = priceOfTwoUpgrades();
   return price > 0 && getCoin() >= price && Common::getItemLevel(1, 1) == 1 && isSettingHintEnable() &&
-         key::StartScreenHint(upgradeLessonId) < 1;
+         key::StartScreenHint(lesson::Upgrades) < 1;
 }
 
 }  // namespace
@@ -40,9 +38,9 @@ void LevelStart::CheckForhint() {
   hints.HintIdentity = -1;
   hintStep = 0;
   if (upgradeLessonDue()) {
-    key::StartScreenHint(upgradeLessonId) = 1;
+    key::StartScreenHint(lesson::Upgrades) = 1;
     hints.isHintAvailable = true;
-    hints.SelectedHintActivity = upgradeLessonId;
+    hints.SelectedHintActivity = lesson::Upgrades;
     if (!hintLayer) {
       hintLayer = add<Walkthrough>(10000, Walkthrough::Tag);
       hintLayer->position = parked;
@@ -57,7 +55,7 @@ void LevelStart::CheckForhint() {
 }
 
 void LevelStart::nextHintStep() {
-  if (!hintLayer || hints.SelectedHintActivity != upgradeLessonId) return;
+  if (!hintLayer || hints.SelectedHintActivity != lesson::Upgrades) return;
   hintLayer->position = {};
   hints.HintIdentity = -1;
   switch (hintStep++) {

@@ -124,7 +124,7 @@ void Kitchen::closeLesson() {
   walkthrough = nullptr;
   lesson = nullptr;
   reporting = nullptr;
-  hints.IsWalkThroughCreated = hints.isHintAvailable = hints.IsComboHintRunning = false;
+  hints.IsWalkThroughCreated = hints.isHintAvailable = false;
   hints.SelectedHintActivity = hints.HintIdentity = -1;
 }
 

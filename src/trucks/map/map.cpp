@@ -59,10 +59,9 @@ void LevelScreen::build() {
 
 // The hub opens what is due, once a flying key has landed and was counted.
 void LevelScreen::openWaitingPopups() {
-  constexpr int firstTour = 1011;
   const bool first = map.truck == 1, second = map.truck == 2;
   if (first && key::IsAdDisplayed) autoOpenAllowed = false;
-  if (!second && key::UIScreenHint(firstTour) <= 0) return;
+  if (!second && key::UIScreenHint(lesson::FirstLevel) <= 0) return;
   mapLayer->run(wait(keyTime > 0 ? keyTime + 1.5f : 0.5f));
   run(sequence(wait(keyTime > 0 ? keyTime + 1.5f : 0.3f), call([this] {
                  if (autoOpenAllowed) hub::autoOpenPopup();
