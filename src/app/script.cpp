@@ -26,6 +26,7 @@
 #include "core/progress/trucks.h"
 #include "core/screens.h"
 #include "core/tags.h"
+#include "core/ui/text.h"
 #include "core/ui/text_list.h"
 #include "engine/art/artwork.h"
 #include "engine/clip.h"
@@ -136,7 +137,11 @@ void drag(std::istream& line, const Frame& frame) {
 void press(std::istream& line, const Frame& frame) {
   std::string name = rest(line);
   if (name.empty()) fail("expected a name, text or picture");
-  std::vector<Node*> found = sight::buttons(name);
+  const auto find = [&] {
+    const std::vector<Node*> found = sight::buttons(name);
+    return found.empty() ? sight::buttons(MultiLanguage(name)) : found;
+  };
+  std::vector<Node*> found = find();
   size_t which = 1;
   // "Level 2" may be a text of its own, or the second "Level".
   if (const size_t space = name.rfind(' '); found.empty() && space != name.npos) {
@@ -144,7 +149,7 @@ void press(std::istream& line, const Frame& frame) {
     if (last.find_first_not_of("0123456789") == last.npos) {
       which = number<size_t>(last, "which one");
       name.resize(space);
-      found = sight::buttons(name);
+      found = find();
     }
   }
   if (which == 0 || which > found.size()) {
@@ -259,7 +264,16 @@ void art(const std::string& name) {
 
 std::set<std::string> texts;  // that were to be translated
 
+// Each gets a mark that takes no room. What holds one is put together of texts, and none of its own.
+std::string listed(const std::string& english) {
+  constexpr const char* mark = "\u2060";
+  if (english.empty() || english.find(mark) != english.npos) return english;
+  texts.insert(english);
+  return mark + english;
+}
+
 void sayTexts() {
+  standInTranslation = listed;
   for (std::string text : texts) {
     for (size_t at = 0; (at = text.find('\n', at)) != text.npos;) text.replace(at, 1, "\\n");
     say(text);
@@ -330,7 +344,6 @@ void obey(const std::string& command, std::istream& line, const Frame& frame) {
 }  // namespace
 
 bool script::play(std::istream& lines, const std::string& name, const Frame& frame) {
-  textsAskedFor = &texts;
   std::string text;
   for (int count = 1; std::getline(lines, text); ++count) {
     std::istringstream line(text);

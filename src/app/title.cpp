@@ -151,7 +151,7 @@ void RZMainScreen::showSignIn(bool signedIn) {
   status->visible = !signedIn;
   player->visible = signedIn;
   status->position = player->position = mid(30, 3).on(*signInButton);
-  player->setText(MultiLanguage(account.UserID));
+  player->setText(account.UserID);
 }
 
 void RZMainScreen::signInOrOut() {

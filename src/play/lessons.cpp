@@ -11,6 +11,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/trucks.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
 #include "engine/format.h"
@@ -25,8 +26,6 @@
 // What the booster panel teaches: each new truck, new goals, new boosters, and the next item to tap.
 
 namespace {
-
-constexpr int AnywhereIdentity = 2013;
 
 bool firstTime(const Setting<int>& shown) {
   if (shown >= 1) return false;
@@ -54,8 +53,9 @@ void BoostTopPanel::StartingHint() {
   // With hints switched off each counts as shown, so that none comes up late. Truck 1 has its own.
   if ((truck >= 2 || !wanted) && firstTime(key::TruckIntroHint(truck)) && wanted) {
     topPanel()->PauseAllActivity();
-    add<Walkthrough>(1000)->ShowHint(card(format("Welcome Chef! Let's make %s.", trucks::facts(truck).dish.c_str())));
-    return;
+    const std::string dish = MultiLanguage(trucks::facts(truck).dish);
+    const std::string greeting = format(MultiLanguage("Welcome Chef! Let's make %s.").c_str(), dish.c_str());
+    return add<Walkthrough>(1000)->ShowHint(card(greeting));
   }
   if (goal != GoalLikes && goal != GoalDishes) return;
   if (!firstTime(key::GoalHint(goal)) || !wanted) return;
@@ -118,7 +118,7 @@ void BoostTopPanel::nextHintStep(const MSSprite* tapped) {
   hints.HintIdentity = -1;
 
   if (hintStep == 0) {
-    hints.HintIdentity = AnywhereIdentity;
+    hints.HintIdentity = control::Anywhere;
     bringAngryCustomer(0);
     HintStep step{.hand = false, .tapText = true, .secondHole = {0.9f, 1.2f}};
     if (booster == booster::InstaServe) {
@@ -213,6 +213,6 @@ void BoostTopPanel::restartIdleClock(Vec2 touch) {
 
 bool BoostTopPanel::onTouchesBegan(const Touch& touch) {
   restartIdleClock(touch.location);
-  if (hints.isHintAvailable && checkForHintTap(AnywhereIdentity)) nextHintStep();
+  if (hints.isHintAvailable && checkForHintTap(control::Anywhere)) nextHintStep();
   return true;
 }

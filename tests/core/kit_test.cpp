@@ -69,6 +69,18 @@ TEST_F(KitTest, TextsFollowTheLanguage) {
   LanguageID = 2;
   EXPECT_EQ(MultiLanguage("%d Min"), "In %d Min");
 
+  // Indented, of blanks alone, and with one text from another encoding. Blanks in the code are the game's own.
+  files::write(folder + "/Words.plist",
+               "<plist><dict>\n<key>\n  Play\n</key><array>\n<string>\n  Los!\n</string>"
+               "</array><key>Coins</key><array><string> </string></array>"
+               "<key>Sounds</key><array><string>Ger\xE4usche</string></array></dict></plist>");
+  loadTranslations("Words.plist");
+  LanguageID = 0;
+  for (const auto& [english, shown] :
+       {std::pair{"Play", "Los!"}, {" Play ", " Los! "}, {"Coins", "Coins"}, {"Sounds", "Sounds"}, {" ", " "}})
+    EXPECT_EQ(MultiLanguage(english), shown);
+  EXPECT_EQ(playerWords(screen, "Play", 20, {}, {})->text(), "Play");  // a player's name
+
   EXPECT_EQ(languageOf("arb"), 8);
   EXPECT_EQ(languageOf("fil"), 21);
   EXPECT_EQ(languageOf("fr-CA"), 0);

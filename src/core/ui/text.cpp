@@ -17,8 +17,7 @@
 
 int LanguageID = 0;
 const OfThisRun languageRun{LanguageID};
-std::set<std::string>* textsAskedFor = nullptr;
-std::string (*wordsMadeUp)(const std::string&) = nullptr;
+std::string (*standInTranslation)(const std::string&) = nullptr;
 
 namespace {
 
@@ -26,8 +25,8 @@ std::map<std::string, std::vector<std::string>, std::less<>> towerPositions;  //
 
 constexpr float SystemFontMost = 44;
 
-Label* plain(Node* parent, const std::string& text, const char* font, float size, int z, int tag) {
-  return parent->add<Label>(z, tag, MultiLanguage(text), LanguageID == 0 ? font : SystemFontName, size);
+Label* translated(Node* parent, const std::string& text, float size, int z = 0, int tag = -1) {
+  return parent->add<Label>(z, tag, MultiLanguage(text), LanguageID == 0 ? HouseFont : SystemFontName, size);
 }
 
 Label* boxed(Label* label, Size box, Vec2 position, Color4B colour) {
@@ -35,6 +34,19 @@ Label* boxed(Label* label, Size box, Vec2 position, Color4B colour) {
   label->position = position;
   label->textColor = colour;
   return label;
+}
+
+std::string_view trimmed(std::string_view text) {
+  constexpr const char* blanks = " \t\r\n";
+  text.remove_prefix(std::min(text.find_first_not_of(blanks), text.size()));
+  return text.substr(0, text.find_last_not_of(blanks) + 1);
+}
+
+// Empty: there is none.
+std::string translationOf(std::string_view english) {
+  const auto found = towerPositions.find(english);
+  const bool known = found != towerPositions.end() && LanguageID >= 0 && size_t(LanguageID) < found->second.size();
+  return known ? found->second[size_t(LanguageID)] : "";
 }
 
 // "%d" and the like, each with its sign
@@ -46,10 +58,10 @@ std::string signsIn(std::string_view text) {
 }
 
 // Values are printed into some texts; a translation that takes others would end the game.
-bool takesTheSame(std::string_view english, std::string_view translated) {
+bool takesTheSame(std::string_view english, std::string_view translation) {
   const std::string signs = signsIn(english);
   const bool isForm = signs.find("%d") != signs.npos || signs.find("%s") != signs.npos;
-  return translated.empty() || !isForm || signsIn(translated) == signs;
+  return translation.empty() || !isForm || signsIn(translation) == signs;
 }
 
 // Others wrote it: it may have any length and any number of lines.
@@ -74,22 +86,31 @@ void outline(Label* label, Color4B colour, Color4B shadow) {
 void loadTranslations(const std::string& plist) {
   towerPositions.clear();
   if (!files::exists(plist)) return;
-  for (const auto& [english, languages] : Plist::load(plist).entries)
+  int unreadable = 0;
+  for (const auto& [key, languages] : Plist::load(plist).entries) {
+    const std::string english(trimmed(key));
+    std::vector<std::string>& texts = towerPositions[english];
+    texts.clear();
     for (const Plist& each : languages.list) {
-      const bool fits = takesTheSame(english, each.text);
-      if (!fits) log_("texts: \"%s\" needs the %% signs of \"%s\"", each.text.c_str(), english.c_str());
-      towerPositions[english].push_back(fits ? each.text : "");
+      std::string text(trimmed(each.text));
+      if (!utf8::isWellFormed(text)) {
+        ++unreadable;
+        text.clear();
+      } else if (!takesTheSame(english, text)) {
+        log_("texts: \"%s\" needs the %% signs of \"%s\"", text.c_str(), english.c_str());
+        text.clear();
+      }
+      texts.push_back(std::move(text));
     }
+  }
+  if (unreadable) log_("texts: %s isn't saved as UTF-8; %d of its texts stay English", plist.c_str(), unreadable);
 }
 
 std::string MultiLanguage(std::string text) {
-  if (textsAskedFor) textsAskedFor->insert(text);
-  if (wordsMadeUp && LanguageID != 0) return wordsMadeUp(text);
-  const auto found = towerPositions.find(text);
-  if (found == towerPositions.end()) return text;
-  const auto& languages = found->second;
-  const bool known = LanguageID >= 0 && size_t(LanguageID) < languages.size() && !languages[size_t(LanguageID)].empty();
-  return known ? languages[size_t(LanguageID)] : text;
+  const std::string_view words = trimmed(text);  // the blanks around them belong to the game
+  const std::string translation = standInTranslation ? standInTranslation(std::string(words)) : translationOf(words);
+  if (!translation.empty()) text.replace(size_t(words.data() - text.data()), words.size(), translation);
+  return text;
 }
 
 int languageOf(const std::string& code) {
@@ -119,15 +140,15 @@ int GetMultilanguage() { return key::HLanguageID; }
 
 Label* createLabelTTF(Node* parent, const std::string& text, int size, Size box, Vec2 position, Color4B colour,
                       float lineSpacing) {
-  Label* label = boxed(plain(parent, text, HouseFont, float(size), 0, -1), box, position, colour);
+  Label* label = boxed(translated(parent, text, float(size)), box, position, colour);
   if (LanguageID == 0) label->lineSpacing = lineSpacing;
   return label;
 }
 
 Label* createLabelSystemFONT(Node* parent, const std::string& text, int size, Size box, Vec2 position, Color4B colour) {
   const std::string words = readable(text, box.height > 0 && box.height < 2 * float(size));
-  return boxed(plain(parent, words, SystemFontName, std::min(float(size), SystemFontMost), 0, -1), box, position,
-               colour);
+  auto* label = parent->add<Label>(0, -1, words, SystemFontName, std::min(float(size), SystemFontMost));
+  return boxed(label, box, position, colour);
 }
 
 Label* playerWords(Node* parent, const std::string& text, int size, Size box, Vec2 left, Color4B colour) {
@@ -138,7 +159,7 @@ Label* playerWords(Node* parent, const std::string& text, int size, Size box, Ve
 }
 
 Label* createLabel(Node* parent, const std::string& text, Vec2 position, float size, int tag) {
-  Label* label = plain(parent, text, HouseFont, std::min(size, SystemFontMost), 1, tag);
+  Label* label = translated(parent, text, std::min(size, SystemFontMost), 1, tag);
   label->anchor = {0.5f, 0.7f};
   label->position = position;
   return label;

@@ -25,7 +25,7 @@ int GetMultilanguage();
 // ---- labels. For everyday use see text() in core/ui/layout.h.
 Label* createLabelTTF(Node* parent, const std::string& text, int size, Size box, Vec2 position, Color4B colour = {},
                       float lineSpacing = 0);
-// Names and other texts that players wrote: any script, at most 44 high.
+// Names and other texts that players wrote: never translated, any script, at most 44 high.
 Label* createLabelSystemFONT(Node* parent, const std::string& text, int size, Size box, Vec2 position,
                              Color4B colour = {});
 Label* playerWords(Node* parent, const std::string& text, int size, Size box, Vec2 left,

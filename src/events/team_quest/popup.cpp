@@ -3,6 +3,7 @@
 #include "core/events.h"
 #include "core/sound.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/hints.h"
 #include "core/ui/popup.h"
 #include "core/ui/rows.h"
@@ -61,7 +62,8 @@ class TeamQuest_PAPopup : public Popup {
     const Record* own = ownTeam();
     const std::string badge = own ? format("FB_TeamBadge%d.png", own->number("TeamIcon")) : "FB_TeamBadge500.png";
     picture(mainLayer, badge, {195, 399}, {.anchor = {0.5f, 0}, .scale = 1.2f});
-    Label* name = createLabelSystemFONT(mainLayer, own ? own->get("TeamName") : "Team Name", 41, {225, 40}, {195, 369});
+    const std::string called = own ? own->get("TeamName") : MultiLanguage("Team Name");
+    Label* name = createLabelSystemFONT(mainLayer, called, 41, {225, 40}, {195, 369});
     setHeaderLabelOutline(name);
     clock = timerBox(mainLayer, {214, 295}, {160, 58});
   }
@@ -185,7 +187,7 @@ class TeamQuest_PAPopup : public Popup {
 
   // A tour that waits for a tap anywhere gets it before anything here.
   void followTour() {
-    const auto waits = [] { return hints.isHintAvailable && checkForHintTap(tapAnywhere); };
+    const auto waits = [] { return hints.isHintAvailable && checkForHintTap(control::Anywhere); };
     if (!hints.isHintAvailable) return;
     once(0.3f, "tour", [=] {
       if (waits()) hub::nextHintStep();

@@ -103,11 +103,14 @@ MSSprite* ChatPanel::addBubble(const Entry& entry) {
 }
 
 void ChatPanel::addNotice(const Entry& entry) {
-  const std::string said = entry.text.substr(0, entry.text.find('.')), leader = "Leader ", name = nameOf(entry.user);
-  const bool names = said.starts_with(leader);
+  constexpr std::string_view leader = "Leader ";
+  std::string who = nameOf(entry.user), did = entry.text.substr(0, entry.text.find('.'));
+  if (did.starts_with(leader)) {
+    who = MultiLanguage("Leader") + " " + who;
+    did.erase(0, leader.size());
+  }
   MSSprite* box = addBubble(entry);
-  createLabelSystemFONT(box, names ? leader + name + " " + said.substr(leader.size()) : name + " " + said, 30,
-                        {380, 30}, mid().on(*box),
+  createLabelSystemFONT(box, who + " " + MultiLanguage(did), 30, {380, 30}, mid().on(*box),
                         entry.kind == Entry::Joined ? Color4B{20, 128, 25} : Color4B{243, 81, 62});
 }
 
@@ -117,7 +120,7 @@ void ChatPanel::addText(const Entry& entry) {
     picture(box, isMine(entry) ? "FB_TMChatBoxVIPFRMR1.png" : "FB_TMChatBoxVIPFRML1.png", mid());
   const float top = box->height(), x = isMine(entry) ? 15 : 35;
   playerWords(box, nameOf(entry.user), 28, {180, 28}, {x, top - 19})->setOutline({32, 69, 95}, 3);
-  playerWords(box, entry.text + " ", 20, {370, 56}, {x, top - 63}, {65, 49, 29});  // the blank: chats aren't translated
+  playerWords(box, entry.text, 20, {370, 56}, {x, top - 63}, {65, 49, 29});
   addTime(box, entry.key, {box->width() - (isMine(entry) ? 30 : 14), top - 19}, {101, 97, 89});
 }
 
@@ -132,7 +135,7 @@ void ChatPanel::addHeartRequest(const Entry& entry) {
       playerWords(box, nameOf(entry.user), 28, {180, 28}, {own ? width - 215 : 35, top - 24}, {248, 241, 198});
   name->setOutline({82, 44, 44}, 1);
   if (own) name->align = Align::Right;
-  playerWords(box, "Requesting hearts", 30, {200, 30}, {own ? 15 : width - 215, top - 27}, {80, 45, 44});
+  playerWords(box, MultiLanguage("Requesting hearts"), 30, {200, 30}, {own ? 15 : width - 215, top - 27}, {80, 45, 44});
   text(box, "Heart received.", {width / 2 - 28, top - 70}, 25, {170, 25}, {.colour = {147, 70, 63}});
 
   MSSprite* back = picture(box, "FB_ChatHeartReqPrgBack.png", {width / 2 - (own ? 25 : 35), 45});

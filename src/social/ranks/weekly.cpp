@@ -99,7 +99,8 @@ class WeeklyRanks : public Layer {
     if (place == 1) picture(box, "TLV_WKGiftGlow1.png", {102, 66});
     MSSprite* gift = picture(box, "TLV_WKGift1.png", {102, 66});
     MSSprite* panel = picture(box, "TLV_WKScorePanel.png", {102, 20});
-    createLabelSystemFONT(panel, format("Score : %d", player.score), 30, {150, 30}, mid().on(*panel), {91, 36, 2});
+    createLabelSystemFONT(panel, MultiLanguage("Score") + format(" : %d", player.score), 30, {150, 30},
+                          mid().on(*panel), {91, 36, 2});
     popup.button(gift, [=, this] { goodsBubble(this, at + Vec2{0, 10}, weeklyPrize(place)); }, {0, 0.3f});
     popup.button(box, [=, this, id = record->get("TeamID")] { offerTeam(id, at); }, {0, 0.3f});
   }
