@@ -223,6 +223,7 @@ void FBFriendUserDetails(const std::vector<std::vector<std::optional<std::string
 void LBUserDetails(const Rows& users) {
   log_("readLeaderboard LBUserDetails==lbusercount====%zu", users.size());
   online.isUserMAPUpdating = true;
+  const bool isFirst = online.LBUserDetailsNew.empty();
   online.LBUserDetailsNew = recordsOf(users, "ID");
   if (online.me()) {
     fetchOwnPhotos(account.UserID);
@@ -235,6 +236,7 @@ void LBUserDetails(const Rows& users) {
   ++online.changes;
   if (online.me()) {
     settleMates();
+    if (isFirst) settleTeam();
     fetchLives();
   }
   log_("readLeaderboard LBUserDetails Size : %zu", online.LBUserDetailsNew.size());
@@ -255,13 +257,26 @@ void LBCurrentUserUpdateDetails(const Rows& users) {
 
 // ---- teams. An update brings the whole record, unlike a user's.
 
+namespace {
+
+// He joined in the moment in which a team ended: that made a new one, of him alone.
+void removeRemains(const Rows& teams) {
+  for (const Row& row : teams)
+    if (const Record record = recordOf(row.fields); !record.has("TeamID") && record.has(account.UserID))
+      DataSave::LBRemoveTeamRunTime(row.id);
+}
+
+}  // namespace
+
 void LBTeamDetails(const Rows& teams) {
   log_("readLeaderboard LBTeamDetails==lbusercount====%zu", teams.size());
   online.isTeamMAPUpdating = true;
   online.LBTeamDetailsNew = recordsOf(teams, "TeamID");
+  removeRemains(teams);
   online.isTeamMAPUpdating = false;
   online.areTeamsKnown = true;
   ++online.changes;
+  settleTeam();
   log_("readLeaderboard LBTeamDetails Size : %zu", online.LBTeamDetailsNew.size());
 }
 
@@ -272,6 +287,7 @@ void LBTeamUpdateDetails(const Rows& teams) {
     if (row.id.empty()) break;
     online.LBTeamDetailsNew.erase(row.id);
     online.LBTeamDetailsNew.merge(recordsOf({row}, "TeamID"));  // which leaves those of others alone
+    removeRemains({row});
     ++online.changes;
   }
   online.isTeamMAPUpdating = false;

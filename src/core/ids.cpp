@@ -25,7 +25,9 @@ std::vector<std::string> ids(const std::string& list) {
   return all;
 }
 
-bool holds(const std::string& list, const std::string& id) { return std::ranges::count(pieces(list), id) > 0; }
+bool holds(const std::string& list, const std::string& id) {
+  return list.find(id) != std::string::npos && std::ranges::count(pieces(list), id) > 0;
+}
 
 std::string with(const std::string& list, const std::string& id) { return holds(list, id) ? list : list + "," + id; }
 

@@ -96,7 +96,7 @@ bool isUserOnline(const std::string& user) {
 int LBGetOnlineUsersInTeam(const std::string& id) {
   const Record* team = online.team(id);
   if (!team) return 1;
-  const auto members = getTeamMember(*team);
+  const auto members = whoIsIn(*team);
   return std::max(1, int(std::ranges::count_if(members, isUserOnline)));
 }
 

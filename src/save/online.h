@@ -36,6 +36,7 @@ void LBUpdateTeam(const std::string& team, Texts names, Texts values);
 void LBRemoveTeam(const std::string& team);         // releases its members first
 void LBRemoveTeamRunTime(const std::string& team);  // the record only
 void LBRemoveMemberFromTeam(const std::string& team, const std::string& member);
+void LBListMember(const std::string& team, const std::string& member, bool isIn);  // his own record stays
 
 // ---- team chat, global chat, personal chat
 void LBStartTeamChatListner(const std::string& team);
@@ -66,8 +67,9 @@ void LBPRSNLChatShort(const Messages& fresh);
 void LBPRSNLChatReadAllHeartReqest();
 }  // namespace DataSave
 
-std::vector<std::string> getTeamMember(const Record& team);
-bool IsFBTeamAvailable(const std::string& team);  // fewer than 50 members
+std::vector<std::string> getTeamMember(const Record& team);  // all on its list
+std::vector<std::string> whoIsIn(const Record& team);        // of them, who is in no other team by his own record
+bool IsFBTeamAvailable(const std::string& team);             // fewer than 50 members
 
 // Photos of players. An id is another player's text: only profilePhoto makes a file name of it.
 enum class Photo { Account, Social };                            // the latter from the social network

@@ -87,7 +87,7 @@ void LBUpdateTeam(const std::string& team, Texts names, Texts values) {
 void LBRemoveTeam(const std::string& team) {
   if (!isAnyLogin()) return;
   if (const Record* record = online.team(team))
-    for (const std::string& member : getTeamMember(*record)) leaveTeam(member);
+    for (const std::string& member : whoIsIn(*record)) leaveTeam(member);
   LBRemoveTeamRunTime(team);
 }
 
@@ -107,7 +107,11 @@ void LBRemoveMemberFromTeam(const std::string& team, const std::string& member) 
       LBChatSendMsg(own, "left the team....", member);
   }
   key::isUserLeave = true;
-  host::tell("LBRemoveMemberFromTeam", team, member);
+  LBListMember(team, member, false);
+}
+
+void LBListMember(const std::string& team, const std::string& member, bool isIn) {
+  isIn ? submit(team, {member}, {displayName(member)}) : host::tell("LBRemoveMemberFromTeam", team, member);
 }
 
 }  // namespace DataSave
@@ -119,17 +123,24 @@ std::vector<std::string> getTeamMember(const Record& team) {
     return names;
   }();
   std::vector<std::string> members;
-  const std::string id = team.get("TeamID");
-  for (const auto& [field, text] : team) {
-    if (named.contains(field)) continue;
-    const Record* record = online.user(field);  // two who act at once may leave him in a second list
+  for (const auto& [field, text] : team)
+    if (!named.contains(field)) members.push_back(field);
+  return members;
+}
+
+// Two who act at the same moment may leave a player on a second list, until his phone puts that right. While a team
+// passes on, its members' records name one that isn't there yet.
+std::vector<std::string> whoIsIn(const Record& team) {
+  std::vector<std::string> members = getTeamMember(team);
+  std::erase_if(members, [id = team.get("TeamID")](const std::string& user) {
+    const Record* record = online.user(user);
     const std::string his = record ? record->get("TeamID") : id;
-    if (his == id || (his != "0" && !online.team(his))) members.push_back(field);
-  }
+    return his != id && (his == "0" || online.team(his));
+  });
   return members;
 }
 
 bool IsFBTeamAvailable(const std::string& team) {
   const Record* record = online.team(team);
-  return record && record->has("Member") && getTeamMember(*record).size() < DataSave::MostMembers;
+  return record && record->has("Member") && whoIsIn(*record).size() < DataSave::MostMembers;
 }

@@ -6,6 +6,8 @@
 #include "core/account.h"
 #include "core/ids.h"
 #include "core/progress/progress.h"
+#include "engine/clock.h"
+#include "engine/this_run.h"
 #include "save/online.h"
 #include "social/services.h"
 
@@ -15,40 +17,49 @@ struct Edit {
   const char* field;
   std::string (*change)(const std::string& list, const std::string& id);
 };
+using Edits = std::vector<Edit>;
 
-void edit(const std::string& user, const std::string& other, std::initializer_list<Edit> edits) {
+bool edit(const std::string& user, const std::string& other, const Edits& edits) {
   Record changed;
   for (const auto& [field, change] : edits) {
     const std::string before = online.user(user)->get(field), after = change(before, other);
     if (after != before) changed[field] = after;
   }
   if (!changed.empty()) changeUser(user, changed);
+  return !changed.empty();
 }
 
 bool known(const std::string& user) { return online.user(user) && online.me(); }
 
-// Of both players. The other one's record first: his phone trusts his own.
-void editBoth(const std::string& user, std::initializer_list<Edit> edits) {
-  edit(user, account.UserID, edits);
-  edit(account.UserID, user, edits);
+// A list is written as a whole, and somebody else may write it at the same moment. So what the player has just done is
+// done again in his own record when that comes without it.
+struct Deed {
+  std::string user;
+  Edits edits;
+  double when;
+};
+std::vector<Deed> deeds;
+const OfThisRun deedsRun{deeds};
+
+void act(const std::string& user, const Edits& his, const Edits& own) {
+  edit(user, account.UserID, his);
+  edit(account.UserID, user, own);
+  deeds.push_back({user, own, sysclock::seconds()});
 }
 
-// Both may have asked.
-void becomeMates(const std::string& user) {
-  editBoth(user, {{"MateList", with}, {"MateSendReqList", without}, {"MateRecReqList", without}});
-}
+const Edits mates{
+    {"MateList", with}, {"MateSendReqList", without}, {"MateRecReqList", without}},  // both may have asked
+    strangers{{"MateList", without}, {"MateSendReqList", without}, {"MateRecReqList", without}};
 
 }  // namespace
 
 void SendMateRequest(const std::string& user) {
-  if (!known(user)) return;
-  edit(user, account.UserID, {{"MateRecReqList", with}});
-  edit(account.UserID, user, {{"MateSendReqList", with}});
+  if (known(user)) act(user, {{"MateRecReqList", with}}, {{"MateSendReqList", with}});
 }
 
 void RemoveMate(const std::string& user) {
   if (!known(user)) return;
-  editBoth(user, {{"MateList", without}, {"MateSendReqList", without}, {"MateRecReqList", without}});
+  act(user, strangers, strangers);
   const std::string chat = GetPersonalChatTID(account.UserID, user);
   fetchLives();  // some may wait there
   DataSave::LBPRSNLRemoveChat(chat);
@@ -57,31 +68,33 @@ void RemoveMate(const std::string& user) {
 
 void MateRequestAction(const std::string& user, bool accept) {
   if (!known(user)) return;
-  if (accept) return becomeMates(user);
-  edit(user, account.UserID, {{"MateSendReqList", without}});
-  edit(account.UserID, user, {{"MateRecReqList", without}});
+  if (accept) return act(user, mates, mates);
+  act(user, {{"MateSendReqList", without}}, {{"MateRecReqList", without}});
 }
 
-// A list is written as a whole, and somebody else may write it at the same moment. So what the player's own lists say
-// is put right in those of the others.
+void repeatDeeds() {
+  constexpr double moment = 5;
+  const double now = sysclock::seconds();
+  std::erase_if(deeds, [=](const Deed& deed) { return std::abs(now - deed.when) > moment; });
+  for (const Deed& deed : deeds) edit(account.UserID, deed.user, deed.edits);
+}
+
+// What one of two records says holds for both, and each phone completes only its player's own.
 void settleMates() {
-  constexpr size_t most = 200;
-  const Record* own = online.me();
-  if (!own) return;
   const std::string& me = account.UserID;
-  std::vector<std::string> mates = ids(own->get("MateList")), asked = ids(own->get("MateSendReqList"));
-  if (asked.size() > most) asked.resize(most);
-  for (const std::string& user : asked) {
-    const Record* other = online.user(user);
-    if (!other || std::ranges::count(mates, user)) continue;
-    if (holds(other->get("MateList"), me))
-      mates.push_back(user);
-    else
-      edit(user, me, {{"MateRecReqList", with}});
+  if (!online.me()) return;
+  int room = 200;  // others may write anything
+  for (const auto& [user, his] : online.LBUserDetailsNew) {
+    if (user == me || room == 0) continue;
+    Edits edits;
+    if (holds(his.get("MateList"), me) || holds(online.me()->get("MateList"), user)) {
+      edits = mates;
+    } else {
+      if (holds(his.get("MateRecReqList"), me)) edits.push_back({"MateSendReqList", with});
+      if (holds(his.get("MateSendReqList"), me)) edits.push_back({"MateRecReqList", with});
+    }
+    room -= edit(me, user, edits);
   }
-  if (mates.size() > most) mates.erase(mates.begin(), mates.end() - most);
-  for (const std::string& user : mates)
-    if (user != me && online.user(user)) becomeMates(user);
 }
 
 std::vector<std::string> possibleMates(size_t most) {

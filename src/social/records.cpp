@@ -2,12 +2,13 @@
 #include <cstdlib>
 #include <iterator>
 #include <map>
+#include <sstream>
 #include <string>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 #include "core/account.h"
-#include "core/ids.h"
 #include "core/lines.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
@@ -36,7 +37,7 @@ void change(Records& records, const std::string& id, const Record& fields,
 }
 
 // Fields that count for one run of an event, or for one week, and the one that says for which. Some also belong to the
-// team for which the player won them. What the runs before brought stays in `past`: "1764547200:60,1765152000:51,".
+// team for which the player won them. What the last runs brought stays in `past`: "1765152000:51 1764547200:60 ".
 struct Counted {
   std::string_view field;
   const char *start, *past = nullptr;
@@ -60,7 +61,10 @@ constexpr int sameRun = 86400;
 bool isSame(int run, int other) { return std::abs(int64_t{run} - other) <= sameRun; }
 
 // A phone that showed a wrong date may have named a run that is still to come. That is none.
-int begun(int start) { return start <= sysclock::seconds() + sameRun ? start : 0; }
+int begun(int start) {
+  constexpr int midnights = 86400;  // aren't at the same moment everywhere
+  return start <= sysclock::seconds() + midnights ? start : 0;
+}
 
 // ---- what waits
 
@@ -185,25 +189,56 @@ void settleWaiting(const Record& delivered) {
   });
   keepWaiting(all);
   for (const auto& [field, text] : fieldsOf(all)) own[field] = text;
+  repeatDeeds();
 }
 
+namespace {
+
+// Two results of one run: he has joined another team since its end, and begins there with nothing. The newest first.
+std::vector<std::string> resultsOf(const Record& record, const std::string& field, int start) {
+  std::vector<std::string> found;
+  if (isOfRun(record, field, start)) found.push_back(record.get(field));
+  const char* past = countedAs(field)->past;
+  std::istringstream runs(past ? record.get(past) : "");
+  int began = 0;
+  char colon = 0;
+  for (std::string result; runs >> began >> colon >> result;)
+    if (isSame(began, start)) found.push_back(result);
+  return found;
+}
+
+void keepResult(const std::string& field) {
+  constexpr size_t longest = 400;
+  const Record& own = *online.me();
+  const auto& [name, start, past, ofTeam] = *countedAs(field);
+  const std::string result = own.get(field), began = own.get(start);
+  if (!past || result.empty() || own.number(start) <= 0) return;
+  const std::vector<std::string> known = resultsOf(own, field, own.number(start));
+  if (known.size() > 1 && known[1] == result) return;
+  const std::string runs = began + ":" + result + " " + own.get(past);
+  publishChoice({{past, runs.substr(0, runs.rfind(' ', longest) + 1)}});
+}
+
+}  // namespace
+
 void beginRun(Record fields, int start) {
-  constexpr size_t runs = 10;
   if (!online.me()) return;
   const Record& own = *online.me();
   const int last = begun(own.number(countedAs(fields.begin()->first)->start));
-  if (begun(start) <= last + sameRun) return;  // he is in it, or in a later one
+  if (begun(start) <= last || isSame(start, last)) return;
   for (auto& [field, text] : fields) {
-    const char* past = countedAs(field)->past;
-    if (!past) continue;
     const std::string before = inRun(own, field, start);
     if (!before.empty()) text = before;  // he comes back from a wrong date
-    if (last == 0 || own.number(field) == 0) continue;
-    std::string result = own.get(field);
-    std::ranges::replace(result, ',', '.');
-    publishChoice({{past, listOf(ids(withNewest(own.get(past), format("%d:", last) + result, runs)))}});
+    keepResult(field);
   }
   changeUser(account.UserID, ofRun(fields, start));
+}
+
+bool endRun(const std::string& field, int start) {
+  const Record* own = online.me();
+  const bool isNews = own && isOfRun(*own, field, start) && resultsOf(*own, field, start).size() == 1;
+  if (isNews) keepResult(field);
+  return isNews;
 }
 
 bool isOfRun(const Record& record, const std::string& field, int start) {
@@ -214,12 +249,16 @@ bool isOfRun(const Record& record, const std::string& field, int start) {
 
 std::string inRun(const Record& record, const std::string& field, int start) {
   if (isOfRun(record, field, start)) return record.get(field);
-  std::string found;
-  if (const char* past = countedAs(field)->past)
-    for (const std::string& run : ids(record.get(past)))
-      if (isSame(std::atoi(run.c_str()), start)) found = run.substr(run.find(':') + 1);
-  std::ranges::replace(found, '.', ',');
-  return found;
+  const std::vector<std::string> results = resultsOf(record, field, start);
+  return results.empty() ? "" : results.front();
+}
+
+std::string mostInRun(const Record& record, const std::string& field, int start) {
+  const auto length = [](const std::string& result) {
+    return std::pair(result.size(), result);
+  };  // "9" < "12" < "3,9,"
+  const std::vector<std::string> results = resultsOf(record, field, start);
+  return results.empty() ? "" : *std::ranges::max_element(results, {}, length);
 }
 
 int levelOf(const Record& player) {

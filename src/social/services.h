@@ -33,12 +33,14 @@ void sendWins();                                                         // all 
 void sendWhatWaits();                                                    // once more
 void settleWaiting(const Record& delivered);                             // his record, as it came
 // Some fields count for one run of an event: its `start` goes with them. Records of older games don't name it. What the
-// last runs brought stays in the record, for others may come late to their prizes.
-void beginRun(Record fields, int start);  // of the player, unless he is in it already, or in a later one
+// last runs brought stays in the record, for others may come late to their prizes. "": not known.
+void beginRun(Record fields, int start);           // of the player, unless he is in it already, or in a later one
+bool endRun(const std::string& field, int start);  // true: now. What he does from here on changes nothing
 bool isOfRun(const Record& record, const std::string& field, int start);
-std::string inRun(const Record& record, const std::string& field, int start);  // at present or then; "": not known
-int levelOf(const Record& player);                                             // others may write anything there
-std::string listOf(const std::vector<std::string>& users);                     // "u1234,u5678,", and "0" for nobody
+std::string inRun(const Record& record, const std::string& field, int start);      // for his present team
+std::string mostInRun(const Record& record, const std::string& field, int start);  // or for the one that he has left
+int levelOf(const Record& player);                                                 // others may write anything there
+std::string listOf(const std::vector<std::string>& users);                         // "u1234,u5678,", and "0" for nobody
 
 // ---- how others see this player: name, picture, frame, slogan, gender and sign, as fields of his record. What he has
 // chosen himself stays his and goes into the record; only who never chose gets what the account has
@@ -59,6 +61,7 @@ std::vector<TeamScore> teamsByScore();                          // the best firs
 std::vector<std::string> teamsCalled(const std::string& part);  // of their name, in any case; the fullest first
 void openTeam(Node* popup, const std::string& team);            // its card, unless it is the player's own
 void leaveOwnTeam(Popup* popup, std::function<void()> then);    // as by its "Leave" button; who has none goes on
+void settleTeam();           // when all records have come: he is on the list of his own team only
 void editTeam(Node* popup);  // the community's page for the team's leader; on other popups nothing happens
 
 // ---- mates: friends made in the game. Both players' records change, here at once, online soon after
@@ -66,6 +69,7 @@ void SendMateRequest(const std::string& user);
 void RemoveMate(const std::string& user);  // and the chat with him
 void MateRequestAction(const std::string& user, bool accept);
 void settleMates();                                   // when all records have come
+void repeatDeeds();                                   // of the last moments, when the player's own record comes
 std::vector<std::string> possibleMates(size_t most);  // of about the same level, with whom there is nothing yet
 std::string IsFriendReqPending();                     // who asks; "": nobody
 Node* openFriendRequest(Node* hubPanel, const std::string& user, Vec2 at);  // tag 1335

@@ -18,7 +18,7 @@ std::string lowercase(std::string text) {
 
 int levelsOf(const Record& team) {
   int sum = 0;
-  for (const std::string& member : getTeamMember(team))
+  for (const std::string& member : whoIsIn(team))
     if (const Record* record = online.user(member)) sum += levelOf(*record);
   return sum;
 }
@@ -56,7 +56,7 @@ std::vector<std::string> teamsCalled(const std::string& part) {
   std::vector<Found> found;
   for (const auto& [id, team] : online.LBTeamDetailsNew)
     if (team.has("TeamName") && lowercase(team.get("TeamName")).find(wanted) != std::string::npos)
-      found.push_back({id, getTeamMember(team).size()});
+      found.push_back({id, whoIsIn(team).size()});
   std::ranges::stable_sort(found, std::greater(), &Found::members);
   std::vector<std::string> teams;
   for (Found& each : found) teams.push_back(std::move(each.team));

@@ -1,3 +1,4 @@
+#include <functional>
 #include <tuple>
 #include <utility>
 
@@ -28,6 +29,7 @@ class TeamEventsTest : public EventTest {
       const std::string mate = id + std::to_string(i);
       team[mate] = mate;
       Record& record = online.LBUserDetailsNew[mate] = each;
+      record["TeamID"] = id;
       record["LastUpdateTime"] = "2000000000";  // it names no run: an older game, but played since
     }
   }
@@ -115,45 +117,85 @@ TEST_F(TeamEventsTest, APrizeShowsAsSoonAsTheRecordsCome) {
   EXPECT_EQ(getCoin(), 1000);
 }
 
-TEST_F(TeamEventsTest, APrizeStaysWhenTheOthersAreInTheNextRun) {
-  for (const auto& [event, field, on, after, coins] : {std::tuple{event::TeamTournament, "TeamTrm", 5, 12, 1000},
-                                                       std::tuple{event::TeamTreasure, "TTreasure", 15, 22, 100}}) {
-    goTo(on);
-    activateEvents();
-    win(event);
-    const std::string start = me()[field + std::string("StartTime")];
-    goTo(after);
-    for (const char* user : {"ours0", "ours1"})
-      mate(user) = {{field + std::string("Score"), "9"},
-                    {field + std::string("StartTime"), std::to_string(int(sysclock::seconds()))},
-                    {field + std::string("Past"), "1:9," + start + ":300,"}};
-    addTeam("theirs", 10, {{field + std::string("Score"), "30"}, {field + std::string("StartTime"), start}});
-    const int before = getCoin();
-    open(popupOf(event));
-    play("run 3\npress Claim\nrun 0.25");
-    EXPECT_EQ(getCoin() - before, coins);
-    ++online.changes;
-    run(1);
-    EXPECT_TRUE(sees("Finished"));  // no new run begins under the popup
-  }
-}
-
-TEST_F(TeamEventsTest, APrizeStaysWhenSomebodyLeavesAfterTheEnd) {
-  for (const auto& [event, field, on, after, coins] : {std::tuple{event::TeamTreasure, "TTreasureScore", 1, 4, 100},
-                                                       std::tuple{event::TeamTournament, "TeamTrmScore", 5, 8, 1000}}) {
-    addTeam("ours", 10);
-    addTeam("theirs", 10, {{field, "30"}});
-    mate("ours0")[field] = "800";
-    goTo(on);
-    activateEvents();
-    win(event);
-    goTo(after);
-    online.LBTeamDetailsNew["ours"].erase("ours0");
-    const int before = getCoin();
-    open(popupOf(event));
-    play("run 3\npress Claim\nrun 0.25");
-    EXPECT_EQ(getCoin() - before, coins);
-  }
+// Whatever happens between the end of a run and the claim. In "ours0" is who has brought most.
+TEST_F(TeamEventsTest, WhatATeamHasWonStands) {
+  struct Event {
+    int number, on, after, coins;
+    std::string field;
+    std::string score() const { return field + "Score"; }
+  };
+  const Event events[] = {{event::TeamTreasure, 1, 4, 100, "TTreasure"},
+                          {event::TeamTournament, 5, 8, 1000, "TeamTrm"}};
+  const auto join = [this](Record& player, const char* team, const Event& event) {
+    player["TeamID"] = team;
+    player[event.score()] = "0";
+    online.LBTeamDetailsNew[team][&player == &me() ? "me" : "ours0"] = "new";
+  };
+  const auto leave = [this](const char* user) {
+    online.LBTeamDetailsNew["ours"].erase(user);
+    mate(user)["TeamID"] = "0";
+  };
+  const auto beginNext = [](Record& player, const Event& event) {
+    const std::string start = player[event.field + "StartTime"], score = player[event.score()];
+    player[event.field + "Past"] = start + ":" + score + " " + player[event.field + "Past"] + "1:7 ";
+    player[event.field + "StartTime"] = std::to_string(std::stoi(start) + 7 * 86400);
+    player[event.score()] = "9";
+  };
+  struct Case {
+    const char* what;
+    std::function<void(const Event&)> happens;
+    bool isBack = false;  // he has seen the end before
+  };
+  const Case cases[] = {
+      {"nothing", [](const Event&) {}},
+      {"the others are in the next run", [&](const Event& event) { beginNext(mate("ours0"), event); }},
+      {"the team is too small", [&](const Event&) { leave("ours1"), leave("ours2"); }},
+      {"the best has left it", [&](const Event&) { leave("ours0"); }},
+      {"the best is in the next run of another team",
+       [&](const Event& event) {
+         Record& best = mate("ours0");
+         leave("ours0");
+         best[event.field + "Past"] = best[event.field + "StartTime"] + ":800 ";
+         join(best, "theirs", event);
+         beginNext(best, event);
+       }},
+      {"its leader has left it",
+       [&](const Event&) {
+         leave("ours0");
+         Record team = online.LBTeamDetailsNew["ours"];
+         team["TeamID"] = "ours1";
+         online.LBTeamDetailsNew.erase("ours");
+         online.LBTeamDetailsNew["ours1"] = team;
+         for (const auto& [user, name] : team)
+           if (online.user(user)) mate(user.c_str())["TeamID"] = "ours1";
+       }},
+      {"he was kicked", [&](const Event&) { leave("me"); }},
+      {"he has left it", [&](const Event&) { leave("me"); }, true},
+      {"he has joined another one", [&](const Event& event) { leave("me"), join(me(), "theirs", event); }, true},
+  };
+  for (const Event& event : events)
+    for (const auto& [what, happens, isBack] : cases) {
+      SCOPED_TRACE(std::to_string(event.number) + what);
+      TearDown();
+      SetUp();
+      goTo(event.on);
+      activateEvents();
+      const std::string start = me()[event.field + "StartTime"];
+      addTeam("theirs", 10, {{event.score(), "30"}, {event.field + "StartTime", start}});
+      addTeam("ours", 10, {{event.score(), "0"}, {event.field + "StartTime", start}});
+      mate("ours0")[event.score()] = "800";
+      win(event.number);
+      activateEvents();
+      goTo(event.after);
+      if (isBack) activateEvents();
+      happens(event);
+      open(popupOf(event.number));
+      play("run 3\npress Claim\nrun 0.25");
+      EXPECT_EQ(getCoin(), event.coins);
+      ++online.changes;
+      run(1);
+      EXPECT_TRUE(sees("Finished"));  // no new run begins under the popup
+    }
 }
 
 TEST_F(TeamEventsTest, APrizeOpensByItselfOnceItCanBeTaken) {

@@ -1,6 +1,7 @@
 #include "bridge/reports.h"
 #include "core/goods/wallet.h"
 #include "core/tags.h"
+#include "engine/clock.h"
 #include "social/services.h"
 #include "tests/social/social_test.h"
 
@@ -114,7 +115,8 @@ TEST_F(FriendsTest, ALifeWaitsUntilItsReceiverAcceptsIt) {
   EXPECT_EQ(MailData.size(), 1u);  // on another phone
 }
 
-// Each writes whole lists, and the last one's stays.
+// Each writes whole lists, and the last one's stays. What is left of a request or an answer in one record counts, and
+// each phone writes its own player's only.
 TEST_F(FriendsTest, WhoActAtTheSameMomentAgreeInTheEnd) {
   struct Lists {
     std::string mates, sent, received;
@@ -122,31 +124,33 @@ TEST_F(FriendsTest, WhoActAtTheSameMomentAgreeInTheEnd) {
   };
   struct Case {
     const char* what;
-    Lists mine, hers, after, hersAfter;
+    Lists mine, hers, after;
   };
   const auto rowOf = [](const char* user, const Lists& lists) {
     return AndroidJNI::Row{
-        "",
+        user,
         {{"ID", user}, {"MateList", lists.mates}, {"MateSendReqList", lists.sent}, {"MateRecReqList", lists.received}}};
   };
   const auto listsOf = [this](const char* user) {
     return Lists{record(user)["MateList"], record(user)["MateSendReqList"], record(user)["MateRecReqList"]};
   };
-  for (const auto& [what, mine, hers, after, hersAfter] :
-       {Case{"the request was lost", {"", ",anna", ""}, {"", "", ",bert"}, {"", ",anna", ""}, {"", "", ",bert,me01"}},
-        Case{"the answer was lost",
-             {",anna", "", ""},
-             {",bert", ",me01", ""},
-             {",anna", "", ""},
-             {",bert,me01", "", ""}},
-        Case{"her answer was lost here", {"", ",anna", ""}, {",me01", "", ""}, {",anna", "", ""}, {",me01", "", ""}},
-        Case{"both had asked", {",anna", ",anna", ""}, {",me01", "", ",me01"}, {",anna", "", ""}, {",me01", "", ""}},
-        Case{"she has ended it", {"", "", ""}, {"", "", ""}, {"", "", ""}, {"", "", ""}},
-        Case{"she waits for an answer", {"", "", ",anna"}, {"", ",me01", ""}, {"", "", ",anna"}, {"", ",me01", ""}}}) {
+  for (const auto& [what, mine, hers, after] :
+       {Case{"her request was lost", {"", "", ",bert"}, {"", ",me01", ""}, {"", "", ",bert,anna"}},
+        Case{"his own was lost", {"", "", ""}, {"", "", ",me01"}, {"", ",anna", ""}},
+        Case{"her answer was lost", {",bert", ",anna", ""}, {",me01", "", ""}, {",bert,anna", "", ""}},
+        Case{"both had asked", {",anna", ",anna", ""}, {",me01", "", ",me01"}, {",anna", "", ""}},
+        Case{"she has ended it", {"", "", ""}, {"", "", ""}, {"", "", ""}},
+        Case{"she waits for an answer", {"", "", ",anna"}, {"", ",me01", ""}, {"", "", ",anna"}}}) {
     AndroidJNI::LBUserDetails({rowOf("me01", mine), rowOf("anna", hers)});
     EXPECT_EQ(listsOf("me01"), after) << what;
-    EXPECT_EQ(listsOf("anna"), hersAfter) << what;
+    EXPECT_EQ(listsOf("anna"), hers) << what;
   }
+  MateRequestAction("anna", true);
+  AndroidJNI::LBCurrentUserUpdateDetails({rowOf("me01", {",bert", "", ",anna"})});  // he wrote at that moment
+  EXPECT_EQ(listsOf("me01"), (Lists{",bert,anna", "", ""}));
+  sysclock::advance(60);
+  AndroidJNI::LBCurrentUserUpdateDetails({rowOf("me01", {",bert", "", ""})});  // and she has ended it since
+  EXPECT_EQ(listsOf("me01"), (Lists{",bert", "", ""}));
 }
 
 TEST_F(FriendsTest, WhoHasLeftTheGameAsksForNothing) {

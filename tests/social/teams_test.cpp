@@ -120,10 +120,42 @@ TEST_F(TeamsTest, WhoIsOnTwoListsIsWhereHisRecordSays) {
     addTeam(team);
     addUser("carl", 5, team);
   }
-  const auto members = [](const char* team) { return int(getTeamMember(*online.team(team)).size()); };
+  const auto members = [](const char* team) { return int(whoIsIn(*online.team(team)).size()); };
   EXPECT_EQ(members("anna") * 10 + members("bert"), 1);
   online.LBTeamDetailsNew.erase("bert");  // or it isn't there yet, while a team passes on
   EXPECT_EQ(members("anna"), 1);
+}
+
+// What two left behind who acted at the same moment. His phone changes nothing but what is his.
+TEST_F(TeamsTest, APhonePutsRightWhereItsPlayerIs) {
+  struct Case {
+    const char *record, *lists;  // where he is
+    const char *after, *sends, *what;
+  };
+  for (const auto& [record, lists, after, sends, what] :
+       {Case{"anna", "anna", "anna", "", ""}, Case{"0", "", "0", "", ""},
+        Case{"anna", "anna bert", "anna", "LBRemoveMemberFromTeam", "bert|me01|"},
+        Case{"0", "bert", "0", "LBRemoveMemberFromTeam", "bert|me01|"},
+        Case{"anna", "", "anna", "LBSubmitTeam", "anna|anna|me01|the me01|"},
+        Case{"gone", "bert", "bert", "LBUpdateUser", "me01|TeamID,"},  // it has another leader
+        Case{"gone", "", "0", "LBUpdateUser", "me01|TeamID,"}}) {
+    SCOPED_TRACE(std::string(record) + " " + lists);
+    host::reset();
+    signIn();
+    online.LBTeamDetailsNew.clear();
+    addUser("me01", 1, "0");
+    online.LBUserDetailsNew["me01"]["TeamID"] = record;
+    AndroidJNI::Rows teams;
+    for (const char* id : {"anna", "bert"}) {
+      teams.push_back({id, {{"TeamID", id}, {id, id}}});
+      if (std::string(lists).find(id) != std::string::npos) teams.back().fields.emplace_back("me01", "me");
+    }
+    AndroidJNI::LBTeamDetails(teams);
+    EXPECT_EQ(online.me()->get("TeamID"), after);
+    for (const char* method : {"LBRemoveMemberFromTeam", "LBSubmitTeam", "LBUpdateUser"})
+      EXPECT_EQ(timesSent(method), method == std::string(sends)) << method;
+    EXPECT_EQ(sent(sends).substr(0, std::string(what).size()), what);
+  }
 }
 
 TEST_F(TeamsTest, WhoJoinsATeamThatEndsIsInNone) {

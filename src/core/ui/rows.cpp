@@ -147,7 +147,7 @@ Button* teamRow(RowList& list, const std::string& id, const RowLook& look) {
   addWords(row, ModifyString(team.get("TeamName"), 20), look.below.empty() ? 0 : 18, 32, CMNFBTextColorBlack);
   text(row.ground, "Members", right(members, 22), 28, {115, 28}, {.colour = row.colour});
   picture(row.ground, row.own ? "FB_TP_MTUserSmallBox.png" : "FB_TP_MTSmallBox.png", right(members, -12));
-  text(row.ground, format("%d/50", int(getTeamMember(team).size())), right(members, -12), 32, {100, 32},
+  text(row.ground, format("%d/50", int(whoIsIn(team).size())), right(members, -12), 32, {100, 32},
        {.colour = row.own ? Color4B{} : CMNFBTextColorBlack});
   addScore(row, look);
   return row.ground;

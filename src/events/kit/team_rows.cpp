@@ -13,18 +13,17 @@ void addNoShareNotice(RowList& list) {
   list.put(notice, 61);
 }
 
-void addMembers(RowList& list, const std::vector<Racer>& members, const char* icon,
+void addMembers(RowList& list, const Record& team, const std::vector<Racer>& members, const char* icon,
                 const std::function<void(Button* row, int place)>& dress) {
-  const Record* team = ownTeam();
   bool noticed = false;
   int place = 0;
   for (const Racer& member : members) {
     if (member.score == 0 && !std::exchange(noticed, true)) addNoShareNotice(list);
     Face face = faceOf(member.user);
-    if (team && team->has(member.user)) face.name = team->get(member.user);  // his own record may not have come
+    if (team.has(member.user)) face.name = team.get(member.user);  // his own record may not have come
     face.gender = -1;
     if (dress) face.name = ModifyString(face.name, 9);  // beside it stands more
-    const bool leads = team && team->get("TeamID") == member.user;
+    const bool leads = team.get("TeamID") == member.user;
     Button* row =
         playerRow(list, face, {.place = ++place, .below = leads ? "Leader" : "", .score = member.score, .icon = icon});
     if (dress) dress(row, place);

@@ -7,9 +7,10 @@
 #include "events/kit/rivals.h"
 
 struct Prize;
+struct Record;
 
-// The player's team mates by what they have brought. Those without a point stand below a notice that they get nothing.
-void addMembers(RowList& list, const std::vector<Racer>& members, const char* icon,
+// The members of a team by what they have brought. Those without a point stand below a notice that they get nothing.
+void addMembers(RowList& list, const Record& team, const std::vector<Racer>& members, const char* icon,
                 const std::function<void(Button* row, int place)>& dress = {});
 
 void addNoShareNotice(RowList& list);

@@ -18,6 +18,7 @@
 #include "engine/this_run.h"
 #include "events/kit/doors.h"
 #include "events/kit/run.h"
+#include "events/kit/team_run.h"
 #include "events/services.h"
 #include "play/level/win.h"
 #include "save/keys.h"
@@ -48,18 +49,18 @@ enum Kind {
 
 const Setting<int> SelectedTask{"TeamQuestSelectedTask"};  // counted from 1, as in the records; 0: none
 const Setting<int> Score{"TeamQuestScore"};
-const Setting<int> RunStart{"TeamQuestRunStart"};
+const TeamRun run{number, "TeamQuestFinished", {"TeamQuestRunStart"}, {"TeamQuestMates"}};
 
 const Record* own() { return online.me(); }
 
-bool isOfThisRun(const Record& record) { return isOfRun(record, "TeamQuestTask", RunStart); }
+bool isOfThisRun(const Record& record) { return isOfRun(record, "TeamQuestTask", run.began); }
 
-void publish(const Record& fields) { publishChoice(fields, RunStart); }
+void publish(const Record& fields) { publishChoice(fields, run.began); }
 
 // Of the account, not of the phone.
 Setting<std::string> paidTasks() { return {key::UserLoginID.get() + "_TeamQuestPaidTasks"}; }
 
-std::string markOf(int task) { return format("%d-%d", int(RunStart), task + 1); }
+std::string markOf(int task) { return format("%d-%d", int(run.began), task + 1); }
 
 bool isPaid(int task) { return holds(paidTasks(), markOf(task)); }
 
@@ -147,11 +148,9 @@ int teamQuest::finish() {
 }
 
 void teamQuest::catchUp() {
-  if (!own() || !isRunning(number)) return;
-  if (!isOfThisRun(*own()))
-    beginRun({{"TeamQuestScore", "0"}, {"TeamQuestTask", "0"}, {"TeamQuestFinished", "0"}}, RunStart);
-  else if (const int present = task(); present >= 0 && isPaid(present))
-    recordFinished(present);  // it got lost on its way
+  run.renew({{"TeamQuestScore", "0"}, {"TeamQuestTask", "0"}, {"TeamQuestFinished", "0"}});
+  const int present = task();
+  if (own() && isRunning(number) && present >= 0 && isPaid(present)) recordFinished(present);  // it got lost on its way
 }
 
 // ---- the team
@@ -172,16 +171,14 @@ int teamQuest::Team::taken(int task) const {
 
 teamQuest::Team teamQuest::team() {
   Team team;
-  const Record* record = ownTeam();
+  const Record* record = run.team();
   if (!record) return team;
   team.id = record->get("TeamID");
-  for (const std::string& user : getTeamMember(*record)) {
-    Mate mate{user};
-    if (const Record* known = online.user(user)) {
-      const std::vector<int> present = tasksIn(inRun(*known, "TeamQuestTask", RunStart));
-      if (!present.empty()) mate.task = present[0];
-      mate.finished = tasksIn(inRun(*known, "TeamQuestFinished", RunStart));
-    }
+  for (const auto& [user, finished] : run.shares(*record)) {
+    Mate mate{user, -1, tasksIn(finished)};
+    const Record* known = online.user(user);
+    const std::vector<int> present = tasksIn(known ? inRun(*known, "TeamQuestTask", run.began) : "");
+    if (!present.empty()) mate.task = present[0];
     team.stars += int(mate.finished.size());
     team.mates.push_back(std::move(mate));
   }
@@ -209,7 +206,6 @@ void credit(int amount) {
 void activate() {
   gained = 0;
   if (opens(number)) {
-    RunStart = key::SaveTimerSavedTimeStamp(eventSlot(number));
     paidTasks() = "";
     SelectedTask = 0;
     Score = 0;
@@ -224,17 +220,16 @@ std::vector<EventGain> won(const Win& win) {
   count(Coins, win.coins);
   if (gained == 0) return {};
   credit(std::exchange(gained, 0));
-  sendWithLevel("TeamQuestScore", Score, RunStart);
+  sendWithLevel("TeamQuestScore", Score, run.began);
   return {};
 }
 
-// After the end the team's chests are only for those who have helped.
+// The team's chests are only for those who have finished a task.
 bool waits() {
-  const bool runs = isRunning(number);
-  if (!runs && !isEventActive(number, false)) return false;
+  if (!isEventActive(number, false)) return false;
+  if (teamQuest::isDone()) return true;
   const teamQuest::Team team = teamQuest::team();
-  const bool chest = teamQuest::chests.waiting(team.stars) >= 0;
-  return teamQuest::isDone() || (chest && (runs || !team.me().finished.empty()));
+  return !team.me().finished.empty() && teamQuest::chests.waiting(team.stars) >= 0;
 }
 
 void useBooster(int id) {

@@ -2,71 +2,55 @@
 
 #include <algorithm>
 #include <cstdlib>
-#include <sstream>
 
 #include "core/account.h"
-#include "core/events.h"
-#include "core/keys.h"
-#include "events/kit/run.h"
-#include "events/tournaments/own_record.h"
-#include "save/online.h"
 #include "social/services.h"
+
+namespace {
+
+int number(const std::string& points) {
+  constexpr int highest = 10000;  // what others write of themselves may be any number
+  return std::clamp(std::atoi(points.c_str()), 0, highest);
+}
+
+}  // namespace
 
 void TeamPoints::reset() const {
   own = 0;
   renew();
 }
 
+// There may be more from another phone, and a new team begins at 0.
 void TeamPoints::renew() const {
-  if (const int start = key::SaveTimerSavedTimeStamp(eventSlot(event))) began = start;
-  if (!ownRecord() || began == 0) return;  // none has begun yet
-  // There may be more from another phone, and a new team begins at 0.
+  run.renew({{run.field, std::to_string(own)}});
   own = mine();
-  beginRun({{field, std::to_string(own)}}, began);
-  if (!ownTeam() || !isRunning(event)) return;
-  std::string users;
-  for (const std::string& user : getTeamMember(*ownTeam())) users += user + " ";
-  mates = users;
 }
 
 void TeamPoints::add() const {
   own = mine() + 1;
-  sendWithLevel(field, own, began);
+  sendWithLevel(run.field, own, run.began);
 }
 
-int TeamPoints::of(const std::string& user) const {
-  constexpr int highest = 10000;  // what others write of themselves may be any number
-  const Record* record = online.user(user);
-  const std::string points = record ? inRun(*record, field, began) : "";
-  return user == account.UserID && points.empty() ? int(own) : std::clamp(std::atoi(points.c_str()), 0, highest);
+int TeamPoints::mine() const {
+  const std::string points = online.me() ? run.broughtBy(*online.me()) : "";
+  return points.empty() ? int(own) : number(points);
 }
-
-int TeamPoints::mine() const { return of(account.UserID); }
 
 int TeamPoints::sum(const Record& team) const {
   int points = 0;
-  for (const std::string& member : usersOf(team)) points += of(member);
+  for (const Racer& member : members(team)) points += member.score;
   return points;
 }
 
-std::vector<std::string> TeamPoints::usersOf(const Record& team) const {
-  std::vector<std::string> users = getTeamMember(team);
-  if (&team != ownTeam() || isRunning(event) || mine() == 0) return users;
-  std::istringstream then(mates.get());
-  for (std::string user; then >> user;)
-    if (!std::ranges::count(users, user)) users.push_back(user);
-  return users;
-}
-
-std::vector<Racer> TeamPoints::members() const {
+std::vector<Racer> TeamPoints::members(const Record& team) const {
   std::vector<Racer> all;
-  if (const Record* own = ownTeam())
-    for (const std::string& member : usersOf(*own)) all.push_back({member, of(member)});
+  for (const auto& [user, points] : run.shares(team))
+    all.push_back({user, user == account.UserID && points.empty() ? int(own) : number(points)});
   rank(all);
   return all;
 }
 
 const Record* TeamPoints::fullTeam() const {
-  const Record* own = ownTeam();
-  return own && usersOf(*own).size() >= teamSize ? own : nullptr;
+  const Record* team = run.team();
+  return team && run.shares(*team).size() >= teamSize ? team : nullptr;
 }

@@ -1,26 +1,21 @@
 #pragma once
 
-#include "core/settings.h"
 #include "events/kit/rivals.h"
-#include "save/records.h"
+#include "events/kit/team_run.h"
 
-// What each player brings his team in an event. Kept here, and in the online record for his mates to see.
+// What a team event counts: each player's points in the present run, here and in his online record. A team has the sum
+// of its members'.
 struct TeamPoints {
-  int event;
-  const char* field;  // of the record
+  TeamRun run;
   Setting<int> own;
-  Setting<int> began;          // the run: its prizes may be claimed when its clock has long stopped
-  Setting<std::string> mates;  // when the player last saw it running: who leaves later still counts
 
   void reset() const;  // for a new run
   void renew() const;  // brings the record and what is kept here in line
-  void add() const;    // one, for a won level
+  void add() const;    // one point
 
-  int of(const std::string& user) const;
   int mine() const;
   int sum(const Record& team) const;
-  std::vector<std::string> usersOf(const Record& team) const;  // all who count for it
-  const Record* fullTeam() const;                              // the player's; null: none, or too small
-  std::vector<Racer> members() const;                          // of the player's team, best first
+  std::vector<Racer> members(const Record& team) const;  // best first
+  const Record* fullTeam() const;                        // the player's; null: none, or too small
 };
 constexpr size_t teamSize = 10;  // smaller teams don't take part

@@ -7,7 +7,6 @@
 #include "events/kit/prizes.h"
 #include "events/kit/run.h"
 #include "events/kit/team_rows.h"
-#include "events/tournaments/own_record.h"
 #include "events/tournaments/team_points.h"
 #include "play/level/win.h"
 #include "save/online.h"
@@ -17,7 +16,7 @@ namespace {
 
 constexpr int number = event::TeamTournament;
 constexpr const char* keyPicture = "TT_Score_KeyIMG.png";
-const TeamPoints points{number, "TeamTrmScore", {"TTEventScore"}, {"TTEventBegan"}, {"TTEventMates"}};
+const TeamPoints points{{number, "TeamTrmScore", {"TTEventBegan"}, {"TTEventMates"}}, {"TTEventScore"}};
 const Setting<bool> completed{"IsTeamTournamentComplete"};
 const std::vector<Prize> prizes{{{{goods::InfiniteLives, 20}, {goods::Coins, 1000}, {goods::MagicServe, 2}}, 100, 500},
                                 {{{goods::InfiniteLives, 15}, {goods::Coins, 500}}, 100},
@@ -29,15 +28,15 @@ std::vector<Racer> rankedTeams() {
   constexpr size_t most = 50;
   std::vector<Racer> teams;
   for (const auto& [id, team] : online.LBTeamDetailsNew)
-    if (points.usersOf(team).size() >= teamSize) teams.push_back({id, points.sum(team)});
+    if (points.run.shares(team).size() >= teamSize) teams.push_back({id, points.sum(team)});
   rank(teams);
   if (teams.size() > most) teams.resize(most);
   return teams;
 }
 
 std::string ownTeamId() {
-  const Record* own = ownRecord();
-  return own ? own->get("TeamID") : "";
+  const Record* team = points.run.team();
+  return team ? team->get("TeamID") : "";
 }
 
 const Prize* prize() {
@@ -140,7 +139,7 @@ class TTEvent_PAPopup : public Popup {
 
   void fill() {
     seen = online.changes;
-    list->fill([this] { tab == Teams ? addTeams() : addMembers(*list, points.members(), keyPicture); });
+    list->fill([this] { tab == Teams ? addTeams() : addMates(); });
   }
 
   void addTeams() {
@@ -152,6 +151,10 @@ class TTEvent_PAPopup : public Popup {
     }
     int place = 0;
     for (const Racer& team : teams) addTeam(team, ++place);
+  }
+
+  void addMates() {
+    if (const Record* team = points.run.team()) addMembers(*list, *team, points.members(*team), keyPicture);
   }
 
   void addTeam(const Racer& racer, int place) {

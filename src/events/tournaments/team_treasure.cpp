@@ -21,7 +21,8 @@ namespace {
 
 constexpr int number = event::TeamTreasure, boxes = 3;
 constexpr const char* star = "TTSE_PA_PrgStar.png";
-const TeamPoints points{number, "TTreasureScore", {"TTreasureEventScore"}, {"TTreasureEventBegan"}, {"TTreasureMates"}};
+const TeamPoints points{{number, "TTreasureScore", {"TTreasureEventBegan"}, {"TTreasureEventMates"}},
+                        {"TTreasureEventScore"}};
 const PrizeBar bar{{500, 1000, 3000}, {35, 65, 100}, {"TTSRewardGift_%d"}};
 const Setting<bool> completed{"IsTTreasureCompleted"}, isOwnPrizePaid{"IsTTreasureOwnPrizePaid"};
 constexpr Gift ownPrizes[] = {{MagicServe, 1}, {InstaCook, 1}, {NoBurn, 1}};  // for those who have brought most
@@ -49,8 +50,9 @@ bool anyOpen() { return points.mine() > 0 && bar.waiting(stars()) >= 0; }
 
 // The player's place, when it still has a prize to bring.
 int ownPrizePlace() {
-  if (isRunning(number) || isOwnPrizePaid || points.mine() == 0 || !points.fullTeam()) return 0;
-  const int place = placeOf(points.members(), account.UserID);
+  const Record* team = points.fullTeam();
+  if (isRunning(number) || isOwnPrizePaid || points.mine() == 0 || !team) return 0;
+  const int place = placeOf(points.members(*team), account.UserID);
   return place <= int(std::size(ownPrizes)) ? place : 0;
 }
 
@@ -169,8 +171,10 @@ class TTreasureEvent_PAPopup : public Popup {
 
   void addMates() {
     RowList* list = rowList(mainLayer, {568, 174}, {587, 267});
+    const Record* team = points.run.team();
+    if (!team) return;
     list->fill([=, this] {
-      addMembers(*list, points.members(), star, [this](Button* row, int place) {
+      addMembers(*list, *team, points.members(*team), star, [this](Button* row, int place) {
         if (place > int(std::size(ownPrizes))) return;
         const auto& [code, amount] = ownPrizes[place - 1];
         icons[place - 1] = picture(row, DBGetGiftImage(code), right(-175), {.fit = 60});

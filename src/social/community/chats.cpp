@@ -95,7 +95,7 @@ class TeamChat : public Layer {
 
   void countOnline() {
     if (const Record* team = online.team(id))
-      here->setText(format("Online: %d/%d", LBGetOnlineUsersInTeam(id), int(getTeamMember(*team).size())));
+      here->setText(format("Online: %d/%d", LBGetOnlineUsersInTeam(id), int(whoIsIn(*team).size())));
   }
 
   void addHead() {

@@ -37,7 +37,7 @@ class FB_FriendTeamInvite : public Popup {
   void collect() {
     std::set<std::string> taken{account.UserID};
     if (const Record* team = ownTeam())
-      for (std::string& member : getTeamMember(*team)) taken.insert(std::move(member));
+      for (std::string& member : whoIsIn(*team)) taken.insert(std::move(member));
     const auto offer = [&](const std::string& user) {
       const bool fresh = user.size() >= 4 && taken.insert(user).second;
       if (fresh) players.push_back(user);

@@ -102,7 +102,7 @@ std::string WeeklyEventGetLvlGrpNumberToJoin() {
   for (const auto& [user, record] : online.LBUserDetailsNew)
     if (record.has("FBLoginID") && friends.contains(record.get("FBLoginID"))) join(user);
   if (const Record* team = ownTeam())
-    for (const std::string& member : getTeamMember(*team)) join(member);
+    for (const std::string& member : whoIsIn(*team)) join(member);
   for (const bool everybody : {false, true})
     for (const auto& [user, record] : online.LBUserDetailsNew) {
       if (group.size() == mostPlayers) break;

@@ -65,8 +65,7 @@ class FB_OTInfo : public Popup {
 
   bool isKnown() const {
     const Record* team = online.team(id);
-    return !team ||
-           std::ranges::all_of(getTeamMember(*team), [](const std::string& user) { return online.user(user); });
+    return !team || std::ranges::all_of(whoIsIn(*team), [](const std::string& user) { return online.user(user); });
   }
 
   // ---- what it shows
@@ -152,7 +151,7 @@ class FB_OTInfo : public Popup {
       return showTeamMSG(this, "Sync Your Data Properly Or Open Leaderboard again");
     if (!team->has("RequiredLevel")) return;
     if (team->number("RequiredLevel") > getReachLevelGlobal()) return refuse("Your level is not high enough!");
-    if (getTeamMember(*team).size() >= mostMembers) return refuse("This Team is Full!");
+    if (whoIsIn(*team).size() >= mostMembers) return refuse("This Team is Full!");
     if (teamOf(*own) != "0") return askToChange(this, id, [this] { leave(); });
     if (team->get("TeamType") == "Public") return joinTeam(this, id, [this] { leave(); });
     std::vector<std::string> asking = ids(team->get("TeamRequest"));

@@ -11,6 +11,6 @@ void addTeamHead(Node* box, const Record& team, Vec2 at, float scale) {
   playerWords(box, team.get("TeamDESC"), 27, {right - 60 - x, 27}, {x, at.y - 14}, CMNFBTextColorBrown);
   SC9Sprite* count = slice(box, "FB_TP_MTSmallBox.png", {right, at.y - 12}, {91, 35});
   text(count, "Members", top(0, 14), 28, {105, 28}, {.colour = CMNFBTextColorBlue});
-  text(count, format("%d/%d", int(getTeamMember(team).size()), mostMembers), mid(), 28, {80, 28},
+  text(count, format("%d/%d", int(whoIsIn(team).size()), mostMembers), mid(), 28, {80, 28},
        {.colour = CMNFBTextColorBlack});
 }

@@ -11,7 +11,7 @@
 std::vector<Member> membersOf(const Record& team) {
   constexpr int mostHelps = 10000;
   std::vector<Member> members;
-  for (const std::string& user : getTeamMember(team)) {
+  for (const std::string& user : whoIsIn(team)) {
     Member member{.user = user, .record = online.user(user)};
     if (member.record && member.record->has("ReachLevel")) {
       member.level = levelOf(*member.record);

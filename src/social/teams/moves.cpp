@@ -30,7 +30,7 @@ void change(Popup* popup, const std::string& counter, int writes, const std::fun
 // Those who have joined meanwhile.
 DataSave::Texts whoElseIsIn(const std::string& id, const DataSave::Texts& users) {
   const Record* team = online.team(id);
-  DataSave::Texts late = team ? getTeamMember(*team) : DataSave::Texts{};
+  DataSave::Texts late = team ? whoIsIn(*team) : DataSave::Texts{};
   std::erase_if(late, [&](const std::string& user) { return std::ranges::count(users, user) > 0; });
   return late;
 }
@@ -75,7 +75,7 @@ void tidy(Popup* popup, const std::string& id, std::function<void()> then) {
           DataSave::LBRemoveTeamChat(id);
         },
         std::move(then));
-  if (!team->has(id)) return passOn(popup, id, members, std::move(then));
+  if (!std::ranges::count(members, id, &Member::user)) return passOn(popup, id, members, std::move(then));
   const DataSave::Texts values{std::to_string(members.size()), std::to_string(levelsOf(members))};
   change(
       popup, "UpdateTeam1", 1,
@@ -115,9 +115,26 @@ void leaveTeam(Popup* popup, const std::string& id, std::function<void()> then) 
 }
 
 void finishLeaving(Popup* popup) {
+  const Record* own = online.me();
+  const bool leads = own && own->get("TeamID") == account.UserID;
+  if (own && !leads && demoClass::CheckInternetConnection()) tidy(popup, account.UserID, [] {});
+}
+
+// Two who act at the same moment may leave him on two lists, or on none. His own record decides. Where it names a team
+// that is gone he is in the one that has him: it may have passed on without his record.
+void settleTeam() {
+  const Record* own = online.me();
+  if (!own || !own->has("TeamID") || !online.areTeamsKnown) return;
   const std::string me = account.UserID;
-  const Record *team = online.team(me), *own = online.user(me);
-  if (team && own && own->get("TeamID") == "0" && demoClass::CheckInternetConnection()) leaveTeam(popup, me, [] {});
+  std::string his = own->get("TeamID");
+  if (his != "0" && !online.team(his)) {
+    const auto found =
+        std::ranges::find_if(online.LBTeamDetailsNew, [&](const auto& team) { return team.second.has(me); });
+    his = found == online.LBTeamDetailsNew.end() ? "0" : found->first;
+    changeUser(me, {{"TeamID", his}});
+  }
+  for (const auto& [id, team] : online.LBTeamDetailsNew)
+    if (team.has(me) != (id == his)) DataSave::LBListMember(id, me, id == his);
 }
 
 void leaveOwnTeam(Popup* popup, std::function<void()> then) {

@@ -89,7 +89,7 @@ class FB_ChangeTeam : public TeamQuestion {
     const Record* team = online.team(next);
     if (!team || team->get("TeamType") != "Public")
       return showTeamMSG(this, "To join private team , first leave your current team.");
-    if (getTeamMember(*team).size() >= mostMembers) return showTeamMSG(this, "This Team is Full!");
+    if (whoIsIn(*team).size() >= mostMembers) return showTeamMSG(this, "This Team is Full!");
     leaveTeam(this, present, [this] { joinTeam(this, next, [this] { finish(); }); });
   }
 

@@ -1,0 +1,71 @@
+#include "events/kit/team_run.h"
+
+#include <algorithm>
+#include <iterator>
+#include <map>
+#include <sstream>
+
+#include "core/account.h"
+#include "core/events.h"
+#include "core/keys.h"
+#include "events/kit/run.h"
+#include "save/online.h"
+#include "social/services.h"
+
+namespace {
+
+std::vector<std::string> words(const std::string& text) {
+  std::istringstream all(text);
+  return {std::istream_iterator<std::string>(all), {}};
+}
+
+}  // namespace
+
+void TeamRun::renew(const Record& first) const {
+  if (const int start = key::SaveTimerSavedTimeStamp(eventSlot(event))) began = start;
+  if (!online.me() || online.isUserMAPUpdating || began == 0) return;
+  beginRun(first, began);
+  if (!online.areTeamsKnown) return;
+  const bool runs = isRunning(event);
+  if (!runs && !endRun(field, began)) return;
+  const auto cameLater = [&](const Record* player) {
+    return !runs && player && inRun(*player, field, began) != mostInRun(*player, field, began);
+  };
+  std::vector<std::string> users = matesThen();
+  if (const Record* team = ownTeam())
+    for (const std::string& user : whoIsIn(*team))
+      if (!std::ranges::count(users, user) && !cameLater(online.user(user))) users.push_back(user);
+  std::string text;
+  for (const std::string& user : users) text += user + " ";
+  mates = text;
+}
+
+std::vector<std::string> TeamRun::matesThen() const {
+  std::vector<std::string> users = words(mates);
+  const bool his = std::ranges::count(users, account.UserID) > 0;  // not of another player on this phone
+  return his && !isRunning(event) ? users : std::vector<std::string>{};
+}
+
+// After the end it is where most of them are: he may have left it, and its id changes with the leader.
+const Record* TeamRun::team() const {
+  std::map<const Record*, int> found;
+  for (const std::string& user : matesThen())
+    if (const Record* record = online.user(user))
+      if (const Record* team = online.team(record->get("TeamID"))) ++found[team];
+  if (found.empty()) return ownTeam();
+  return std::ranges::max_element(found, {}, [](const auto& each) { return each.second; })->first;
+}
+
+std::string TeamRun::broughtBy(const Record& player) const {
+  return isRunning(event) ? inRun(player, field, began) : mostInRun(player, field, began);
+}
+
+std::vector<TeamRun::Share> TeamRun::shares(const Record& team) const {
+  const std::vector<std::string> then = &team == this->team() ? matesThen() : std::vector<std::string>{};
+  std::vector<Share> all;
+  for (const std::string& user : then.empty() ? whoIsIn(team) : then) {
+    const Record* record = online.user(user);
+    all.push_back({user, !record ? "" : then.empty() ? inRun(*record, field, began) : broughtBy(*record)});
+  }
+  return all;
+}

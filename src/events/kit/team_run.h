@@ -1,0 +1,28 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "core/settings.h"
+#include "save/records.h"
+
+// A run of a team event, as the players' online records tell of it. For its prizes the team counts as it was at the
+// end, whoever leaves it or joins another one before they are claimed, and whoever is in the next run already.
+struct TeamRun {
+  int event;
+  const char* field;           // of a record: what its player has brought
+  Setting<int> began;          // its prizes may be claimed when its clock has long stopped
+  Setting<std::string> mates;  // who was in the player's team when he last saw it before the end
+
+  void renew(const Record& first) const;  // brings his record in line with it; `first`: what he begins with
+
+  const Record* team() const;                         // for which he has won. Null: none
+  std::string broughtBy(const Record& player) const;  // for that team. "": not known
+  struct Share {
+    std::string user, brought;
+  };
+  std::vector<Share> shares(const Record& team) const;  // of all who count for it
+
+ private:
+  std::vector<std::string> matesThen() const;  // none: it still runs, or the player has no team
+};
