@@ -55,8 +55,9 @@ final class OnlineStore {
     later.in(TRIP, () -> deliver(users.all(), AndroidJNI::LBUserDetails));
   }
 
+  /** Players and teams come in two deliveries: what needs both must wait for both. */
   void readTeams() {
-    later.in(TRIP, () -> deliver(teams.all(), AndroidJNI::LBTeamDetails));
+    later.in(3 * TRIP, () -> deliver(teams.all(), AndroidJNI::LBTeamDetails));
   }
 
   void readUser(String user) {

@@ -31,35 +31,37 @@ bool edit(const std::string& user, const std::string& other, const Edits& edits)
 
 bool known(const std::string& user) { return online.user(user) && online.me(); }
 
-// A list is written as a whole, and somebody else may write it at the same moment. So what the player has just done is
-// done again in his own record when that comes without it.
+const Edits mates{
+    {"MateList", with}, {"MateSendReqList", without}, {"MateRecReqList", without}};  // both may have asked
+const Edits strangers{{"MateList", without}, {"MateSendReqList", without}, {"MateRecReqList", without}};
+
+// A list is written as a whole, and somebody else may write it at the same moment. So what the player has just become
+// he becomes again when his own record comes without it.
 struct Deed {
   std::string user;
-  Edits edits;
+  const Edits* edits;
   double when;
 };
 std::vector<Deed> deeds;
 const OfThisRun deedsRun{deeds};
 
-void act(const std::string& user, const Edits& his, const Edits& own) {
-  edit(user, account.UserID, his);
-  edit(account.UserID, user, own);
-  deeds.push_back({user, own, sysclock::seconds()});
+void become(const Edits& edits, const std::string& user) {
+  edit(user, account.UserID, edits);
+  edit(account.UserID, user, edits);
+  deeds.push_back({user, &edits, sysclock::seconds()});
 }
-
-const Edits mates{
-    {"MateList", with}, {"MateSendReqList", without}, {"MateRecReqList", without}},  // both may have asked
-    strangers{{"MateList", without}, {"MateSendReqList", without}, {"MateRecReqList", without}};
 
 }  // namespace
 
 void SendMateRequest(const std::string& user) {
-  if (known(user)) act(user, {{"MateRecReqList", with}}, {{"MateSendReqList", with}});
+  if (!known(user)) return;
+  edit(user, account.UserID, {{"MateRecReqList", with}});
+  edit(account.UserID, user, {{"MateSendReqList", with}});
 }
 
 void RemoveMate(const std::string& user) {
   if (!known(user)) return;
-  act(user, strangers, strangers);
+  become(strangers, user);
   const std::string chat = GetPersonalChatTID(account.UserID, user);
   fetchLives();  // some may wait there
   DataSave::LBPRSNLRemoveChat(chat);
@@ -68,15 +70,16 @@ void RemoveMate(const std::string& user) {
 
 void MateRequestAction(const std::string& user, bool accept) {
   if (!known(user)) return;
-  if (accept) return act(user, mates, mates);
-  act(user, {{"MateSendReqList", without}}, {{"MateRecReqList", without}});
+  if (accept) return become(mates, user);
+  edit(user, account.UserID, {{"MateSendReqList", without}});
+  edit(account.UserID, user, {{"MateRecReqList", without}});
 }
 
 void repeatDeeds() {
-  constexpr double moment = 5;
+  constexpr double moment = 2;
   const double now = sysclock::seconds();
   std::erase_if(deeds, [=](const Deed& deed) { return std::abs(now - deed.when) > moment; });
-  for (const Deed& deed : deeds) edit(account.UserID, deed.user, deed.edits);
+  for (const Deed& deed : deeds) edit(account.UserID, deed.user, *deed.edits);
 }
 
 // What one of two records says holds for both, and each phone completes only its player's own.

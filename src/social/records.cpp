@@ -13,7 +13,6 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "engine/clock.h"
-#include "engine/format.h"
 #include "events/services.h"
 #include "save/keys.h"
 #include "save/online.h"
@@ -210,13 +209,14 @@ std::vector<std::string> resultsOf(const Record& record, const std::string& fiel
 void keepResult(const std::string& field) {
   constexpr size_t longest = 400;
   const Record& own = *online.me();
-  const auto& [name, start, past, ofTeam] = *countedAs(field);
-  const std::string result = own.get(field), began = own.get(start);
-  if (!past || result.empty() || own.number(start) <= 0) return;
-  const std::vector<std::string> known = resultsOf(own, field, own.number(start));
-  if (known.size() > 1 && known[1] == result) return;
-  const std::string runs = began + ":" + result + " " + own.get(past);
-  publishChoice({{past, runs.substr(0, runs.rfind(' ', longest) + 1)}});
+  const Counted& each = *countedAs(field);
+  const std::string result = own.get(field);
+  const int start = own.number(each.start);
+  if (!each.past || result.empty() || start <= 0) return;
+  const std::vector<std::string> known = resultsOf(own, field, start);
+  if (result == (known.size() > 1 ? known[1] : "0")) return;
+  const std::string runs = format("%d:", start) + result + " " + own.get(each.past);
+  publishChoice({{each.past, runs.substr(0, runs.rfind(' ', longest) + 1)}});
 }
 
 }  // namespace
@@ -254,9 +254,7 @@ std::string inRun(const Record& record, const std::string& field, int start) {
 }
 
 std::string mostInRun(const Record& record, const std::string& field, int start) {
-  const auto length = [](const std::string& result) {
-    return std::pair(result.size(), result);
-  };  // "9" < "12" < "3,9,"
+  const auto length = [](const std::string& each) { return std::pair(each.size(), each); };  // 9 < 12 < 3,9,
   const std::vector<std::string> results = resultsOf(record, field, start);
   return results.empty() ? "" : *std::ranges::max_element(results, {}, length);
 }

@@ -7,6 +7,7 @@
 #include "core/goods/wallet.h"
 #include "core/tags.h"
 #include "events/kit/run.h"
+#include "events/list/open.h"
 #include "play/level/win.h"
 #include "save/records.h"
 #include "tests/events/event_test.h"
@@ -124,8 +125,8 @@ TEST_F(TeamEventsTest, WhatATeamHasWonStands) {
     std::string field;
     std::string score() const { return field + "Score"; }
   };
-  const Event events[] = {{event::TeamTreasure, 1, 4, 100, "TTreasure"},
-                          {event::TeamTournament, 5, 8, 1000, "TeamTrm"}};
+  const Event events[] = {{event::TeamTreasure, 1, 8, 100, "TTreasure"},
+                          {event::TeamTournament, 5, 12, 1000, "TeamTrm"}};
   const auto join = [this](Record& player, const char* team, const Event& event) {
     player["TeamID"] = team;
     player[event.score()] = "0";
@@ -148,7 +149,13 @@ TEST_F(TeamEventsTest, WhatATeamHasWonStands) {
   };
   const Case cases[] = {
       {"nothing", [](const Event&) {}},
-      {"the others are in the next run", [&](const Event& event) { beginNext(mate("ours0"), event); }},
+      {"the best has a phone that is a day behind",
+       [&](const Event& event) {
+         std::string& start = mate("ours0")[event.field + "StartTime"];
+         start = std::to_string(std::stoi(start) - 86400);
+       }},
+      {"he is in the next run on another phone", [&](const Event& event) { beginNext(me(), event); }},
+      {"the best is in the next run", [&](const Event& event) { beginNext(mate("ours0"), event); }},
       {"the team is too small", [&](const Event&) { leave("ours1"), leave("ours2"); }},
       {"the best has left it", [&](const Event&) { leave("ours0"); }},
       {"the best is in the next run of another team",
@@ -189,8 +196,9 @@ TEST_F(TeamEventsTest, WhatATeamHasWonStands) {
       goTo(event.after);
       if (isBack) activateEvents();
       happens(event);
-      open(popupOf(event.number));
-      play("run 3\npress Claim\nrun 0.25");
+      enter();
+      openEvent(panel(), event.number);
+      play("run 4\npress Claim\nrun 0.25");
       EXPECT_EQ(getCoin(), event.coins);
       ++online.changes;
       run(1);

@@ -115,10 +115,12 @@ TEST_F(TeamQuestTest, ANewTeamPaysAgainButANewLeaderDoesNot) {
 
 TEST_F(TeamQuestTest, ChestsOpenForWhoHasFinishedATask) {
   has("anna", "0", "1,2,3,4,5,6,");
+  EXPECT_FALSE(isEventExclamation(event::TeamQuest));
   open();
   play("tap 610 520\nrun 1");
   EXPECT_FALSE(sees("Claim"));
   has("me01", "0", "7,");
+  EXPECT_TRUE(isEventExclamation(event::TeamQuest));
   run(1);
   play("press Claim\nrun 1");
   EXPECT_EQ(getCoin(), 75);
@@ -127,6 +129,17 @@ TEST_F(TeamQuestTest, ChestsOpenForWhoHasFinishedATask) {
   open();
   EXPECT_FALSE(sees("Claim"));
   EXPECT_EQ(getCoin(), 75);
+}
+
+TEST_F(TeamQuestTest, AStarStaysWhenItsFinderLeavesAfterTheEnd) {
+  has("anna", "0", "1,2,3,4,5,");
+  has("me01", "0", "7,");
+  activateEvents();
+  sysclock::advance(3 * 86400);
+  online.LBTeamDetailsNew["me01"].erase("anna");
+  online.LBUserDetailsNew["anna"]["TeamID"] = "0";
+  open();
+  EXPECT_TRUE(sees("Claim"));
 }
 
 TEST_F(TeamQuestTest, RecordsOfOthersAreReadWithCare) {

@@ -103,12 +103,26 @@ TEST_F(RanksTest, TheStandingsAtTheEndOfTheWeekDecide) {
   weekIsOver();
   record("anna") = {{"FB_LBWeeklySCORE", "1"},  // she has claimed already
                     {"FBWeeklyStartTime", std::to_string(week + 7 * 86400)},
-                    {"FBWeeklyPast", "1:99," + std::to_string(week + 3600) + ":9,"}};
+                    {"FBWeeklyPast", "1:99 " + std::to_string(week + 3600) + ":9 "}};
   EXPECT_EQ(weeklyPlace(), 2);
   score("me01", "70");  // whatever comes now is late
   EXPECT_EQ(weeklyPlace(), 2);
   claimWeek();
-  EXPECT_EQ(record("me01")["FBWeeklyPast"], std::to_string(week) + ":70,");
+  EXPECT_EQ(record("me01")["FBWeeklyPast"], std::to_string(week) + ":70 ");
+}
+
+TEST_F(RanksTest, AWrongDateLeavesTheWeekAsItWas) {
+  joinWeeklyContest();
+  const std::string week = record("me01")["FBWeeklyStartTime"];
+  WeeklyINCScore(5);
+  sysclock::advance(contest::week);
+  joinWeeklyContest();
+  claimWeek();
+  sysclock::advance(-contest::week);
+  joinWeeklyContest();
+  WeeklyINCScore(2);
+  EXPECT_EQ(record("me01")["FB_LBWeeklySCORE"], "7");
+  EXPECT_EQ(record("me01")["FBWeeklyStartTime"], week);
 }
 
 TEST_F(RanksTest, WhoeverSignsInHasAWeekAndAGroup) {

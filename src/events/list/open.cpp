@@ -26,7 +26,7 @@ void enter(RZUI_TopPanel& hub, int event) {
   const int tag = popupOf(event);
   if (!tag && !facts.over) return;
   if (!tag) return say(hub, facts.over);
-  if (facts.team && !ownTeam()) return say(hub, facts.team, screens::Community);
+  if (facts.team && !ownTeam() && !isEventExclamation(event)) return say(hub, facts.team, screens::Community);
   hub.OpenPopup(tag, event == event::DailyReward ? dailyRewards : 0);
   hub.nextHintStep();
 }

@@ -72,6 +72,10 @@ void activateWeeklyContest(bool newGroup) {
 void joinWeeklyContest() {
   if (!IsUserFirstFBLoginDone()) return;
   if (demoClass::ISFBLogin() && !demoClass::ISFBFriendFetch()) return;  // friends come into the group first
+  if (key::WeeklyBegan > sysclock::seconds()) {                         // the date was wrong
+    begin(sunday());
+    beginRun({{score, "0"}}, key::WeeklyBegan);
+  }
   const int there = online.me()->number(start);
   if (isLater(there, key::WeeklyBegan) && there <= sysclock::seconds()) begin(there);  // it began on another phone
   if (timeLeft(contest::slot, contest::week) == 0) endTimer(contest::slot);
