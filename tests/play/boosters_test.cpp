@@ -4,6 +4,7 @@
 #include "core/goods/wallet.h"
 #include "core/keys.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/hints.h"
 #include "engine/clock.h"
 #include "play/items.h"
@@ -170,11 +171,11 @@ TEST_F(BoosterPanelTest, ALessonAboutABoosterKeepsItsWord) {
   begin("2 3 1 0");
   play("tap 568 320\nrun 2\ntap 960 603\nrun 1.2");
   EXPECT_GT(panel->customer(0).patience(), 95);
-  EXPECT_EQ(count(2010), "2");
+  EXPECT_EQ(count(control::fireOf(booster::Candy)), "2");
 
   begin("2 3 1 0");
   play("press Skip\nrun 1");
-  EXPECT_EQ(count(2010), std::to_string(Common::getBoosterCount(booster::Candy)));
+  EXPECT_EQ(count(control::fireOf(booster::Candy)), std::to_string(Common::getBoosterCount(booster::Candy)));
 
   begin("2 4 1 0");
   play("press Skip\nrun 1");

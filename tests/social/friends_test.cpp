@@ -180,9 +180,9 @@ TEST_F(FriendsTest, AChatUnderAnotherOneKeepsItsWords) {
   EXPECT_EQ(key::LastMSG(chat.c_str()).get(), "Hello from Anna");
   play("press JQ1_RE_CMNClose1.png\nrun 1");
   EXPECT_EQ(sent("LBPRSNLStartChatListner"), chat + "|");
-  EXPECT_FALSE(sees("Hello from Bert "));
+  EXPECT_FALSE(sees("Hello from Bert"));
   say("anna", "Hello from Anna");
-  EXPECT_TRUE(sees("Hello from Anna "));
+  EXPECT_TRUE(sees("Hello from Anna"));
 }
 
 }  // namespace

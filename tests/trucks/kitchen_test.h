@@ -11,6 +11,7 @@
 #include "core/progress/truck.h"
 #include "core/progress/trucks.h"
 #include "engine/chance.h"
+#include "engine/clock.h"
 #include "engine/director.h"
 #include "engine/store.h"
 #include "engine/this_run.h"
@@ -58,7 +59,10 @@ class KitchenTest : public testing::Test {
   }
 
   void run(float seconds) {
-    for (int frames = int(seconds * 20 + 0.5f); frames > 0; --frames) director::frame(1 / 20.f);
+    for (int frames = int(seconds * 20 + 0.5f); frames > 0; --frames) {
+      sysclock::advance(1 / 20.0);
+      director::frame(1 / 20.f);
+    }
   }
 
   void touch(Vec2 at) {
