@@ -20,7 +20,7 @@ SC9Sprite* buyButton(Node* card, const Offer& offer, At at, Size size) {
 std::optional<Gifts> bought(const Offer& offer) {
   const std::string flag = productFlag(offer.product);
   if (!takePurchase(flag)) return {};
-  const int pieces = getInAppQuantity();
+  const int pieces = std::max(getInAppQuantity(), 1);
   Setting<int>{flag.substr(flag.rfind('.') + 1)} += pieces;
   saveDue.IsUpdateInAppDataBase = true;
   Gifts goods = offer.goods;
