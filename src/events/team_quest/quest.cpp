@@ -48,7 +48,7 @@ enum Kind {
 };
 
 const Setting<int> SelectedTask{"TeamQuestSelectedTask"};  // counted from 1, as in the records; 0: none
-const Setting<int> Score{"TeamQuestScore"};
+const Setting<int> Score{"TeamQuestScore", anyCount};
 const TeamRun run{number, "TeamQuestFinished", {"TeamQuestRunStart"}, {"TeamQuestMates"}};
 
 const Record* own() { return online.me(); }
@@ -199,7 +199,8 @@ void count(int kind, int amount) {
 }
 
 void credit(int amount) {
-  Score = teamQuest::progress() + amount;
+  Score = teamQuest::progress();
+  Score += amount;
   SelectedTask = teamQuest::task() + 1;
 }
 

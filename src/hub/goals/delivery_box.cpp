@@ -10,7 +10,7 @@
 
 namespace {
 
-const Settings<int, int> tickets{"DeliveryBox%dScore"};
+const Settings<int, int> tickets{"DeliveryBox%dScore", anyCount};
 constexpr int DBTargetScore[DeliveryBoxes] = {10, 15, 20, 30};
 
 std::vector<int> boxes(bool full) {
