@@ -43,7 +43,7 @@ inline const Setting<bool> isSavedUserData{"isSavedUserData"}, GiveLoginReward{"
     IsSilentlySignInOnce{"IsSilentlySignInOnce"};
 inline const Setting<float> AdScaleRatio{"AdScaleRatio"};
 inline const Setting<int> SpineResetData{"SpineResetData"}, SpineIndex{"SpineIndex"};
-inline const Settings<int, int> LevelUsedBooster{"LevelUsedBooster%d", anyCount}, UIScreenHint{"UIScreenHint%d"};
+inline const Settings<int, int> LevelUsedBooster{"LevelUsedBooster%d"}, UIScreenHint{"UIScreenHint%d"};
 inline const Setting<bool> isRewardPending{"isRewardPending"};
 inline const Setting<bool> SpinWheelOpenSecondTime{"SpinWheelOpenSecondTime"};  // the free wheel opens by itself
 inline const Setting<std::string> rewardString{"rewardString"}, UserPlayedGameTimeBucket{"UserPlayedGameTimeBucket"};

@@ -32,9 +32,8 @@ inline const Settings<int, int> HsetTruckStatus{"HsetTruckStatus_%d", {0, 1}},
     HsetReachLevel{"HsetReachLevel_%d", {0, 100}}, TruckLevels{"TruckLevels_%d", {0, 100}};
 inline const Settings<int, int, int> TruckSubLevels{"TruckSubLevels_%d_%d", {0, 100}},
     TruckLevelKeyAnim{"TruckLevelKeyAnim_%d_%d"};
-inline const Settings<int, int, int> ItemLevel{"ItemLevel_%d_%d", {-1, 100}},
-    ItemUnlockAt{"Item_%d_%d_Unlock_At", anyCount};
-inline const Settings<int, int, int, int> ItemUpgradeAt{"Item_%d_%d_Upgrade_At_%d", anyCount};
+inline const Settings<int, int, int> ItemLevel{"ItemLevel_%d_%d", {-1, 100}}, ItemUnlockAt{"Item_%d_%d_Unlock_At"};
+inline const Settings<int, int, int, int> ItemUpgradeAt{"Item_%d_%d_Upgrade_At_%d"};
 inline const Settings<bool, int> ISFirebaseEventSent{"ISFirebaseEventSent_T%d"}, TruckInitOnce{"Truck_%d_InitOnce"},
     checkForAutoCollectedKeys{"checkForAutoCollectedKeys_%d"}, ResLoaded{"ResLoaded_%d"},
     TruckPack{"RZ1NewTruck%d.zip"};
@@ -52,7 +51,7 @@ inline const Settings<bool, int> VaviRoredOpen{"VaviRoredOpen%d"}, IsOldFlowUser
 inline const Setting<int> GameTotalCoin{"GameTotalCoin"}, GameTotalDiamond{"GameTotalDiamond"};
 
 // ---- purchases and switches
-inline const Setting<int> InAppQuantity{"InAppQuantity", {1, 1000}};
+inline const Setting<int> InAppQuantity{"InAppQuantity"};
 inline const Setting<bool> isInAppRunning{"isInAppRunning"}, IsCMNGiftOpen{"IsCMNGiftOpen"},
     Setting_HintEnable{"Setting_HintEnable"}, Setting_NotificationEnable{"Setting_NotificationEnable"},
     isUserEligibleForEvent{"isUserEligibleForEvent"};

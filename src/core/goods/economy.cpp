@@ -5,7 +5,7 @@
 #include "core/app_keys.h"
 #include "core/keys.h"
 
-int getInAppQuantity() { return key::InAppQuantity; }
+int getInAppQuantity() { return std::clamp<int>(key::InAppQuantity, 1, 1000); }
 
 bool isInAppRunning() { return key::isInAppRunning || key::IsCMNGiftOpen; }
 

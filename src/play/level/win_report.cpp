@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "bridge/host.h"
 #include "core/analytics.h"
 #include "core/goods/boosters.h"
@@ -44,7 +46,7 @@ void reportBoosters() {
                           {"InstaServe", "ISB"},  {"MagicDish", "MSB"}, {"Candy", "LLB"}};
   int id = booster::ExtraCustomer;
   for (const Row& row : rows) {
-    const int left = Common::getBoosterCount(id), used = key::LevelUsedBooster(id) - left,
+    const int left = Common::getBoosterCount(id), used = std::max<int>(key::LevelUsedBooster(id), 0) - left,
               bucket = getBoosterBucket(left);
     if (used >= 1) star(shift("LWUB_T") + format("_%s_%.2d", row.shortName, getBoosterUsedBucket(used)));
     game(format("Bucket:%s:", row.bucket) + shift("LWC_T") + format("_%s_%02d", row.shortName, bucket));
