@@ -22,8 +22,8 @@
 
 namespace {
 
-constexpr float smallest = 8.5f;  // letters, in points of a screen 640 high
-constexpr float fine = 0.5f;      // pixels by point: half the size does
+constexpr float smallest = 10.4f;  // letters, in points of a screen 640 high
+constexpr float fine = 0.5f;    // pixels by point: half the size does
 
 struct Word {
   Label* label;

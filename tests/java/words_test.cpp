@@ -7,6 +7,7 @@
 
 #include "app/application.h"
 #include "core/app_keys.h"
+#include "core/events.h"
 #include "core/progress/level.h"
 #include "core/tags.h"
 #include "core/ui/controls.h"
@@ -158,7 +159,10 @@ TEST_P(EveryLesson, CanBeRead) {
   for (int tour = lesson::Happiness; tour < 1040; ++tour) {
     const std::string name = format("tour %d", tour);
     if (!tourPlan(tour) || !isWanted(name)) continue;
-    go("set Setting_HintEnable bool false; map 12 10; run 3; set Setting_HintEnable bool true");
+    const TourPlan& plan = *tourPlan(tour);
+    go("set Setting_HintEnable bool false; map 12 10; run 3");
+    for (int day = 0; day < 31 && plan.event && !isEventOn(plan.event); ++day) go("clock 86400; map 12 10; run 1");
+    go("set Setting_HintEnable bool true");
     RZUI_TopPanel::onScreen()->tour->start(tour);
     follow(name);
   }

@@ -75,7 +75,7 @@ void CreateLabelWithOffPrice(Label* price, Node* button, int percent, bool showT
   auto tag = picture(button, "ShopN2_Label2.png", left(20),
                      {.anchor = {0.9f, 0.1f}, .scale = 0.7f, .z = 2, .name = "PrizeLabel", .hidden = !showTag});
   tag->run(forever(sequence(rotateTo(0.1f, -5), rotateTo(0.2f, 5), rotateTo(0.1f, 0), wait(1.5f))));
-  auto words = text(tag, format("%d%%\n", percent) + MultiLanguage("Off"), mid(0, 3), 58, {58, 58},
+  auto words = text(tag, format("%d%%\n", percent) + MultiLanguage("Off"), mid(0, 3), 58, {70, 58},
                     {.colour = {255, 255, 53}, .outline = {157, 0, 0}, .width = 2, .spacing = -4});
   words->rotation = -15;
 }

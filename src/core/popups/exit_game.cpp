@@ -40,11 +40,11 @@ class RZExitGame : public Popup {
 
   // The reward for the minutes played, which leaving forfeits.
   static void showLoss(SC9Sprite* box) {
-    text(box, "You will loose upcoming Rewards!", top(0, -19), 25, {270, 25}, {.colour = CMNTextColor});
+    text(box, "You will loose upcoming Rewards!", top(0, -19), 25, {290, 25}, {.colour = CMNTextColor});
     slice(box, "DailyReward_Line.png", {154.5f, 55}, {}, {.rotation = 90, .opacity = 150});
     picture(box, "TLV_QuitPopupCancle.png", {90, 30}, {.scale = 0.8f});
     const Ink line{.colour = CMNTextColor, .anchor = {0, 0.5f}, .align = Align::Left};
-    text(box, "Play time reward", {118, 40}, 22, {150, 22}, line);
+    text(box, "Play time reward", {118, 40}, 22, {180, 22}, line);
     text(box, format("%.0f %s", getGamePlaytime() / 60, MultiLanguage("minutes").c_str()), {118, 21}, 22, {150, 22},
          line)
         ->textColor = {8, 101, 4};

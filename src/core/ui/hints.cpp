@@ -167,10 +167,9 @@ void Walkthrough::build() {
   text(likes, "Serve order as fast as you can to collect you customer's like.", {327, -40}, 60, {885, 50},
        {.name = "HintDescText"});
 
-  skip = slice(all, "HintSkipBTNBack.png", parked, {}, {.z = 1000});
+  skip = slice(all, "HintSkipBTNBack.png", parked, {150, 54}, {.z = 1000});
   skip->globalZ = 20;
-  text(skip, "Skip", left(22, 2), 35, {70, 34}, {.buttonStyle = -1, .anchor = {0, 0.5f}, .align = Align::Left})
-      ->globalZ = 21;
+  text(skip, "Skip", mid(0, 2), 35, {115, 34}, {.buttonStyle = -1})->globalZ = 21;
 
   hints.IsWalkThroughCreated = true;
   HideHint();
@@ -345,7 +344,9 @@ void Walkthrough::hideSkip() { skip->visible = false; }
 
 HintHost* Walkthrough::host() const { return dynamic_cast<HintHost*>(parent()); }
 
-bool Walkthrough::asksToServe() const { return getReachLevelGlobal() == 7 && message->text() == MultiLanguage(serveDishes); }
+bool Walkthrough::asksToServe() const {
+  return getReachLevelGlobal() == 7 && message->text() == MultiLanguage(serveDishes);
+}
 
 bool Walkthrough::onTouchesBegan(const Touch& touch) {
   if (!bubble->parent()->visible) return false;

@@ -12,7 +12,7 @@ constexpr Color4B brown{168, 91, 62};
 
 void SettingSwitch::build() {
   setPicture("RE2_STP_SoundProgress.png");
-  word = text(this, "", mid(), 28, {46, 28});
+  word = text(this, "", mid(), 28, {48, 28});
   knob = ::picture(this, "RE2_STP_SoundProgressRound.png", left());
   icon = ::picture(knob, "RE2_STP_SoundOn.png", mid(0, -1));
   refresh();

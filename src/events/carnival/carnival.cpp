@@ -53,7 +53,7 @@ HubIcon hubIcon() {
   if (!open) return {};
   const auto dress = [](Button* icon) {
     picture(icon, "MG_Button2.png", mid())->run(forever(animate(makeAnimation("MG_Button%d.png", 2, 3, 0.2f))));
-    Label* time = text(picture(icon, "RE2_UIT_CMNTimerPanel.png", bottom(0, 12)), "", mid(8, 2), 20, {80, 20},
+    Label* time = text(picture(icon, "RE2_UIT_CMNTimerPanel.png", bottom(0, 12)), "", mid(0, 2), 20, {80, 20},
                        {.colour = CMNTextColor});
     const auto show = [icon, time](float) {
       icon->visible = secondsOpen() > 0;

@@ -169,8 +169,8 @@ class EventCalendar : public Popup {
     const std::string opens = levelText(entry.event, level) + (*entry.days ? "  " + days(entry.days) : "");
     if (entry.size == tile) {
       picture(slice(row, "NewSc9ECalendarWeeklyBox.png", mid(), {111, 72}), icon, mid());
-      text(row, opens, top(0, -15), 20, {115, 20}, {.colour = levelColour});
-      text(row, name, bottom(0, 17), 20, {115, 20}, {.colour = nameColour});
+      text(row, opens, top(0, -15), 20, {122, 20}, {.colour = levelColour});
+      text(row, name, bottom(0, 17), 20, {122, 20}, {.colour = nameColour});
       return;
     }
     // Where it is narrow, the name takes two lines, or the days run on above the icon.

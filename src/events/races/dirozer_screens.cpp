@@ -68,8 +68,8 @@ class BonusPAPopup : public Popup {
     ranks = slice(mainLayer, "JQ1_RE_CMNBtn9.png", {716, 148}, {225, 81});
     picture(ranks, "BonusLvl_Rank_BTNTrophy.png", left(47, 2), {.scale = 0.95f, .z = 5});
     place = text(ranks, "", mid(40, 21), 38, {130, 38}, {.buttonStyle = 5});
-    clock = timerBox(ranks, {154, 26}, {135, 46});
-    clock->parent()->scale = 0.65f;
+    clock = timerBox(ranks, {152, 26}, {160, 46});
+    clock->parent()->scale = 0.7f;
     button(ranks, [this] { openRanks(); });
     update(0);
   }

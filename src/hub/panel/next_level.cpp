@@ -22,9 +22,10 @@ void NextLevel::build() {
                },
                {0.25f, 0.4f});
 
-  hintHand = pointingHand(this, playButton->position + Vec2{-10, 25}, 1);
-  hintHand->scale = 0.6f;
-  hintHand->rotation = 180;
+  hintHand = pointingHand(this, playButton->position + Vec2{-20, 52}, 1);
+  hintHand->scale = 0.4f;
+  hintHand->rotation = -90;
+  hintHand->child("Hand")->scale = 0.6f / hintHand->scale.x;
   hintHand->visible = false;
   every(10, "hand", [this](float) { LocalHandAction(); });
   choose();

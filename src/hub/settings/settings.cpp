@@ -140,7 +140,7 @@ void RZSetting::addSwitches() {
   for (const auto& each : switches) {
     auto* knob = mainLayer->add<SettingSwitch>(0, -1, each.kind);
     knob->position = each.at;
-    text(knob, each.caption, top(0, 13), each.size, {86, float(each.size) + 3}, {.colour = brown});
+    text(knob, each.caption, top(0, 13), each.size, {118, float(each.size) + 3}, {.colour = brown});
     answer(knob,
            [knob, kind = each.kind] {
              knob->flip();

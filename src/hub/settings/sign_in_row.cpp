@@ -6,7 +6,7 @@ void SignInRow::build() {
   google = slice(this, "Sc9Pop_SettingGoogle.png", Vec2{}, {333, 60});
   picture(google, "RE2_STPLP_NewLogin_GIcon1.png", left(38, 3));
   invitation = text(google, "Sign in with Google", mid(20, 2), 34, {232, 34});
-  signOut = text(google, "Sign Out", {38, 10}, 20, {60, 20});
+  signOut = text(google, "Sign Out", {41, 10}, 20, {78, 20});
   user = text(google, "", mid(25, 2), 36, {240, 36});
   popup.button(google, [this] { signInOrOut(); }, {0, 0.5f});
 

@@ -49,7 +49,7 @@ void FriendsStrip::build() {
         {.anchor = {1, 0.5f}});
   inner = slice(this, "JQ1_RE_CMNSC9BoxInner4.png", {right + 25, 20 - HeightAdjust}, {156, height - 69},
                 {.anchor = {1, 0}});
-  setHeaderLabelOutline(text(this, "Friends", {right - 56, height - 25 - HeightAdjust}, 36, {170, 36}));
+  setHeaderLabelOutline(text(this, "Friends", {right - 56, height - 25 - HeightAdjust}, 36, {106, 36}));
   visible = false;
   fill();
 }
