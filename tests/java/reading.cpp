@@ -23,7 +23,7 @@
 namespace {
 
 constexpr float smallest = 10.4f;  // letters, in points of a screen 640 high
-constexpr float fine = 0.5f;    // pixels by point: half the size does
+constexpr float fine = 0.5f;       // pixels by point: half the size does
 
 struct Word {
   Label* label;

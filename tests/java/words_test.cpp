@@ -6,6 +6,7 @@
 #include <set>
 
 #include "app/application.h"
+#include "app/sight.h"
 #include "core/app_keys.h"
 #include "core/events.h"
 #include "core/progress/level.h"
@@ -99,11 +100,13 @@ class EveryWord : public JavaHost, public testing::WithParamInterface<Phone> {
   // The player does what a lesson or a tour asks for, and reads each of its steps.
   void follow(const std::string& name) {
     for (int wait = 0; wait < 10 && !hints.isHintAvailable; ++wait) play("run 1");
-    for (int step = 1, last = -1; step < 60 && hints.isHintAvailable; ++step) {
+    for (int step = 1, last = -1; step < 30 && hints.isHintAvailable; ++step) {
       play("run 3");
       if (last != hints.HintIdentity) read(format("%s step %d", name.c_str(), step));
       last = hints.HintIdentity;
       const Node* control = last > 0 ? controlOf(director::scene(), last) : nullptr;
+      for (const sight::Seen& seen : sight::nodes())
+        if (!control && last > 0 && seen.node->tag == last) control = seen.node;  // a row in the list of events
       const Vec2 at = control ? control->toWorld(control->size().centre()) : director::canvas().centre();
       director::touchBegan(0, at);
       director::touchEnded(0, at);
@@ -147,7 +150,7 @@ TEST_P(EveryWord, CanBeRead) {
 class EveryLesson : public EveryWord {};
 
 TEST_P(EveryLesson, CanBeRead) {
-  goAnew("hub; set Setting_HintEnable bool true");
+  go("set Setting_HintEnable bool true");
   for (int truck = 1; truck <= TruckCount; ++truck) {
     const std::string name = format("kitchen %d", truck);
     if (!isWanted(name)) continue;
@@ -156,6 +159,7 @@ TEST_P(EveryLesson, CanBeRead) {
     go("tap 1100 320");  // the greeting
     follow(name);
   }
+  go(toHub);
   for (int tour = lesson::Happiness; tour < 1040; ++tour) {
     const std::string name = format("tour %d", tour);
     if (!tourPlan(tour) || !isWanted(name)) continue;
