@@ -36,8 +36,9 @@ class DuelIntro : public Layer {
     const Color4B dark = ours ? Color4B{70, 0, 99} : Color4B{0, 93, 51};
     MSSprite* card = picture(this, ours ? "MultiP_CharBackPanel2.png" : "MultiP_CharBackPanel1.png", parked);
     addDuelist(card, ours ? left() : right(), face, ours, 1, false, 1);
-    text(card, ModifyString(face.name, 16), mid(30 * side, 23), 40, {180, 40}, {.outline = dark, .width = 1})
-        ->setShadow(dark, {0, -2});
+    Label* name = text(card, "", mid(30 * side, 23), 40, {180, 40}, {.outline = dark, .width = 1});
+    name->setText(ModifyString(face.name, 16));
+    name->setShadow(dark, {0, -2});
     picture(card, "MultiP_Play.png", ours ? mid(18, -20) : mid(-45, -20), {.scale = 0.55f});
     text(card, format("%d", score), ours ? mid(45, -20) : mid(-18, -20), 32, {95, 32},
          {.colour = ours ? Color4B{128, 0, 166} : Color4B{0, 168, 120}, .anchor = {0, 0.5f}, .align = Align::Left});

@@ -19,8 +19,8 @@ MSSprite* addDuelist(Node* parent, At at, const Face& face, bool ours, float sca
   if (!named) return frame;
   MSSprite* plate = picture(frame, "MultiP_CharFrameName.png", bottom(0, 7),
                             {.scale = scale >= 0.8f ? 1 / scale : 1.4f, .z = 2, .name = "NamePanel"});
-  text(plate, ModifyString(face.name, 12), mid(0, 3), 28, {95, 28},
-       {.colour = ours ? violet : green, .name = "NameLbl"});
+  text(plate, "", mid(0, 3), 28, {95, 28}, {.colour = ours ? violet : green, .name = "NameLbl"})
+      ->setText(ModifyString(face.name, 12));
   return frame;
 }
 

@@ -17,7 +17,8 @@ class FB_PeronalChat : public Popup {
 
  private:
   void build() override {
-    const Panel frame = panel(mainLayer, {568, 315}, {892, 620}, nameOf(other), 50);
+    const Panel frame = panel(mainLayer, {568, 315}, {892, 620}, "", 50);
+    frame.title->setText(nameOf(other));
     button(frame.cross, [this] { close(); }, {0.1f});
     const std::string id = GetPersonalChatTID(account.UserID, other);
     DataSave::LBPRSNLStartChatListner(id);
