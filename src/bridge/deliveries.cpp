@@ -7,6 +7,7 @@
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "bridge/reports.h"
+#include "core/ids.h"
 #include "core/lines.h"
 #include "engine/clock.h"
 #include "engine/log.h"
@@ -259,11 +260,13 @@ void LBCurrentUserUpdateDetails(const Rows& users) {
 
 namespace {
 
-// He joined in the moment in which a team ended: that made a new one, of him alone.
+// He joined a team, or asked to, in the moment in which it ended: that made a new one, of nothing else.
 void removeRemains(const Rows& teams) {
-  for (const Row& row : teams)
-    if (const Record record = recordOf(row.fields); !record.has("TeamID") && record.has(account.UserID))
-      DataSave::LBRemoveTeamRunTime(row.id);
+  for (const Row& row : teams) {
+    const Record record = recordOf(row.fields);
+    const bool his = record.has(account.UserID) || holds(record.get("TeamRequest"), account.UserID);
+    if (his && !record.has("TeamID")) DataSave::LBRemoveTeamRunTime(row.id);
+  }
 }
 
 }  // namespace

@@ -60,10 +60,7 @@ constexpr int sameRun = 86400;
 bool isSame(int run, int other) { return std::abs(int64_t{run} - other) <= sameRun; }
 
 // A phone that showed a wrong date may have named a run that is still to come. That is none.
-int begun(int start) {
-  constexpr int midnights = 86400;  // aren't at the same moment everywhere
-  return start <= sysclock::seconds() + midnights ? start : 0;
-}
+int begun(int start) { return start <= sysclock::seconds() + sameRun ? start : 0; }
 
 // ---- what waits
 

@@ -171,6 +171,8 @@ TEST_F(TeamsTest, WhoJoinsATeamThatEndsIsInNone) {
   confirm();
   EXPECT_TRUE(sees("ABOUT"));
   EXPECT_TRUE(sees("Team dosn't exist right now!"));
+  AndroidJNI::LBTeamUpdateDetails({{"anna", {{"Member", "2"}, {"me01", "the me01"}}}});  // what his own write made
+  EXPECT_EQ(sent("LBRemoveTeam"), "anna|");
   screen->removeChildren();
   open("bert");  // still with the old team's id
   play("press Join\nrun 1");

@@ -82,7 +82,10 @@ void tidy(Popup* popup, const std::string& id, std::function<void()> then) {
       [&] {
         DataSave::LBUpdateTeam(id, {"Member", "TeamScore"}, values);
       },
-      std::move(then));
+      [=] {
+        if (!online.team(id)) DataSave::LBRemoveTeamRunTime(id);  // it has ended meanwhile, and this made a new one
+        then();
+      });
 }
 
 bool isIn(const std::string& id) {
