@@ -233,8 +233,9 @@ void beginRun(Record fields, int start) {
 
 bool endRun(const std::string& field, int start) {
   const Record* own = online.me();
-  const bool isNews = own && isOfRun(*own, field, start) && resultsOf(*own, field, start).size() == 1;
-  if (isNews) keepResult(field);
+  if (!own || !isOfRun(*own, field, start)) return false;
+  const bool isNews = resultsOf(*own, field, start).size() == 1;
+  keepResult(field);
   return isNews;
 }
 

@@ -94,6 +94,18 @@ TEST_F(WinsTest, WhatARunBroughtStaysInTheRecord) {
   EXPECT_EQ(begin(thisRun), "3");
 }
 
+TEST_F(WinsTest, WhatARunBroughtStaysWhenHeJoinsAnotherTeam) {
+  arrives(with(1));
+  EXPECT_TRUE(endRun("TeamTrmScore", thisRun));  // the date was wrong
+  win(3);
+  EXPECT_FALSE(endRun("TeamTrmScore", thisRun));
+  online.LBUserDetailsNew["me01"]["TeamTrmScore"] = "0";
+  for (const int run : {thisRun, nextRun}) {
+    beginRun({{"TeamTrmScore", "0"}}, run);
+    EXPECT_EQ(inRun(*online.me(), "TeamTrmScore", thisRun) + mostInRun(*online.me(), "TeamTrmScore", thisRun), "03");
+  }
+}
+
 TEST_F(WinsTest, TheyStayWithWhoeverWonThem) {
   win(3);
   store::set("TTEventScore", 3);

@@ -56,16 +56,18 @@ const Record* TeamRun::team() const {
   return std::ranges::max_element(found, {}, [](const auto& each) { return each.second; })->first;
 }
 
-std::string TeamRun::broughtBy(const Record& player) const {
-  return isRunning(event) ? inRun(player, field, began) : mostInRun(player, field, began);
+std::string TeamRun::mine() const {
+  const Record* own = online.me();
+  return !own ? "" : isRunning(event) ? inRun(*own, field, began) : mostInRun(*own, field, began);
 }
 
 std::vector<TeamRun::Share> TeamRun::shares(const Record& team) const {
   const std::vector<std::string> then = &team == this->team() ? matesThen() : std::vector<std::string>{};
+  const auto brought = then.empty() ? inRun : mostInRun;
   std::vector<Share> all;
   for (const std::string& user : then.empty() ? whoIsIn(team) : then) {
     const Record* record = online.user(user);
-    all.push_back({user, !record ? "" : then.empty() ? inRun(*record, field, began) : broughtBy(*record)});
+    all.push_back({user, record ? brought(*record, field, began) : ""});
   }
   return all;
 }

@@ -16,8 +16,8 @@ struct TeamRun {
 
   void renew(const Record& first) const;  // brings his record in line with it; `first`: what he begins with
 
-  const Record* team() const;                         // for which he has won. Null: none
-  std::string broughtBy(const Record& player) const;  // for that team. "": not known
+  const Record* team() const;  // for which he has won. Null: none
+  std::string mine() const;    // what he has brought it. "": not known
   struct Share {
     std::string user, brought;
   };

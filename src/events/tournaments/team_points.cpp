@@ -32,7 +32,7 @@ void TeamPoints::add() const {
 }
 
 int TeamPoints::mine() const {
-  const std::string points = online.me() ? run.broughtBy(*online.me()) : "";
+  const std::string points = run.mine();
   return points.empty() ? int(own) : number(points);
 }
 
