@@ -25,6 +25,7 @@
 #include "hub/services.h"
 #include "hub/shop/keys.h"
 #include "play/level/keys.h"
+#include "save/cloud.h"
 
 namespace {
 
@@ -136,6 +137,7 @@ void LoadCommonPlists() {
 }  // namespace
 
 void InitDefaultConfiguration() {
+  DataSave::forgetLeavingGame();
   for (const char* sheet : {"RZ1Common_UI-1.plist", "RZ1Common_UI-2.plist", "RZ1Common_UI-3.plist"})
     pictures::loadSheet(sheet);
   if (!key::isFirstStart) fillWallets();

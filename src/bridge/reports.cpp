@@ -41,6 +41,7 @@ void readDataCallback(const std::string& user, const std::string& document, cons
 
 void SignInSuccessfully() {
   account.isSignIn = account.isSignIn_OutCalled = true;
+  if (!isAnyLogin()) return DataSave::RemoveAllDataFromServer();  // the game ended before that was done
   account.isDataSyncFirstTime = account.IsSignInRunning || !key::IsDataSyncSuccess;
   DataSave::LBSetBothListener();  // what he wins, chooses and gets belongs in his record
 }

@@ -20,7 +20,6 @@ bool isAnyLogin() {
 }
 
 void showFirstSync(Node* screen) {
-  if (account.isSignIn && !isAnyLogin()) return void(screens::open(screens::DataDelete, {.parent = screen}));
   if (!account.isSignIn || !std::exchange(account.isDataSyncFirstTime, false)) return;
   if (!screen->child(screens::SyncProgress)) screens::open(screens::SyncProgress, {.parent = screen, .z = 100000});
 }

@@ -30,6 +30,6 @@ inline const Setting<std::string> LeavingAccount{"LeavingAccount"};  // its play
 bool isAnyLogin();
 
 class Node;
-// After a sign-in that the player asked for, or of an account that is new here. An account that was being deleted when
-// the game ended is deleted instead.
+// After a sign-in that the player asked for, or of an account that is new here: he sees that what it has comes to this
+// phone.
 void showFirstSync(Node* screen);

@@ -78,8 +78,9 @@ void TestingSaveTruckData(int truck);
 
 void RemoveAllDataFromServer();
 void dataDeleteFailed();
-void keepAccount();  // after all
-void RestarGame();   // back to the splash, signed out
+void keepAccount();        // after all
+void forgetLeavingGame();  // at each start
+void RestarGame();         // back to the splash, signed out
 }  // namespace DataSave
 
 std::string getAppleUserID();

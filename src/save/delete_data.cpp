@@ -93,7 +93,7 @@ class DeleteCnfrm : public Popup {
   }
 
   void deleteData() {
-    parent()->add<DataDelete>(100000);
+    parent()->add<DataDelete>(100000, screens::DataDelete);
     remove();
   }
 
@@ -103,7 +103,3 @@ class DeleteCnfrm : public Popup {
 }  // namespace
 
 const ListPopup<DeleteCnfrm> listed{screens::DeleteData};
-// What the end of the game has interrupted, once.
-const ListScreen listedNotice{screens::DataDelete, [](const ScreenCall& call) -> Node* {
-                                return cloud.isDataDeleting ? nullptr : call.parent->add<DataDelete>(100000);
-                              }};

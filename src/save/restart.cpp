@@ -2,10 +2,12 @@
 
 #include "app/application.h"
 #include "bridge/call.h"
+#include "bridge/host.h"
 #include "core/account.h"
 #include "core/progress/level.h"
 #include "engine/store.h"
 #include "save/cloud.h"
+#include "save/keys.h"
 #include "save/online.h"
 
 namespace DataSave {
@@ -13,7 +15,8 @@ namespace DataSave {
 // The host deletes all that is kept online of the player, then calls RestartGame, or DataDeleteFailCallback. A phone's
 // host may be too old to know this method: without it nobody can delete his account.
 void RemoveAllDataFromServer() {
-  cloud.isDataDeleting = true;
+  const std::string leaving = key::LeavingAccount;
+  cloud.isDataDeleting |= leaving.empty() || leaving != account.UserID;  // else the phone has forgotten it already
   key::LeavingAccount = account.UserID;
   if (!host::call({"removeAllDocuments"}, {account.UserID})) dataDeleteFailed();
 }
@@ -26,17 +29,32 @@ void dataDeleteFailed() {
 
 void keepAccount() {
   key::LeavingAccount = "";
+  setUserID(account.UserID);
   if (!online.me()) LBSetBothListener();
 }
 
+// The game ended before its account was deleted. The phone forgets it now, and the rest goes when the host has signed
+// in.
+void forgetLeavingGame() {
+  const std::string leaving = key::LeavingAccount;
+  if (leaving.empty() || !(key::UserLoginID == leaving)) return;
+  removePhotos(leaving);
+  store::clear();
+  key::LeavingAccount = leaving;
+  demoClass::SilentSignIN();  // a new game begins without the title, which does so
+}
+
 void RestarGame() {
+  const std::string user = std::exchange(account, {}).UserID;
+  account.isSignIn_OutCalled = true;
   if (std::exchange(cloud.isDataDeleting, false)) {
-    removePhotos(account.UserID);
+    removePhotos(user);
     store::clear();
+  } else if (!key::LeavingAccount.get().empty()) {
+    key::LeavingAccount = "";
+    return;  // this game was begun since
   }
   current = {};
-  account = {};
-  account.isSignIn_OutCalled = true;
   application::restart();
 }
 

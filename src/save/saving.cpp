@@ -61,7 +61,7 @@ void DataSaveOnFromServerAll(const std::string& user) {
 void setUserID(const std::string& id) {
   cloud.known = false;
   const std::string before = key::UserLoginID;
-  if (id == before) return;
+  if (id == before || key::LeavingAccount == id) return;
   key::UserLoginID = id;
   key::IsDataSyncSuccess = false;
   key::isDataSetAfterSignIN = false;

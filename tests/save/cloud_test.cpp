@@ -320,26 +320,29 @@ TEST_F(CloudTest, TheEndOfTheGameDoesntSaveADeletedAccount) {
   const std::string folder = testing::TempDir() + "deleted/", photo = folder + "me_Photo.png";
   files::setWritablePath(folder);
   ASSERT_TRUE(files::write(photo, "x"));
+  AndroidJNI::GetSignedInAccountName("me");
+  key::HGameCoin = 500;
   host::answer("removeAllDocuments", true);
   RemoveAllDataFromServer();
-  forgetRun();  // before the host has answered
-  host::answer("removeAllDocuments", true);
-  play("map 1 2");
-  host::reset();
-  host::answer("removeAllDocuments", true);
-  signIn();
-  AndroidJNI::SignInSuccessfully();
-  AndroidJNI::LBUserDetails({});
-  readAgain();
-  INCCoin(1);
-  run(6);
-  EXPECT_TRUE(sees("Data is being deleted..."));
-  for (const host::Call& call : host::calls())
-    EXPECT_TRUE(!call.method.starts_with("LB") && !call.method.starts_with("add")) << call.method;
-  EXPECT_EQ(host::calls("removeAllDocuments").size(), 1u);
+  for (const int begun : {0, 7}) {
+    forgetRun();  // before the host has answered
+    forgetLeavingGame();
+    EXPECT_EQ(getCoin(), begun);
+    EXPECT_FALSE(std::filesystem::exists(photo));
+    key::HGameCoin = 7;
+    host::reset();
+    host::answer("removeAllDocuments", true);
+    AndroidJNI::GetSignedInAccountName("me");
+    AndroidJNI::SignInSuccessfully();
+    AndroidJNI::LBUserDetails({});
+    readAgain();
+    saveAll();
+    for (const host::Call& call : host::calls())
+      EXPECT_TRUE(!call.method.starts_with("LB") && !call.method.starts_with("add")) << call.method;
+    EXPECT_EQ(host::calls("removeAllDocuments").size(), 1u);
+  }
   RestarGame();
-  EXPECT_EQ(getCoin(), 0);
-  EXPECT_FALSE(std::filesystem::exists(photo));
+  EXPECT_EQ(getCoin(), 7);
   signIn();
   EXPECT_TRUE(isAnyLogin());
   std::filesystem::remove_all(folder);
