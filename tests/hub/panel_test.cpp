@@ -134,6 +134,28 @@ TEST_F(HubTest, TheMiniGameIsOpenForTwelveHoursFromEachNewTruckOn) {
   }
 }
 
+TEST_F(HubTest, WhoHasAllKeysIsLedToWhatHeHasNotPlayedYet) {
+  for (const int truck : TruckSequence) finish(truck, getTruckLevels(truck));
+  current.RunningTruck = TruckCount;
+  enter();
+  const auto play = [this] {
+    panel().nextLevel->play();
+    const Level next = current;
+    panel().closePopups();
+    panel().StartScreenCallBack();
+    return next;
+  };
+  setTruckSubLevel(20, 3, 1);  // its pack isn't here
+  EXPECT_TRUE(play().IsExtraShiftEnable);
+  setTruckSubLevel(4, 7, 1);
+  for (int level = 1; level <= getTruckLevels(15); ++level) setTruckSubLevel(15, level, 4);
+  EXPECT_EQ(current.RunningTruck, TruckCount);
+  for (int truck = 5; truck < 15; ++truck)
+    for (int level = 1; level <= getTruckLevels(truck); ++level) setTruckSubLevel(truck, level, 4);
+  const Level next = play();
+  EXPECT_EQ(format("%d %d %d", next.RunningTruck, next.WhichLevel, next.WhichSubLevel), "4 7 2");
+}
+
 TEST_F(HubTest, FreeRewardsAreMarkedAsSoonAsTheyWait) {
   constexpr int caseFills = 55;
   reach(10);

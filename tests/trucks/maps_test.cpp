@@ -14,6 +14,8 @@
 #include "engine/format.h"
 #include "engine/label.h"
 #include "engine/pictures.h"
+#include "events/targets/dish_harvest.h"
+#include "play/level/services.h"
 #include "tests/game.h"
 #include "trucks/all.h"
 #include "trucks/map/map.h"
@@ -182,6 +184,9 @@ TEST_F(MapTest, NothingHidesTheLastGateOfTheGame) {
     for (int truck = 1; truck <= TruckCount; ++truck) ::finish(truck, truckLevels[truck - 1]);
     setLevelKeyAnim(TruckCount, truckLevels[TruckCount - 1], KeyNone);
     key::SpinWheelOpenSecondTime = spinWaits;
+    dishHarvest::add(80);  // a whole step, once the first visit has begun it
+    levelScreens.AllEventIconAddEffectLSIMG = {{event::DishHarvest, "DHE_StartProgressDish.png"}};
+    levelScreens.AllEventIconAddEffectLSValue = {{event::DishHarvest, 80}};
     open(TruckCount);
     for (int frame = 0; frame < 600 && map->StationBreak() > 0; ++frame) {
       run(1 / 60.0f);

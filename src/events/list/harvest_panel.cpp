@@ -11,6 +11,7 @@
 #include "events/kit/run.h"
 #include "events/services.h"
 #include "events/targets/dish_harvest.h"
+#include "hub/panel/auto_open.h"
 #include "hub/panel/panel.h"
 
 namespace {
@@ -73,7 +74,8 @@ void HarvestPanel::openPopup() {
 void HarvestPanel::receive(const std::string& image, int dishes, Vec2 from) {
   if (!panel->visible) return;
   Progress progress = dishHarvest::progress();
-  eventRewards.isDHEventPAAutoOpen = progress.score >= progress.target && download.AutoDownloadWhichTruck < 0;
+  eventRewards.isDHEventPAAutoOpen =
+      progress.score >= progress.target && download.AutoDownloadWhichTruck < 0 && !lastGateOpens(hub);
   flying = dishes;
   progress.score = std::max(progress.score - dishes, 0);
   progress.percent = 100 * float(progress.score) / float(progress.target);

@@ -62,6 +62,12 @@ bool openPrize(Panel& panel, int event) {
 
 }  // namespace
 
+bool lastGateOpens(const RZUI_TopPanel& panel) {
+  const HubMap* map = panel.map();
+  const int levels = map ? getTruckLevels(map->truck()) : 0;
+  return map && map->StationBreak() == levels && getTruckCollectedKeys(map->truck()) == levels;
+}
+
 // Another mini game, or an entry of the game's icon on the home screen.
 void openWhatWasAsked(RZUI_TopPanel& panel) {
   if (take(key::AutoOpenMiniGame)) {
@@ -101,11 +107,6 @@ bool openWaitingEvent(RZUI_TopPanel& panel) {
 namespace {
 
 // ---- first: rewards, and what happened since the last visit
-
-bool lastGateOpens(const HubMap& map) {  // it has all keys
-  const int levels = getTruckLevels(map.truck());
-  return map.StationBreak() == levels && getTruckCollectedKeys(map.truck()) == levels;
-}
 
 // The gift for a new truck. On the map of the one before it the last gate gives it.
 bool downloadGift(Panel& panel) {
@@ -326,7 +327,7 @@ bool RZUI_TopPanel::openWhatIsDue(std::span<const Rule> wayOn) {
   lookedAround = true;
   if (hints.isHintAvailable || eventRewards.isDHEventPAAutoOpen || child(screens::Achieved)) return false;
   if (getReachLevelGlobal() >= 5 && !device.IsDeviceTimeAuto) return false;
-  if (hasPopup() || (map() && lastGateOpens(*map()))) return false;  // which nothing may hide
+  if (hasPopup() || lastGateOpens(*this)) return false;
 
   const auto anyOf = [this](std::span<const Rule> rules) {
     return std::ranges::any_of(rules, [this](Rule rule) { return rule(*this); });

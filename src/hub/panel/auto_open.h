@@ -6,6 +6,8 @@ class RZUI_TopPanel;
 
 void openWhatWasAsked(RZUI_TopPanel& panel);  // on the way to this map
 
+bool lastGateOpens(const RZUI_TopPanel& panel);  // of the truck: it has all keys, and nothing may hide it
+
 // Rules by which popups open that nobody asked for. True: one did.
 bool announceHarvest(RZUI_TopPanel& panel);  // once, before the first event opens
 bool openWaitingEvent(RZUI_TopPanel& panel);

@@ -1,6 +1,9 @@
 #include "hub/panel/next_level.h"
 
 #include <algorithm>
+#include <cstdlib>
+#include <optional>
+#include <vector>
 
 #include "core/goods/economy.h"
 #include "core/popups.h"
@@ -13,6 +16,32 @@
 #include "events/services.h"
 #include "hub/keys.h"
 #include "hub/panel/panel.h"
+
+namespace {
+
+struct Shift {
+  int truck, level, number;
+  bool extra = false;
+};
+
+// For who has all keys: the nearest one before the player's truck, or behind it, that he hasn't played.
+std::optional<Shift> leftShift() {
+  std::vector<int> trucks(TruckSequence.begin(), TruckSequence.end());
+  std::ranges::stable_sort(trucks, {}, [](int truck) { return std::abs(truck - current.RunningTruck); });
+  for (const int truck : trucks) {
+    if (!isTruckDownloaded(truck)) continue;
+    for (int level = 1; level <= getTruckLevels(truck); ++level) {
+      const int played = getTruckSubLevel(truck, level);
+      if (played < 3) return Shift{truck, level, played + 1};
+      if (played == 3 && Common::CMNGetExtraShiftIndex(level, truck) > 0 &&
+          Common::CMNGetExtraShiftEnable(truck, level - 1))
+        return Shift{truck, level, 3, true};
+    }
+  }
+  return {};
+}
+
+}  // namespace
 
 void NextLevel::build() {
   playButton = picture(this, "TLV_PlayBTN.png", bottomRight(1076, 59));
@@ -51,18 +80,20 @@ void NextLevel::choose() {
 void NextLevel::play() {
   const int truck = key::PlayTempTruck;
   if (atGate) return Common::navigateToLevelScreenWithDownload(truck, panel.parent());
-  if (playButton->position == parked) return void(openFindJob(&panel, {}));
-  if (isTruckDownloaded(truck)) {
+  std::optional<Shift> next = Shift{truck, key::PlayTempLevel, key::PlayTempSubLevel};
+  if (playButton->position == parked) next = leftShift();
+  if (!next) return void(openFindJob(&panel, {}));
+  if (isTruckDownloaded(next->truck)) {
     key::PlayTempTruck2 = current.RunningTruck;
     key::PlayTempLevel2 = current.WhichLevel;
     key::PlayTempSubLevel2 = current.WhichSubLevel;
-    current.RunningTruck = truck;
-    current.WhichLevel = key::PlayTempLevel;
-    current.WhichSubLevel = key::PlayTempSubLevel;
-    current.IsExtraShiftEnable = false;  // the map may have chosen one
-    Common::setConfigObj(truck);
+    current.RunningTruck = next->truck;
+    current.WhichLevel = next->level;
+    current.WhichSubLevel = next->number;
+    current.IsExtraShiftEnable = next->extra;  // the map may have chosen one
+    Common::setConfigObj(next->truck);
   }
-  panel.OpenTruck(truck);
+  panel.OpenTruck(next->truck);
 }
 
 void NextLevel::HidePlayBTNHint() {
