@@ -182,6 +182,14 @@ TEST_F(DailyGoalsTest, NewTasksComeWhenTheOldOnesArePaid) {
   EXPECT_FALSE(key::FirstTimeComplet(0));
 }
 
+TEST_F(DailyGoalsTest, WhoHasEveryUpgradeIsNotAskedToBuyMore) {
+  skipToLevel(1, 10, 1, 9);
+  for (int day = 0; day < 30; ++day) {
+    beginDailyTasks();
+    EXPECT_STRNE(dailyTaskIn(2).task.title, "Shopaholic");
+  }
+}
+
 TEST_F(DailyGoalsTest, AnotherTaskCostsDiamondsOnceADayThenAVideo) {
   INCDiamond(9);
   panel().OpenPopup(screens::DailyTasks);

@@ -4,7 +4,9 @@
 #include <vector>
 
 #include "core/events.h"
+#include "core/progress/level.h"
 #include "core/progress/progress.h"
+#include "core/progress/truck.h"
 #include "core/tags.h"
 #include "engine/chance.h"
 #include "events/kit/doors.h"
@@ -29,11 +31,19 @@ const Settings<int, int> counted{"DailyChallange_%d_Count_", anyCount};  // by k
 
 const Setting<bool> areOver{"DailyChallangeOver"};  // their day is: what is finished waits for the player
 
+bool areUpgradesLeft() {
+  const bool left = std::ranges::any_of(
+      TruckSequence, [](int truck) { return getTruckStatus(truck) == 1 && Common::isUpgradeAvailable(truck, false); });
+  Common::CMNCfgOnLevelScreen(current.RunningTruck, false);  // the question has changed it
+  return left;
+}
+
 // The kinds that may stand there, but not the one that does.
 std::vector<int> choices(int slot, int except = -1) {
   std::vector<int> all;
   for (int kind = 0; kind < kinds; ++kind)
-    if (table[kind].slot == slot && kind != except) all.push_back(kind);
+    if (table[kind].slot == slot && kind != except && (kind != daily::UpgradeCoins || areUpgradesLeft()))
+      all.push_back(kind);
   return all;
 }
 
