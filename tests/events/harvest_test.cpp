@@ -60,6 +60,16 @@ TEST_F(HarvestTest, AReachedStepOpensByItselfAfterTheLevel) {
   }
 }
 
+TEST_F(HarvestTest, AQuickPlayerSeesHisReachedStepToo) {
+  enter();
+  serve(80);
+  scoreEvents({});
+  director::scene()->removeChildren();
+  map = director::scene()->add<EmptyMap>();
+  play("run 1.2\npress TLV_PlayBTN.png\nrun 2");
+  EXPECT_TRUE(panel().child(screens::DishHarvest));
+}
+
 TEST_F(HarvestTest, AReachedStepIsStillPaidAfterTheEnd) {
   activateEvents();
   dishHarvest::started = true;

@@ -317,6 +317,7 @@ void RZUI_TopPanel::autoOpenPopup() { openWhatIsDue(last); }
 // A quick player taps the play button before the map has looked for what is due. That comes now, not on top of the
 // level's start.
 bool RZUI_TopPanel::opensBeforeLevel() {
+  if (eventRewards.isDHEventPAAutoOpen) return true;
   if (lookedAround || !map() || key::IsAdDisplayed ||
       (map()->truck() != 2 && key::UIScreenHint(lesson::FirstLevel) <= 0))
     return false;

@@ -24,21 +24,24 @@ struct Shift {
   bool extra = false;
 };
 
-// For who has all keys: the nearest one before the player's truck, or behind it, that he hasn't played.
+// For who has all keys: one that he hasn't played, the nearest that brings another key if there is any.
 std::optional<Shift> leftShift() {
+  std::optional<Shift> keyless;
   std::vector<int> trucks(TruckSequence.begin(), TruckSequence.end());
   std::ranges::stable_sort(trucks, {}, [](int truck) { return std::abs(truck - current.RunningTruck); });
   for (const int truck : trucks) {
     if (!isTruckDownloaded(truck)) continue;
     for (int level = 1; level <= getTruckLevels(truck); ++level) {
       const int played = getTruckSubLevel(truck, level);
-      if (played < 3) return Shift{truck, level, played + 1};
-      if (played == 3 && Common::CMNGetExtraShiftIndex(level, truck) > 0 &&
-          Common::CMNGetExtraShiftEnable(truck, level - 1))
-        return Shift{truck, level, 3, true};
+      const bool extra = played == 3 && Common::CMNGetExtraShiftIndex(level, truck) > 0 &&
+                         Common::CMNGetExtraShiftEnable(truck, level - 1);
+      if (played >= 3 && !extra) continue;
+      const Shift left{truck, level, extra ? 3 : played + 1, extra};
+      if (Common::CMNGetKeyIndex(truck, level) == left.number - 1) return left;
+      if (!keyless) keyless = left;
     }
   }
-  return {};
+  return keyless;
 }
 
 }  // namespace
