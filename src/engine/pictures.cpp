@@ -159,10 +159,14 @@ std::vector<Artwork> framesOf(const Plist& list, Size sheet, const std::string& 
     if (!frames.back().framed) broken.push_back(name), frames.pop_back();
     if (!names::isAsked(name)) others.push_back(name);
   }
-  if (frames.empty())
+  if (frames.empty()) {
     files::blame(path, "has no frames that can be read: export it in format 2 or 3");
-  else if (!broken.empty())
+    return {};
+  }
+  if (!broken.empty()) {
     files::blame(path, "has frames that aren't in its picture: " + names::told(broken));
+    if (told.empty()) return {};  // the picture may have another size than the list was made for
+  }
   if (!others.empty()) log_("files: nobody asks for these frames of %s: %s", path.c_str(), names::told(others).c_str());
   return frames;
 }

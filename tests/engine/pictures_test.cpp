@@ -140,7 +140,8 @@ TEST_F(PicturesTest, ASheetGivesTurnedAndTrimmedFramesBack) {
     <key>Flag.png</key><dict><key>frame</key><string>{{1,0},{1,3}}</string><key>offset</key><string>{1,-1}</string>
       <key>rotated</key><true/><key>sourceSize</key><string>{3,5}</string></dict>
     <key>Torn.png</key><dict><key>frame</key><string>{{0,0}}</string></dict>
-    </dict><key>metadata</key><dict><key>textureFileName</key><string>sheet.png</string></dict></dict></plist>)");
+    </dict><key>metadata</key><dict><key>size</key><string>{4,1}</string><key>textureFileName</key>
+    <string>sheet.png</string></dict></dict></plist>)");
   EXPECT_FALSE(pictures::isLoaded("sheet.plist"));
   pictures::loadSheet("sheet.plist");
   EXPECT_TRUE(pictures::isLoaded("sheet.plist"));
@@ -222,6 +223,8 @@ TEST_F(PicturesTest, AListThatDoesntFitItsPictureIsNamedOnce) {
       {"Old", frame("RZ1T1_WafflePlate2.png", old.c_str()), "{64,64}", "format 2 or 3", false},
       {"Some", frame("kitchen/RZ1T1_WafflePlate3.png", fits.c_str()) + frame("RZ1T1_WafflePlate4.png", beyond.c_str()),
        "{64,64}", "RZ1T1_WafflePlate4.png", true},
+      {"Sizeless", frame("RZ1T1_WafflePlate5.png", fits.c_str()) + frame("RZ1T1_WafflePlate6.png", beyond.c_str()), "",
+       "RZ1T1_WafflePlate6.png", false},
       {"Typo", frame("RZ1T1_WaflePlate.png", fits.c_str()), "{64,64}", "nobody asks", true}};
   for (const auto& [list, frames, size, says, isShown] : cases) {
     SCOPED_TRACE(list);
@@ -241,7 +244,7 @@ TEST_F(PicturesTest, AListThatDoesntFitItsPictureIsNamedOnce) {
 TEST_F(PicturesTest, WhatNobodyAsksForIsNamedInOneLine) {
   std::filesystem::create_directories(folder + "kitchen");
   for (const char* file : {"RZ1T1_WafflePlate7.png", "RZ1T1_WafflePlate6.webp", ".hidden", "six.png", "Plate (1).png",
-                           "RZ1Truck5_1.png", "rz1t1_waffleplate5.png"})
+                           "RZ1Truck5_1.png", "rz1t1_waffleplate5.png", "Lunch.plist"})
     files::write(folder + file, "");
   files::write(folder + "RZ1Truck6_1.plist", "<string>six.pvr.ccz</string>");
   testing::internal::CaptureStderr();
@@ -249,7 +252,7 @@ TEST_F(PicturesTest, WhatNobodyAsksForIsNamedInOneLine) {
   EXPECT_EQ(testing::internal::GetCapturedStderr(),
             "files: " + folder + "rz1t1_waffleplate5.png has other capitals than RZ1T1_WafflePlate5.png\n" +
                 "files: nobody asks for these in " + folder +
-                ": Plate (1).png, RZ1Truck5_1.png (without its list), kitchen/\n");
+                ": Lunch.plist, Plate (1).png, RZ1Truck5_1.png (without its list), kitchen/\n");
 }
 
 TEST_F(PicturesTest, ParticlesBringTheirPicture) {

@@ -54,15 +54,14 @@ void tellOthers(const std::string& folder) {
   std::error_code none;
   for (const auto& entry : std::filesystem::directory_iterator(folder, none)) {
     const std::string name = entry.path().filename();
-    const bool isAskedFor = isAsked(name);
-    if (isAskedFor && name.ends_with(".plist")) lists.push_back(entry.path());
-    if (!isAskedFor && name[0] != '.') others.push_back(entry.is_directory() ? name + "/" : name);
+    if (name.ends_with(".plist")) lists.push_back(entry.path());
+    if (!isAsked(name) && name[0] != '.') others.push_back(entry.is_directory() ? name + "/" : name);
   }
   std::erase_if(others, [&](const std::string& name) {
     const auto meant =
         std::ranges::find_if(all(), [&](const auto& each) { return !strcasecmp(each.c_str(), name.c_str()); });
     if (meant != all().end()) files::blame(folder + name, "has other capitals than " + *meant);
-    return meant != all().end() || isNamedIn(lists, name);
+    return meant != all().end() || (!name.ends_with(".plist") && isNamedIn(lists, name));
   });
   for (std::string& name : others)
     if (isAsked(stemOf(name) + ".plist")) name += " (without its list)";
