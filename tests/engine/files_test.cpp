@@ -48,6 +48,8 @@ TEST(Files, AreFoundOnTheSearchPathsAndThenInTheWritableFolder) {
   EXPECT_EQ(files::read(folder + "own/a.txt"), "own");
   EXPECT_EQ(files::read("missing.txt"), "");
   EXPECT_EQ(files::read("a.txt", 3), "pck") << "the first and the last, without the middle";
+  ASSERT_TRUE(files::write(folder + "table.tsv", "# of Windows\r\na\tb\r\n\r\nc"));
+  EXPECT_EQ(files::rows(folder + "table.tsv"), (std::vector<std::string>{"a\tb", "c"}));
   EXPECT_FALSE(files::write(folder + "none/a.txt", "x"));
   files::setSearchPaths({folder + "pack"});
   testing::internal::CaptureStderr();
