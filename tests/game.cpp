@@ -10,6 +10,8 @@
 #include "bridge/host.h"
 #include "core/progress/trucks.h"
 #include "core/ui/text.h"
+#include "engine/art/artwork.h"
+#include "engine/art/names.h"
 #include "engine/chance.h"
 #include "engine/clock.h"
 #include "engine/label.h"
@@ -17,6 +19,15 @@
 #include "engine/store.h"
 #include "engine/this_run.h"
 #include "social/services.h"
+
+std::string unlistedPictures(const std::string& before) {
+  std::string lines;
+  for (const Picture* picture : pictures::all())
+    if (const std::string line = picture->name + "\n";
+        !names::isAsked(picture->name) && before.find(line) == before.npos)
+      lines += line;
+  return lines;
+}
 
 void freshGame() {
   store::open("");

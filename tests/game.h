@@ -22,5 +22,8 @@ class GameTest : public testing::Test {
   Layer* screen = nullptr;  // what a popup would lie on
 };
 
+// The lines that are missing in assets/names.txt: pictures that a screen has asked for, without those asked for before.
+std::string unlistedPictures(const std::string& before = "");
+
 void freshGame();  // forgets every saved value and all that this run remembers
 void forgetRun();  // as when the game is closed: what is saved stays

@@ -14,13 +14,13 @@
 #include "core/ui/controls.h"
 #include "core/ui/hints.h"
 #include "core/ui/text_list.h"
-#include "engine/art/names.h"
 #include "engine/format.h"
 #include "engine/painter.h"
 #include "engine/window.h"
 #include "hub/panel/panel.h"
 #include "hub/tour/steps.h"
 #include "hub/tour/tour.h"
+#include "tests/game.h"
 #include "tests/java/host.h"
 #include "tests/java/reading.h"
 
@@ -144,7 +144,8 @@ TEST_P(EveryWord, CanBeRead) {
       read(name);
     }
   }
-  EXPECT_TRUE(names::missing().empty()) << names::told(names::missing()) << ": add them to assets/names.txt";
+  const std::string lines = unlistedPictures();
+  EXPECT_TRUE(lines.empty()) << "add these lines to assets/names.txt:\n" << lines;
 }
 
 class EveryLesson : public EveryWord {};

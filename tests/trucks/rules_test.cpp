@@ -3,8 +3,8 @@
 #include <set>
 
 #include "core/progress/upgrades.h"
-#include "engine/art/names.h"
 #include "engine/audio.h"
+#include "tests/game.h"
 #include "tests/trucks/kitchen_test.h"
 #include "trucks/all.h"
 #include "trucks/keys.h"
@@ -17,12 +17,13 @@ namespace {
 class EveryKitchen : public KitchenTest {
  protected:
   void each(const std::function<void(int truck)>& test) {
-    const std::vector<std::string> unlisted = names::missing();  // of other tests
+    const std::string before = unlistedPictures();  // made up by other tests
     for (int truck = 1; truck <= TruckCount; ++truck) {
       SCOPED_TRACE("truck " + std::to_string(truck));
       if (open(truck, truckLevels[truck - 1])) test(truck);
     }
-    EXPECT_EQ(names::missing(), unlisted) << "add the new ones to assets/names.txt";
+    const std::string lines = unlistedPictures(before);
+    EXPECT_TRUE(lines.empty()) << "add these lines to assets/names.txt:\n" << lines;
   }
   int dishes(int truck) const { return int(truckData(truck).dishes.size()); }
 

@@ -5,7 +5,6 @@
 #include <algorithm>
 #include <filesystem>
 
-#include "engine/art/artwork.h"
 #include "engine/files.h"
 #include "engine/log.h"
 
@@ -14,8 +13,12 @@ namespace names {
 namespace {
 
 const std::vector<std::string>& all() {
-  static const std::vector<std::string> all = files::rows(files::own("names.txt"));
-  return all;
+  static const std::vector<std::string> sorted = [] {
+    std::vector<std::string> rows = files::rows(files::own("names.txt"));
+    if (!std::ranges::is_sorted(rows)) std::ranges::sort(rows);  // who adds a name needn't look for its place
+    return rows;
+  }();
+  return sorted;
 }
 
 std::string stemOf(const std::string& file) { return file.substr(0, file.find('.')); }
@@ -33,13 +36,6 @@ bool isAsked(std::string_view file) {
   std::string name(file);
   if (name.ends_with(".webp")) name.replace(name.size() - 4, 4, "png");
   return std::ranges::binary_search(all(), name);
-}
-
-std::vector<std::string> missing() {
-  std::vector<std::string> missing;
-  for (const Picture* picture : pictures::all())
-    if (!isAsked(picture->name)) missing.push_back(picture->name);
-  return missing;
 }
 
 std::string told(const std::vector<std::string>& files) {

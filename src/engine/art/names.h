@@ -7,7 +7,6 @@
 // Every file that the game asks for: assets/names.txt. What artists named otherwise would lie there unseen.
 namespace names {
 bool isAsked(std::string_view file);
-std::vector<std::string> missing();                       // pictures that the game asked for so far, and aren't listed
 std::string told(const std::vector<std::string>& files);  // the first of them, and how many more
 void tellOthers(const std::string& folder);               // one line in the log about what lies there for nobody
 }  // namespace names
