@@ -48,7 +48,7 @@ constexpr const char* products[] = {
     "secondchancechustomer1", "secondchancechustomer2", "secondchancechustomer3"};
 
 // A flag can't count: who pays again before the goods have come finds the rest noted beside it.
-Setting<int> paidAgain(const std::string& product) { return {product + "_PaidAgain"}; }
+Setting<int> paidAgain(const std::string& product) { return {product + "_PaidAgain", {0, 100}}; }
 
 void owe(const std::string& product) {
   if (store::getBool(product))

@@ -13,6 +13,25 @@ namespace {
 
 using SavedValuesTest = EventTest;
 
+constexpr const char* steps[] = {"BPEventGiftBoxCollected",
+                                 "CFEvent_CompleteLevel",
+                                 "CFEvent_BoostRewardCollected",
+                                 "CFEvent_DiamondRewardCollected",
+                                 "DHEvent_ReachLevel",
+                                 "DHEvent_PremRewardCollected",
+                                 "CHEvent_ReachLevel",
+                                 "TRM1GiftGetCount",
+                                 "MiniGame_CompleteRewardLevels",
+                                 "MiniGame_RunningLevels",
+                                 "CoinHuntWhichDay",
+                                 "CP_RunningSeason",
+                                 "CPEvent_StarCount",
+                                 "TeamQuestSelectedTask",
+                                 "ETEventCount",
+                                 "LavaQuest_ReachLevel",
+                                 "LavaQuest_TempReachLevel",
+                                 "MiniGame_Video_StartTimeSeconds"};
+
 // A damaged or foreign save may tell of steps that no event has. Whatever it says, the hub must open.
 TEST_F(SavedValuesTest, StepsThatDontExistHarmNobody) {
   reach(240);
@@ -23,13 +42,7 @@ TEST_F(SavedValuesTest, StepsThatDontExistHarmNobody) {
       activateEvents();
       setEventActive(event, true);
       if (eventSlot(event)) startTimerOn(eventSlot(event), 10);
-      for (const char* key :
-           {"BPEventGiftBoxCollected", "CFEvent_CompleteLevel", "CFEvent_BoostRewardCollected",
-            "CFEvent_DiamondRewardCollected", "DHEvent_ReachLevel", "DHEvent_PremRewardCollected", "CHEvent_ReachLevel",
-            "TRM1GiftGetCount", "MiniGame_CompleteRewardLevels", "MiniGame_RunningLevels", "CoinHuntWhichDay",
-            "CP_RunningSeason", "CPEvent_StarCount", "TeamQuestSelectedTask", "ETEventCount", "LavaQuest_ReachLevel",
-            "LavaQuest_TempReachLevel"})
-        store::set(key, step);
+      for (const char* key : steps) store::set(key, step);
       for (const char* key : {"BPEventFlowerScore", "CFEventScore", "DHEvent_DishesCount"}) store::set(key, 500);
       for (const char* key : {"BPEventStarted", "DHEventStarted", "CPEventStarted"}) store::set(key, true);
       enter();
@@ -75,6 +88,7 @@ class AnyNumberTest : public EventTest {
   }
 
   void damage(int number) {
+    for (const char* key : steps) store::set(key, number);  // some of them are seldom written
     store::close();
     sqlite3* file = nullptr;
     sqlite3_open((folder + "/settings.db").c_str(), &file);

@@ -144,6 +144,11 @@ TEST_F(ShopTest, EachPaymentForAStarterPackBringsIt) {
   int handedOut = 0;
   while (boughtStarterPack()) ++handedOut;
   EXPECT_EQ(handedOut, 2);
+
+  pay(last);
+  store::set(productFlag(last) + "_PaidAgain", 2147483647);  // as no save but a damaged one says
+  for (handedOut = 0; handedOut < 1000 && boughtStarterPack();) ++handedOut;
+  EXPECT_LT(handedOut, 1000);
 }
 
 TEST_F(ShopTest, AnOlderGameHasHandedOutItsStarterPacks) {

@@ -60,7 +60,7 @@ void DECCoin(int amount, bool, bool skipSpendLog) {
 void DECDiamond(int amount, bool, bool skipSpendLog) {
   spend(diamonds, amount);
   if (!skipSpendLog) setTestingDATA(current.RunningTruck, statistic::GemSpend, amount);
-  raiseAchivment(achievement::DiamondsSpent, amount);
+  raiseAchivment(achievement::DiamondsSpent, std::min(amount, anyCount.most));
 }
 
 void DECHearts(int amount, bool, bool force) {

@@ -12,7 +12,7 @@ namespace {
 
 constexpr int clockSlot = 43, seconds = 1800;
 
-const Setting<int> ours{"MultiPlayer_OurPlayerScore"}, task{"MultiPlayer_setTask"};
+const Setting<int> ours{"MultiPlayer_OurPlayerScore", anyCount}, task{"MultiPlayer_setTask"};
 const Setting<bool> resultWaits{"MultiPlayerWinORFailPopupShow"}, usedFree{"isMultiPlayerFirstTimeFreePlay"};
 const Rivals rivals{
     .keys = "Multiplayer", .count = 1, .quickest = 60, .slower = 30, .spread = 30, .standStill = seconds, .paces = 9};

@@ -80,7 +80,7 @@ bool waitsForMidnight(int event, const Run& today) {
 
 // After a wrong date it goes on where it stood.
 void resume(int event) {
-  const bool lost = !getTimerStatus(eventSlot(event)) && sysclock::seconds() < lastStart(event) + lastSeconds(event);
+  const bool lost = !getTimerStatus(eventSlot(event)) && sysclock::seconds() - lastStart(event) < lastSeconds(event);
   if (lastSeconds(event) > 0 && (lost || goneBack(event) > 0)) setClock(event, lastStart(event));
   goneBack(event) = 0;
 }

@@ -21,7 +21,7 @@ using namespace goods;
 namespace {
 
 constexpr const char* video = "MysteryBoxVideo";
-const Setting<int> AchievedKeyMystery{"AchievedKeyMystery"};
+const Setting<int> AchievedKeyMystery{"AchievedKeyMystery", anyCount};
 
 bool canOpen() { return GetMysteryKeyAchieved() >= mysteryBoxKeys; }
 

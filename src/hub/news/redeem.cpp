@@ -8,12 +8,13 @@
 
 namespace {
 
-const Settings<int, int> RedeemBoosterCount{"RedeemBoosterCount_%d"};
+const Settings<int, int> RedeemBoosterCount{"RedeemBoosterCount_%d", anyCount};
 
 // Noted until the cloud hears of it: its copy would bring it back.
 void change(const Setting<int>& count, const Setting<int>& collected, int by) {
   collected -= by;
-  count = std::max(count + by, 0);
+  count += by;
+  if (count < 0) count = 0;
   saveDue.IsUpdateGDataBase = true;
 }
 
