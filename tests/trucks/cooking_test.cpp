@@ -289,11 +289,8 @@ TEST_F(Cooking, FoodInSeveralPiecesBurnsAndIsThrownAwayWhole) {
     for (Piece* burnt : partsOf(raw, Burnt)) EXPECT_EQ(burnt->opacity, 255);
   for (int i = 0; i < 2; ++i) touch(kitchen->centreOf(oven));
   run(0.15f);
-  for (Piece* raw : kitchen->foodIn(oven)) {  // each piece flies, with one of its looks
-    const std::vector<Piece*> looks = partsOf(raw, Burnt);
-    EXPECT_GT(looks.front()->worldPosition().x, 1000);
-    EXPECT_FALSE(looks.size() > 1 && looks.back()->visible);
-  }
+  for (Piece* raw : kitchen->foodIn(oven))
+    for (Piece* burnt : partsOf(raw, Burnt)) EXPECT_GT(burnt->worldPosition().x, 1000);
   run(0.1f);
   for (Piece* raw : kitchen->foodIn(oven)) EXPECT_FALSE(raw->visible);
 }

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <iterator>
 #include <map>
 #include <set>
 
@@ -26,6 +27,16 @@ class EveryKitchen : public KitchenTest {
     EXPECT_TRUE(lines.empty()) << "add these lines to assets/names.txt:\n" << lines;
   }
   int dishes(int truck) const { return int(truckData(truck).dishes.size()); }
+
+  static std::vector<const Node*> moving(const Node& station) {
+    std::vector<const Node*> found;
+    for (const Node* part : station.children()) {
+      if (!part->visible) continue;
+      if (!part->idle()) found.push_back(part);
+      std::ranges::copy(moving(*part), std::back_inserter(found));
+    }
+    return found;
+  }
 
   // Every order in which food can come onto a plate. Gives the dishes that come out.
   std::set<int> putTogether(const PlateKind& kind) {
@@ -91,6 +102,21 @@ TEST_F(EveryKitchen, MachinesFallSilent) {
       EXPECT_GT(heard(), 0);
       leaves ? director::reset() : run(100);
       EXPECT_EQ(heard(), 0);
+    }
+  });
+}
+
+// Water boils and lights flicker on when a station has been used.
+TEST_F(EveryKitchen, WhatNeverRestsGoesOnAfterUse) {
+  each([this](int) {
+    run(25);
+    for (int id = 0; id < 60; ++id) {
+      Piece* station = item(id);
+      const bool empties = kitchen->cookerOf(id) || kitchen->plateKind(id) || kitchen->shelfOf(id);
+      if (!station || station->isBusy || !empties) continue;
+      const std::vector<const Node*> restless = moving(*station);
+      kitchen->resetItem(station);
+      for (const Node* part : restless) EXPECT_FALSE(part->idle()) << "part of " << id;
     }
   });
 }

@@ -70,7 +70,10 @@ void navigateToLevelScreenCommon(int truck) {
 
 bool fetchTruck(int truck) {
   if (isTruckDownloaded(truck) && loadTruckResource(truck)) return true;
-  download.isDownloadStart ? hub::openPopup(screens::DownloadRunning) : hub::openPopup(screens::DownloadAsk, truck);
+  if (download.isDownloadStart)
+    hub::openPopup(screens::DownloadRunning);
+  else
+    hub::openPopup(screens::DownloadAsk, truck);
   return false;
 }
 

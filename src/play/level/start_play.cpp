@@ -239,7 +239,10 @@ void LevelStart::takeVideoReward() {
   updateEveryFrame(false);
   takeBoosters();
   const int won = freeBooster->booster();
-  glv.isBoosterEnable(won) ? Common::addBooster(won, 1) : glv.enableBooster(won);
+  if (glv.isBoosterEnable(won))
+    Common::addBooster(won, 1);
+  else
+    glv.enableBooster(won);
   noteBoosterStock();
   enterKitchen();
 }

@@ -206,16 +206,15 @@ void Kitchen::tapCooker(const Cooker& cooker, Piece* pan) {
   tapped(pan);
 }
 
-// A dish flies as a whole, other food piece by piece.
+// A dish flies as a whole, other food piece by piece. What has no burnt look of its own lies under another one's.
 void Kitchen::throwBurnt(const Cooker& cooker, Piece* pan) {
+  if (bakedIn(cooker)) return throwAway({pan}, pan);
   std::vector<Piece*> burnt;
-  if (!bakedIn(cooker))
-    for (Piece* food : foodIn(pan)) {
-      const std::vector<Piece*> layers = partsOf(food, Burnt);
-      for (Piece* layer : layers) layer->visible = layer == layers.front();
-      if (!layers.empty()) burnt.push_back(layers.front());
-    }
-  throwAway(burnt.empty() ? std::vector{pan} : burnt, pan);
+  for (Piece* food : foodIn(pan)) {
+    food->visible = findPart(food, Burnt);
+    std::ranges::copy(partsOf(food, Burnt), std::back_inserter(burnt));
+  }
+  throwAway(burnt, pan);
 }
 
 // ---- the beginning of the level

@@ -137,8 +137,8 @@ static void setupRice(Kitchen& k) {
   Piece* maker = k.station(RiceMaker, "RZ1T19_SourPork_RiceMaker1.png", {850, -36}, 14, {0.5f, 0.25f});
   k.ring(RiceMaker, {907, 32});
   Piece* water = part(maker, "RZ1T19_SourPork_RiceMaker2.png", {.z = 3});
-  loop(part(water, "RZ1T19_SourPork_RiceMaker2_2.png", {.at = {34, 105}, .z = 3}), "RZ1T19_SourPork_RiceMaker2_%d.png",
-       1, 11, 0.05f);
+  Piece* bubbles = part(water, "RZ1T19_SourPork_RiceMaker2_2.png", {.tag = Steady, .at = {34, 105}, .z = 3});
+  loop(bubbles, "RZ1T19_SourPork_RiceMaker2_%d.png", 1, 11, 0.05f);
   Piece* grains = part(maker, "RZ1T19_SourPork_RiceMaker3_1.png", {.tag = Raw, .at = {38, 103}, .z = 4});
   part(grains, "RZ1T19_SourPork_RiceMaker4.png", {.tag = Cooked, .at = {-38, -103}});
   effect(maker, "CMNSteam.plist", {84, 135}, Steam, 0.85f, 6);
