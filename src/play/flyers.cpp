@@ -254,12 +254,5 @@ void Flyers::celebrate() {
 // ---- when something covers the play area
 
 void Flyers::hideServedDishes() {
-  for (Tailed& dish : servedDishes) dish.sprite->visible = false;
-}
-
-void Flyers::settle() {
-  for (Node* child : children()) {
-    child->globalZ = 0;
-    for (Node* tail : child->children()) tail->globalZ = 0;
-  }
+  for (Tailed& dish : servedDishes) dish.sprite->visible = dish.streak->visible = false;
 }

@@ -29,7 +29,6 @@ class Flyers : public Node {
   void celebrate();
 
   void hideServedDishes();
-  void settle();  // nothing stands above popups any more
 
  private:
   struct Tailed {

@@ -49,6 +49,7 @@ void reportFirstLevels() {
 
 void pauseTree(Node* node, bool keepCharacters) {
   node->pause();
+  node->globalZ = 0;  // what flies would stand above the popup
   for (Node* child : node->children())
     if (!keepCharacters || child->name != "Character") pauseTree(child, keepCharacters);
 }
@@ -122,7 +123,6 @@ Vec2 PATopPanel::getTargetPosition() const { return bar->toWorld(bar->target());
 
 void PATopPanel::PauseAllActivity(bool keepCharacters) {
   showFirstLesson(parent(), false);
-  flyers->settle();
   if (BoostTopPanel* panel = boosters()) panel->dropWaits();
   pauseAllEffectss();
   pauseTree(parent(), keepCharacters);

@@ -291,6 +291,9 @@ TEST_F(Cooking, FoodInSeveralPiecesBurnsAndIsThrownAwayWhole) {
   run(0.15f);
   for (Piece* raw : kitchen->foodIn(oven))
     for (Piece* burnt : partsOf(raw, Burnt)) EXPECT_GT(burnt->worldPosition().x, 1000);
+  panel->PauseAllActivity();
+  EXPECT_EQ(findPart(kitchen->foodIn(oven).front(), Burnt)->globalZ, 0);  // else it would lie on the pause screen
+  panel->ResumeAllActivity();
   run(0.1f);
   for (Piece* raw : kitchen->foodIn(oven)) EXPECT_FALSE(raw->visible);
 }
