@@ -115,7 +115,7 @@ void RZMainScreen::addCorners() {
     text(this, "v." + device.CurrentVersion, {rightEdge + 1115, HeightAdjust + 561}, 35, {100, 40}, outlined)
         ->anchor = {1, 1};
   supportButton = picture(content, "MainScreen_Support.png", {leftEdge + 70, HeightAdjust + 590}, {.z = 10});
-  text(supportButton, "Live Support", bottom(0, -10), 30, {150, 30}, outlined);
+  text(supportButton, "Live Support", bottom(0, -10), 30, {134, 30}, outlined);
   settingsButton = picture(content, "UITP_CommonButton.png", {rightEdge + 1060, HeightAdjust + 596});
 }
 

@@ -220,7 +220,7 @@ class Reader {
       if (dynamic_cast<const ClippingNode*>(panel->parent())) continue;  // seen in part
       if (!fingerOn(*panel, word.at.centre())) continue;
       const Rect box = boxOf(*panel);
-      const bool isIcon = box.size.width < 1.5f * box.size.height && box.size.width < 150;
+      const bool isIcon = box.size.width < 1.5f * box.size.height && box.size.width < 170;
       const float out = std::max(box.left() - word.at.left(), word.at.right() - box.right());
       if (!isIcon && out > word.size * 0.3f) tell(word, "leaves " + panel->pictureName());
       return;

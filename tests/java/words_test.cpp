@@ -119,6 +119,9 @@ class EveryWord : public JavaHost, public testing::WithParamInterface<Phone> {
 };
 
 TEST_P(EveryWord, CanBeRead) {
+  application::showTitle();
+  go("run 4");
+  read("title");
   std::map<int, std::string> arguments;
   std::ifstream list("tools/screens.txt");
   ASSERT_TRUE(list);
@@ -142,6 +145,12 @@ TEST_P(EveryWord, CanBeRead) {
       if (!isWanted(name)) continue;
       go(format("map 12 10; run 3; open %d %s; run 3", tag, argument.c_str()));
       read(name);
+      // What its buttons lead to: claimed, not enough, or another one.
+      for (const char* button : {"JQ1_RE_CMNBtn1.png", "JQ1_RE_CMNBtn4.png"}) {
+        if (sight::buttons(button).empty()) continue;
+        go(format("press %s; run 6", button));
+        read(name + " " + button);
+      }
     }
   }
   const std::string lines = unlistedPictures();

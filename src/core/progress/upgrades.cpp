@@ -72,9 +72,9 @@ bool UpgradePrice::payable() const { return getCoin() >= coins || getDiamond() >
 
 namespace {
 
-MSSprite* priceIcon(Node* panel, const char* image, Vec2 at, int amount, int size, Color4B ink = CMNTextColor) {
+MSSprite* priceIcon(Node* panel, const char* image, Vec2 at, int amount, Size box, Color4B ink = CMNTextColor) {
   MSSprite* icon = picture(panel, image, at, {.fit = 35, .z = 1});
-  text(icon, format("%d", amount), right(8), size, {140, float(size)},
+  text(icon, format("%d", amount), right(8), int(box.height), box,
        {.colour = ink, .anchor = {0, 0.5f}, .align = Align::Left})
       ->scale = 1 / icon->scale.x;
   return icon;
@@ -84,7 +84,7 @@ MSSprite* priceIcon(Node* panel, const char* image, Vec2 at, int amount, int siz
 
 PriceIcons showPrice(Node* panel, const Item& item, Vec2 alone, Vec2 at, Vec2 gap, int size) {
   const auto [coins, diamonds] = upgradePrice(item);
-  const Size word{60, float(size)};
+  const float height = float(size);
   if (diamonds == 0) {
     MSSprite* icon = picture(panel, "UPPriceBTNCoin.png", alone, {.fit = 40, .z = 1});
     text(icon, format("%d", coins), left(-15), 35, {150, 35},
@@ -93,12 +93,12 @@ PriceIcons showPrice(Node* panel, const Item& item, Vec2 alone, Vec2 at, Vec2 ga
     return {icon, icon};
   }
   constexpr Color4B red{255, 11, 0};
-  priceIcon(panel, "UPPriceBTNCoin.png", at, coins, size, red);
-  text(panel, "OR", at + Vec2{gap.x, 0}, size, word, {.colour = CMNTextColor});
+  priceIcon(panel, "UPPriceBTNCoin.png", at, coins, {gap.x - 42, height}, red);
+  text(panel, "OR", at + Vec2{gap.x + 2, 0}, size, {40, height}, {.colour = CMNTextColor});
   picture(panel, "UPCDownArrow.png", at + Vec2{gap.x + 40, -2});
-  text(panel, "+", at + Vec2{gap.x - 30, 5 - gap.y}, size, word, {.outline = CMNTextColor, .width = 2});
-  return {priceIcon(panel, "UPPriceBTNCoin.png", at - Vec2{0, gap.y}, getCoin(), size),
-          priceIcon(panel, "UPCDiamond.png", at + Vec2{gap.x, -gap.y}, diamonds, size)};
+  text(panel, "+", at + Vec2{gap.x - 30, 5 - gap.y}, size, {40, height}, {.outline = CMNTextColor, .width = 2});
+  return {priceIcon(panel, "UPPriceBTNCoin.png", at - Vec2{0, gap.y}, getCoin(), {gap.x - 62, height}),
+          priceIcon(panel, "UPCDiamond.png", at + Vec2{gap.x, -gap.y}, diamonds, {140, height})};
 }
 
 int buyUpgrade(const Item& item, Node* screen, const PriceIcons& icons) {

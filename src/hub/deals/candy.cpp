@@ -110,7 +110,7 @@ class RZLollipopPopup : public Popup, public HintHost {
     speedUpButton = slice(view, "JQ1_RE_CMNBtn7.png", {568, 155}, {330, 100});
     const std::string words =
         format("%s\n%d %s", MultiLanguage("Speed up by").c_str(), saved / 3600, MultiLanguage("hrs").c_str());
-    text(speedUpButton, words, mid(-35, 5), 30, {210, 74}, {.buttonStyle = 2});
+    text(speedUpButton, words, mid(-44, 5), 30, {184, 74}, {.buttonStyle = 2});
     Common::addVideoButtonEffect(picture(speedUpButton, "JQ1_RE_WatchAdIconWS.png", right(-65, 3), {.scale = 0.5f}));
   }
 

@@ -7,7 +7,7 @@
 
 void DownloadBar::build() {
   anchor = {0.5f, 1};
-  text(this, "Downloading", mid(0, 10), 22, {100, 18}, {.colour = {0, 0, 0}});
+  text(this, "Downloading", mid(0, 10), 22, {120, 18}, {.colour = {0, 0, 0}});
   MSSprite* back = ::picture(this, "TSDW_Back.png", {98, 10}, {.z = 1});
   bar = fillBar(back, "TSDW_Fill.png");
   percent = text(back, "0%", mid(), 20, {50, 20}, {.colour = {0, 0, 0}});

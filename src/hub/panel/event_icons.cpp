@@ -106,7 +106,7 @@ void EventIcons::addCandy() {
   picture(candyButton, getBoosterIMGBig(booster::Candy, false), mid(5, 12), {.fit = 65});  // clear of its tag
   candyTag = picture(candyButton, "RE2_UIT_CandyTimerPnlCollect.png", bottom(0, 12));
   candyCount = text(candyTag, "", mid(0, 10), 25, {75, 25}, {.colour = CMNTextColor});
-  candyTime = text(candyTag, "", mid(0, -6), 25, {80, 25}, {.outline = {0, 76, 119}, .width = 2});
+  candyTime = text(candyTag, "", mid(0, -6), 25, {90, 25}, {.outline = {0, 76, 119}, .width = 2});
 }
 
 void EventIcons::showCandyTime() {

@@ -131,7 +131,7 @@ class CMNGift : public Delivery {
     single = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {426, y}, {270, 85}, "Claim", 57, -1);
     twice = textButton(mainLayer, "JQ1_RE_CMNBtn7.png", {711, y}, {270, 85},
                        format("2X %s", MultiLanguage("Reward").c_str()), 50, -1);
-    moveWords(twice, -25, {200, 45});
+    moveWords(twice, -32, {176, 45});
     Common::addVideoButtonEffect(picture(twice, "JQ1_RE_WatchAdIcon.png", right(-30), {.scale = 0.5f}));
     single->visible = twice->visible = false;
     button(single, [this] { claim(); }, {0.01f, 0});

@@ -81,12 +81,14 @@ void LevelStart::addShifts() {
   constexpr float x[] = {431, 563, 694};
   for (int i = 0; i < 3; ++i) {
     MSSprite* circle = picture(mainLayer, "LSLvlStarBack.png", {x[i], 468}, {.z = 5 - i});
+    if (i < done) {
+      picture(circle, "LSLvlStarFront.png", mid(), {.z = 5});
+      continue;
+    }
     MSSprite* diamond = picture(circle, getBoosterIMGBig(goods::Diamonds, true), mid(), {.fit = 55});
     addGliter(diamond, {{74, 65}, {64, 47}, {53, 80}, {88, 69}, {65, 73}}, false, 1);
     setHeaderLabelOutline(text(circle, format("%d", i + 1), mid(15, -15), 45, {45, 45}, {.z = 2}));
-    if (i < done) {
-      picture(circle, "LSLvlStarFront.png", mid(), {.z = 5});
-    } else if (i == keyShift) {
+    if (i == keyShift) {
       MSSprite* badge = picture(circle, "LSLvlStarKeyBack.png", {78, 71}, {.anchor = {0, 0.2f}, .z = 3});
       picture(badge, "Small_LvlKeyAnim1.png", mid(2), {.fit = 50, .rotation = 32})
           ->run(forever(animate(makeAnimation("Small_LvlKeyAnim%d.png", 1, 10, 0.1f))));
