@@ -133,6 +133,22 @@ TEST_F(HintsTest, BubbleAndHandLeaveTheTargetAndTheWordsFree) {
       }
 }
 
+// As when a lesson shows an order and what it needs.
+TEST_F(HintsTest, TheBubbleCoversNeitherOfTwoHoles) {
+  const auto boxOf = [](const Node& node) { return node.parent()->toWorldTransform().bounds(node.box()); };
+  const Size ring{0.9f * 160, 0.9f * 160}, order{0.8f * 160, 1.2f * 160};
+  for (float x = 100; x < IPAD_WIDTH; x += 100)
+    for (const float y : {60.0f, 150.0f})
+      for (const Vec2 customer : {Vec2{250, 540}, {500, 540}, {750, 540}, {950, 540}}) {
+        overlay->ShowHint(
+            {.at = {x, y}, .hole = 0.8f, .message = "Tap", .second = customer, .secondHole = {0.8f, 1.2f}});
+        run(1);
+        const Rect bubble = boxOf(*sight::buttons("RZ1HintPopup.png").at(0));
+        EXPECT_FALSE(bubble.meets({Vec2{x, y} - ring.centre(), ring})) << x << ' ' << y << " item";
+        EXPECT_FALSE(bubble.meets({customer - order.centre(), order})) << x << ' ' << y << ' ' << customer.x;
+      }
+}
+
 TEST_F(HintsTest, AStepWithNothingButAHandCannotBeSkipped) {
   overlay->ShowHint({.at = {300, 400}, .dark = false, .bubble = false});
   run(1);
