@@ -32,4 +32,11 @@ inline const Setting<std::string> MapValueUpdate{"MapValueUpdate"};  // names th
 inline const Setting<bool> isUserLeave{"isUserLeave"};
 inline const Setting<std::string> TeamChatListner{"TeamChatListner"}, PeronalChatListner{"PeronalChatListner"};
 
+// What the player has in events with others. Who signs in after him on this phone has his own in his online record.
+inline const Setting<int> TTEventScore{"TTEventScore", anyCount}, TTreasureEventScore{"TTreasureEventScore", anyCount},
+    TeamQuestScore{"TeamQuestScore", anyCount}, TeamQuestSelectedTask{"TeamQuestSelectedTask"},
+    WeeklySCORE{"WeeklySCORE"}, WeeklyBegan{"WeeklyBegan"};
+inline const Setting<bool> isWeeklyClaimed{"isWeeklyClaimed"},
+    WeeklyContestTimerActivated{"WeeklyContestTimerActivated"};
+
 }  // namespace key

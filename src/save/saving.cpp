@@ -28,10 +28,10 @@ void changeUnheard(const std::string& before, const std::string& now) {
 
 // What the next one has in events stands in his online record.
 void forgetEvents() {
-  for (const char* number :
-       {"TTEventScore", "TTreasureEventScore", "TeamQuestScore", "TeamQuestSelectedTask", "WeeklySCORE", "WeeklyBegan"})
-    store::set(number, 0);
-  for (const char* flag : {"WeeklyContestTimerActivated", "isWeeklyClaimed"}) store::set(flag, false);
+  for (const auto& number : {key::TTEventScore, key::TTreasureEventScore, key::TeamQuestScore,
+                             key::TeamQuestSelectedTask, key::WeeklySCORE, key::WeeklyBegan})
+    number = 0;
+  for (const auto& flag : {key::WeeklyContestTimerActivated, key::isWeeklyClaimed}) flag = false;
   setTimerStatus(slot::WeeklyContest, false);
 }
 

@@ -1,12 +1,19 @@
 #pragma once
 
+#include <ctime>
+
 #include "engine/clock.h"
+
+// When that day of this month begins here. It may lie in another month: the 0th is the last day of the one before.
+inline std::time_t midnightOf(int monthDay) {
+  std::tm date = sysclock::local();
+  date.tm_mday = monthDay;
+  date.tm_hour = date.tm_min = date.tm_sec = 0;
+  date.tm_isdst = -1;
+  return std::mktime(&date);
+}
 
 // What renews itself each day counts down to this.
 inline int secondsToMidnight() {
-  std::tm midnight = sysclock::local();
-  midnight.tm_mday += 1;
-  midnight.tm_hour = midnight.tm_min = midnight.tm_sec = 0;
-  midnight.tm_isdst = -1;
-  return int(std::mktime(&midnight) - std::time_t(sysclock::seconds()));
+  return int(midnightOf(sysclock::local().tm_mday + 1) - std::time_t(sysclock::seconds()));
 }

@@ -5,6 +5,7 @@
 #include <limits>
 
 #include "bridge/state.h"
+#include "core/goods/midnight.h"
 #include "core/keys.h"
 #include "engine/clock.h"
 
@@ -82,13 +83,7 @@ std::time_t onTheWall(std::tm date) { return timegm(&date); }
 void SaveTimeCommon(int slot) { begin(slot, now()); }
 void startTimerAgo(int slot, int seconds) { begin(slot, now() - seconds); }
 
-void startTimerOn(int slot, int day) {
-  std::tm date = sysclock::local();
-  if (day > 0) date.tm_mday = day;
-  date.tm_hour = date.tm_min = date.tm_sec = 0;
-  date.tm_isdst = -1;
-  begin(slot, std::mktime(&date));
-}
+void startTimerOn(int slot, int day) { begin(slot, midnightOf(day > 0 ? day : sysclock::local().tm_mday)); }
 
 double getSavedTimeCommon(int slot) {
   followClock();

@@ -19,7 +19,7 @@ struct ServedCustomer {
 };
 struct CustomerMarks {
   std::vector<std::string> pictures{};  // one is drawn for each; none: nobody carries any
-  bool everybody = false;               // else the customers of two to four orders
+  bool everybody = false;               // else two to four of a level's, and each one event's
 };
 struct LevelBadge {
   std::string icon{};  // "": none

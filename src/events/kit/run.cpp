@@ -2,11 +2,11 @@
 
 #include <cstdlib>
 #include <ctime>
-#include <utility>
 
 #include "core/account.h"
 #include "core/event_facts.h"
 #include "core/events.h"
+#include "core/goods/midnight.h"
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
@@ -31,16 +31,8 @@ struct Run {
 int numberOf(const std::tm& date) { return ((date.tm_year + 1900) * 100 + date.tm_mon + 1) * 100 + date.tm_mday; }
 
 Run runFrom(int firstDay, int days) {
-  const auto midnight = [](int day) {
-    std::tm date = sysclock::local();
-    date.tm_mday = day;
-    date.tm_hour = date.tm_min = date.tm_sec = 0;
-    date.tm_isdst = -1;
-    const std::time_t time = std::mktime(&date);
-    return std::pair{numberOf(date), int(time)};
-  };
-  const auto [day, start] = midnight(firstDay);
-  return {day, start, midnight(firstDay + days).second};
+  const std::time_t start = midnightOf(firstDay);
+  return {numberOf(sysclock::local(start)), int(start), int(midnightOf(firstDay + days))};
 }
 
 Run runOfToday(int event) {

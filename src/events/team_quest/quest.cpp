@@ -47,8 +47,8 @@ enum Kind {
   Combo5
 };
 
-const Setting<int> SelectedTask{"TeamQuestSelectedTask"};  // counted from 1, as in the records; 0: none
-const Setting<int> Score{"TeamQuestScore", anyCount};
+const Setting<int>& SelectedTask = key::TeamQuestSelectedTask;  // counted from 1, as in the records; 0: none
+const Setting<int>& Score = key::TeamQuestScore;
 const TeamRun run{number, "TeamQuestFinished", {"TeamQuestRunStart"}, {"TeamQuestMates"}};
 
 const Record* own() { return online.me(); }

@@ -9,6 +9,7 @@
 #include "events/kit/team_rows.h"
 #include "events/tournaments/team_points.h"
 #include "play/level/win.h"
+#include "save/keys.h"
 #include "save/online.h"
 #include "social/services.h"
 
@@ -16,7 +17,7 @@ namespace {
 
 constexpr int number = event::TeamTournament;
 constexpr const char* keyPicture = "TT_Score_KeyIMG.png";
-const TeamPoints points{{number, "TeamTrmScore", {"TTEventBegan"}, {"TTEventMates"}}, {"TTEventScore", anyCount}};
+const TeamPoints points{{number, "TeamTrmScore", {"TTEventBegan"}, {"TTEventMates"}}, key::TTEventScore};
 const Setting<bool> completed{"IsTeamTournamentComplete"};
 const std::vector<Prize> prizes{{{{goods::InfiniteLives, 20}, {goods::Coins, 1000}, {goods::MagicServe, 2}}, 100, 500},
                                 {{{goods::InfiniteLives, 15}, {goods::Coins, 500}}, 100},

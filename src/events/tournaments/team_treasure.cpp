@@ -14,6 +14,7 @@
 #include "events/kit/team_rows.h"
 #include "events/tournaments/team_points.h"
 #include "hub/services.h"
+#include "save/keys.h"
 
 using namespace goods;
 
@@ -22,7 +23,7 @@ namespace {
 constexpr int number = event::TeamTreasure, boxes = 3;
 constexpr const char* star = "TTSE_PA_PrgStar.png";
 const TeamPoints points{{number, "TTreasureScore", {"TTreasureEventBegan"}, {"TTreasureEventMates"}},
-                        {"TTreasureEventScore", anyCount}};
+                        key::TTreasureEventScore};
 const PrizeBar bar{{500, 1000, 3000}, {35, 65, 100}, {"TTSRewardGift_%d"}};
 const Setting<bool> completed{"IsTTreasureCompleted"}, isOwnPrizePaid{"IsTTreasureOwnPrizePaid"};
 constexpr Gift ownPrizes[] = {{MagicServe, 1}, {InstaCook, 1}, {NoBurn, 1}};  // for those who have brought most

@@ -14,14 +14,13 @@
 #include "core/lines.h"
 #include "engine/chance.h"
 #include "engine/clock.h"
+#include "save/keys.h"
 #include "save/online.h"
 #include "social/services.h"
 
 using namespace goods;
 
 namespace key {
-const Setting<int> WeeklySCORE{"WeeklySCORE"}, WeeklyBegan{"WeeklyBegan"};
-const Setting<bool> isWeeklyClaimed{"isWeeklyClaimed"}, WeeklyContestTimerActivated{"WeeklyContestTimerActivated"};
 const Setting<std::string> WeeklyStandings{"WeeklyStandings"};  // at its end: a line "anna 9" for each
 }  // namespace key
 
@@ -63,6 +62,8 @@ int scoreOf(const Record& player) {
 
 void activateWeeklyContest(bool newGroup) {
   if (!isAnyLogin() || getTimerStatus(contest::slot)) return;
+  if (const int last = key::WeeklyBegan; last <= sysclock::seconds() && !isLater(sunday(), last))
+    return;  // a flight west
   begin(sunday());
   if (!newGroup) return void(key::WeeklySCORE = std::atoi(own(score).c_str()));  // made by an older game
   publishChoice({{"FBWeeklyGRP", WeeklyEventGetLvlGrpNumberToJoin()}});
