@@ -120,6 +120,8 @@ TEST_F(CardsTest, AFullSetIsPaidOnce) {
   run(1);
   play("press Open\nrun 1\ntap 500 500");
   EXPECT_EQ(getCoin(), 500);
+  run(1);
+  EXPECT_TRUE(sees("1/41"));
   restart();
   EXPECT_EQ(CCEvent_getTotalSetDone(), 1);
   EXPECT_FALSE(isEventExclamation(event::Cards));

@@ -64,6 +64,9 @@ TEST_F(CarnivalTest, GrowsAndBringsEachPresentOnce) {
   }
   EXPECT_EQ(carnival::level(), carnival::levels);
   EXPECT_EQ(carnival::win(), nullptr);
+  carnival::openResult(screen, true, 0);
+  run(1);
+  EXPECT_FALSE(sees("Play Again"));  // it opens for its presents only
   EXPECT_EQ(getCompleteRewardLevel(), 5);
 }
 

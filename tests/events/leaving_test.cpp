@@ -82,6 +82,7 @@ const LeavingTest::Prize LeavingTest::prizes[] = {
        doorOf(event::TeamTreasure).won({});
      }},
     {screens::CookPass, [] { store::set("CPEvent_StarCount", 20); }},
+    {screens::CookPassStart, [] { store::set(format("CPEventUnclaimed%d", goods::Coins), 70); }},  // of the last season
     {screens::DailyTasks,
      [] {
        for (int kind = 0; kind < 40; ++kind) incDailyChallangeValue(kind, 10000);

@@ -166,6 +166,12 @@ class ChefFortunePA : public TrackPopup {
     button(bar->chest(), [this] { explain({780, 140}, done); });
   }
 
+  bool takesPrize() override {
+    if (tab == 0 || !isReached()) return TrackPopup::takesPrize();
+    showTab(0);  // which pays the step
+    return true;
+  }
+
   // Reached steps are paid by themselves, one after the other.
   void collect() {
     if (!isReached()) return;
