@@ -20,8 +20,7 @@ int secondsOf(int event);                      // how long the present run lasts
 // Then they start its clock and switch it on.
 bool mayBegin(int event);
 void switchOn(int event);
-inline const Settings<bool, int> AutoOpenEvent{
-    "AutoOpenEvent%d"};                                          // raised by each run; the cook pass tells of its own
-bool opensOnNewTruck(int event, const Setting<int>& lastTruck);  // from now on; once for each truck that is reached
+inline const Settings<bool, int> AutoOpenEvent{"AutoOpenEvent%d"};  // a run has begun; only the cook pass tells of it
+bool opensOnNewTruck(int event, const Setting<int>& lastTruck);     // from now on; once for each truck that is reached
 
 void showEventTime(Label* label, int event);  // what is left of the run, or "Finished"

@@ -62,8 +62,7 @@ int scoreOf(const Record& player) {
 
 void activateWeeklyContest(bool newGroup) {
   if (!isAnyLogin() || getTimerStatus(contest::slot)) return;
-  if (const int last = key::WeeklyBegan; last <= sysclock::seconds() && !isLater(sunday(), last))
-    return;  // a flight west
+  if (!isLater(sunday(), key::WeeklyBegan)) return;  // it has ended before a flight west
   begin(sunday());
   if (!newGroup) return void(key::WeeklySCORE = std::atoi(own(score).c_str()));  // made by an older game
   publishChoice({{"FBWeeklyGRP", WeeklyEventGetLvlGrpNumberToJoin()}});
