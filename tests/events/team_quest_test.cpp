@@ -147,7 +147,7 @@ TEST_F(TeamQuestTest, RecordsOfOthersAreReadWithCare) {
   has("bert", "3", "1,2,", -14 * 24);         // of the last run
   EXPECT_EQ(teamQuest::team().stars, 2);
   EXPECT_EQ(teamQuest::team().taken(burnproof), 1);
-  online.LBUserDetailsNew["anna"]["TeamQuestFinished"] = std::string(100000, ',') + "1";
+  online.LBUserDetailsNew["anna"]["TeamQuestFinished"] = "-2147483648" + std::string(100000, ',') + "1";
   online.LBUserDetailsNew["anna"]["TeamQuestTask"] = std::string(100000, '9');
   EXPECT_EQ(teamQuest::team().stars, 0);
   open();

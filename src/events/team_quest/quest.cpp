@@ -69,8 +69,9 @@ std::vector<int> tasksIn(const std::string& list) {
   std::vector<int> found;
   std::istringstream text(list.substr(0, longest));
   for (std::string each; std::getline(text, each, ',');) {
-    const int task = std::atoi(each.c_str()) - 1;
-    if (task >= 0 && task < teamQuest::taskCount && !std::ranges::count(found, task)) found.push_back(task);
+    const int number = std::atoi(each.c_str());  // others may write anything there
+    if (number < 1 || number > teamQuest::taskCount || std::ranges::count(found, number - 1)) continue;
+    found.push_back(number - 1);
   }
   return found;
 }
