@@ -7,22 +7,35 @@
 #include <filesystem>
 #include <string>
 
-// The game's log is shown only for a test that failed.
+namespace {
+
+char gameLog[1 << 20];  // since the last failure
+
+// Before a failure stand the last lines of the game's log; the rest of it isn't shown.
 class Quiet : public testing::EmptyTestEventListener {
-  void OnTestEnd(const testing::TestInfo& test) override {
-    test.result()->Failed() ? void(std::fflush(stderr)) : __fpurge(stderr);
+  void OnTestPartResult(const testing::TestPartResult& result) override {
+    if (!result.failed()) return;
+    constexpr size_t most = 600;
+    const std::string lines(gameLog, __fpending(stderr));
+    __fpurge(stderr);
+    std::fputs(lines.c_str() + (lines.size() > most ? lines.find('\n', lines.size() - most) + 1 : 0), stderr);
+    std::fflush(stderr);
   }
+  void OnTestEnd(const testing::TestInfo&) override { __fpurge(stderr); }
 };
+
+}  // namespace
 
 int main(int count, char** words) {
   testing::InitGoogleTest(&count, words);
-  static char log[1 << 20];
-  std::setvbuf(stderr, log, _IOFBF, sizeof log);
+  std::setvbuf(stderr, gameLog, _IOFBF, sizeof gameLog);
 #ifdef __SANITIZE_ADDRESS__
   __sanitizer_set_death_callback([] { std::fflush(stderr); });
 #endif
   testing::UnitTest& all = *testing::UnitTest::GetInstance();
-  all.listeners().Append(new Quiet);
+  testing::TestEventListeners& listeners = all.listeners();
+  listeners.Append(new Quiet);
+  listeners.Append(listeners.Release(listeners.default_result_printer()));  // after the log
 
   std::string files = testing::TempDir() + "game-tests-XXXXXX";  // of this run alone: several may be on at a time
   if (mkdtemp(files.data())) setenv("TEST_TMPDIR", files.c_str(), 1);
