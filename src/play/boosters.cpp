@@ -77,10 +77,10 @@ void BoostTopPanel::hintClosed() { topPanel()->ResumeAllActivity(); }
 
 void BoostTopPanel::buildButtons() {
   for (const auto& [booster, image] : fired) {
-    const int i = int(buttons.size());
+    const int fromCorner = int(std::size(fired) - buttons.size());
     const bool locked = getReachLevelGlobal() < Common::getBoostUnlockLevel(booster);
     MSSprite* icon = picture(panelLayer, locked ? "RD_PATopBoosLock.png" : image,
-                             {960 + 70 * i + WidthAdjust - NotchPixel, 603}, {.z = 1, .tag = booster});
+                             {1170 - 70 * fromCorner + WidthAdjust - NotchPixel, 603}, {.z = 1, .tag = booster});
     icon->identity = control::fireOf(booster);
     Label* count = text(icon, "0", {46.5f, 17}, 30, {50, 30}, {.outline = {132, 10, 9}, .width = 1, .hidden = locked});
     count->setShadow({132, 10, 9}, {0, -2});

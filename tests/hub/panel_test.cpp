@@ -6,6 +6,7 @@
 #include "core/tags.h"
 #include "core/ui/controls.h"
 #include "engine/clock.h"
+#include "events/kit/doors.h"
 #include "hub/panel/event_icons.h"
 #include "hub/panel/next_level.h"
 #include "hub/services.h"
@@ -167,6 +168,14 @@ TEST_F(HubTest, FreeRewardsAreMarkedAsSoonAsTheyWait) {
   sysclock::advance(1800);
   run(2);
   EXPECT_TRUE(mark->visible);
+}
+
+TEST_F(HubTest, AnEventsIconMayBeAPictureAlone) {
+  replaceEvent({.event = event::Tree, .hubIcon = [] { return HubIcon{"BPEvent.png"}; }});
+  setEventActive(event::Tree, true);
+  SaveTimeCommon(eventSlot(event::Tree));
+  enter();
+  EXPECT_TRUE(sees("BPEvent.png"));
 }
 
 TEST_F(HubTest, OfTheInfiniteLivesTheLongestStay) {

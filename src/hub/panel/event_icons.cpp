@@ -42,8 +42,11 @@ void EventIcons::build() {
   addWatchAd();
   if (getReachLevelGlobal() >= GetEventUnlockLevelNum(event::FreeRewards)) addFreeRewards();
   if (getReachLevelGlobal() >= Common::getBoostUnlockLevel(booster::Candy)) addCandy();
-  for (const auto& [event, icon] : askEvents(&EventDoor::hubIcon))
-    if (icon.picture) icon.dress(addIcon(icon.picture, icon.scale, [this, event] { panel.OpenPopup(popupOf(event)); }));
+  for (const auto& [event, icon] : askEvents(&EventDoor::hubIcon)) {
+    if (!icon.picture) continue;
+    Button* button = addIcon(icon.picture, icon.scale, [this, event] { panel.OpenPopup(popupOf(event)); });
+    if (icon.dress) icon.dress(button);
+  }
   layOut();
   update(0);
   updateEvery(0.5f);
