@@ -5,19 +5,31 @@
 
 namespace {
 
-const Record& unchosen() {
-  static const Record all{{"DisplayName", "User"}, {"AvtarPic", "0"},  {"AvtarFrame", "0"},
-                          {"LBSlogan", ""},        {"LBGender", "-1"}, {"LBZodiacSign", "-1"}};
+struct Field {
+  const char *name, *unchosen;
+  std::string (*words)() = nullptr;  // as this phone keeps it: these or a number
+  void (*setWords)(const std::string&) = nullptr;
+  int (*number)() = nullptr;
+  void (*setNumber)(int) = nullptr;
+};
+constexpr Field fields[] = {
+    {.name = "DisplayName", .unchosen = "User", .words = getPlayerName, .setWords = setPlayerName},
+    {.name = "AvtarPic", .unchosen = "0", .number = getAvatarPic, .setNumber = setAvatarPic},
+    {.name = "AvtarFrame", .unchosen = "0", .number = getAvatarFrame, .setNumber = setAvatarFrame},
+    {.name = "LBSlogan", .unchosen = "", .words = getUserSlogan, .setWords = setUserSlogan},
+    {.name = "LBGender", .unchosen = "-1", .number = getUserGender, .setNumber = setUserGender},
+    {.name = "LBZodiacSign", .unchosen = "-1", .number = getUserZodiac, .setNumber = setUserZodiac}};
+
+Record unchosen() {
+  Record all;
+  for (const Field& field : fields) all[field.name] = field.unchosen;
   return all;
 }
 
 Record ownProfile() {
-  return {{"DisplayName", getPlayerName()},
-          {"AvtarPic", std::to_string(getAvatarPic())},
-          {"AvtarFrame", std::to_string(getAvatarFrame())},
-          {"LBSlogan", getUserSlogan()},
-          {"LBGender", std::to_string(getUserGender())},
-          {"LBZodiacSign", std::to_string(getUserZodiac())}};
+  Record all;
+  for (const Field& field : fields) all[field.name] = field.words ? field.words() : std::to_string(field.number());
+  return all;
 }
 
 // Only this: another phone may have changed the rest.
@@ -29,12 +41,11 @@ Record changed(Record now, const Record& before) {
 }  // namespace
 
 void takeProfile(const Record& own) {
-  if (!own.get("DisplayName").empty()) setPlayerName(own.get("DisplayName"));
-  if (own.has("AvtarPic")) setAvatarPic(own.number("AvtarPic"));
-  if (own.has("AvtarFrame")) setAvatarFrame(own.number("AvtarFrame"));
-  if (own.has("LBSlogan")) setUserSlogan(own.get("LBSlogan"));
-  if (own.has("LBGender")) setUserGender(own.number("LBGender"));
-  if (own.has("LBZodiacSign")) setUserZodiac(own.number("LBZodiacSign"));
+  for (const Field& field : fields) {
+    const std::string words = own.get(field.name);
+    if (!own.has(field.name) || (words.empty() && *field.unchosen)) continue;  // nobody is without a name
+    field.setWords ? field.setWords(words) : field.setNumber(own.number(field.name));
+  }
 }
 
 bool chooseProfile(const Record& profile) {
