@@ -1,4 +1,3 @@
-#include <cstdlib>
 #include <ctime>
 #include <map>
 #include <set>
@@ -44,8 +43,8 @@ class JourneysTest : public EventTest {
   };
   static const Journey journeys[];
 
-  // What a new run resets.
-  const std::map<int, const char*> progress{
+  // What a new run resets. Of an event that is missing here only the runs are watched.
+  std::map<int, const char*> progress{
       {event::EndlessTreasure, "ETEventCount"},    {event::TeamTournament, "IsTeamTournamentComplete"},
       {event::CookPass, "CPEvent_StarCount"},      {event::ChefFortune, "CFEventScore"},
       {event::CarRace, "CREventStartLevel"},       {event::TeamTreasure, "IsTTreasureOwnPrizePaid"},
@@ -55,22 +54,15 @@ class JourneysTest : public EventTest {
       {event::TeamQuest, "TeamQuestRewardGift_0"}, {event::LavaQuest, "LavaQuest_TempReachLevel"},
       {event::BonusLevel, "BonusLvlUserRank"},     {event::Duel, "MultiPlayer_OurPlayerScore"}};
 
-  void TearDown() override {
-    moveTo("UTC0");
-    EventTest::TearDown();
-  }
-  static void moveTo(const char* zone) {
-    setenv("TZ", zone, 1);
-    tzset();
-  }
-
   void start(const Journey& journey) {
-    moveTo(journey.home);
+    travelTo(journey.home);
     SetUp();
     for (const int truck : TruckSequence) finish(truck, getTruckLevels(truck));  // every event is open
     key::Setting_HintEnable = false;
     signIn();
     online.LBUserDetailsNew["me"] = {};
+    for (const auto& [event, door] : eventDoors())
+      if (door.activate && factsOf(event).days[0].first && !asleep.contains(event)) progress.try_emplace(event, "None");
     setGamePlayStarTime();
     setDate(2026, journey.month, 1, 0);
     sysclock::advance(-3 * 24 * hour);
@@ -125,7 +117,7 @@ TEST_F(JourneysTest, NoRunBeginsTwiceAndEachOnItsDay) {
   for (const Journey& journey : journeys) {
     start(journey);
     for (int passed = 0; passed < 40 * 24; ++passed, sysclock::advance(hour)) {
-      if (passed % 17 == 0) moveTo(passed % 2 ? journey.home : journey.away);
+      if (passed % 17 == 0) travelTo(passed % 2 ? journey.home : journey.away);
       look(journey);
       if (passed % 24 == 12) journey.meanwhile(passed / 24);
     }

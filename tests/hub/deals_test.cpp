@@ -16,23 +16,11 @@
 
 namespace {
 
-using Words = std::vector<std::string>;
-
 class DealsTest : public HubTest {
  protected:
   void open(int tag) {
     screens::open(tag, {.parent = screen});
     run(1);
-  }
-  // What a game finds when it was killed in one of the frames of that time.
-  Words found(const std::string& commands, float seconds, const std::function<std::string()>& what) {
-    Words all{what()};
-    play(commands);
-    for (int frame = 0; frame < int(60 * seconds); ++frame) {
-      run(1 / 60.0f);
-      if (all.back() != what()) all.push_back(what());
-    }
-    return all;
   }
   // The same after a video or a purchase: as long as it is due, nothing else knows of it.
   Words delivered(const std::string& flag, float seconds, const std::function<std::string()>& what = wealth) {

@@ -1,5 +1,9 @@
 #pragma once
 
+#include <functional>
+#include <string>
+#include <vector>
+
 #include "app/trucks.h"
 #include "core/analytics.h"
 #include "core/progress/progress.h"
@@ -87,6 +91,18 @@ class HubTest : public GameTest {
     std::string all;
     for (Node* child : map->panel->children())
       if (auto* popup = dynamic_cast<Double*>(child)) all += popup->opened;
+    return all;
+  }
+
+  using Words = std::vector<std::string>;
+  // What a game finds when it was killed in one of the frames of that time.
+  Words found(const std::string& commands, float seconds, const std::function<std::string()>& what) {
+    Words all{what()};
+    play(commands);
+    for (int frame = 0; frame < int(60 * seconds); ++frame) {
+      run(1 / 60.0f);
+      if (all.back() != what()) all.push_back(what());
+    }
     return all;
   }
 

@@ -39,7 +39,9 @@ TEST_F(TableTest, RowsAreSound) {
 
     TruckTable table(data);
     table.CMNCfgOnLevelScreenT();
-    EXPECT_GT(int(data.places.size()), plan.ItemEnd);
+    EXPECT_GT(int(data.places.size()), plan.ItemEnd) << "each item has a place on the upgrade screen";
+    for (int id = 0; id <= plan.ItemEnd; ++id)
+      EXPECT_FALSE(data.items[size_t(id)].prices.empty()) << data.items[size_t(id)].name << ": only the last has none";
     for (const TruckDish& dish : data.dishes)
       for (int part : dish.madeOf) EXPECT_LE(part, plan.ItemEnd) << dish.name;
     for (int level = 1; level <= levels; ++level)
