@@ -60,7 +60,9 @@ TEST_F(OnlineTest, ANewPlayersRecordIsMadeOnce) {
   EXPECT_TRUE(call[3].ends_with(",,-1,,-1,1000,,0,0,0,0,0"));
 }
 
-TEST_F(OnlineTest, AnEmptyListCostsNobodyHisRecord) {
+TEST_F(OnlineTest, AnEmptyListCostsNobodyHisRecordOrTeam) {
+  AndroidJNI::LBTeamDetails({});
+  EXPECT_EQ(online.me()->get("TeamID"), "t");
   const AndroidJNI::Row other{"", {{"ID", "you"}}};
   struct Case {
     const char* why;

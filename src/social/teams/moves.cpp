@@ -128,6 +128,7 @@ void finishLeaving(Popup* popup) {
 void settleTeam() {
   const Record* own = online.me();
   if (!own || !own->has("TeamID") || !online.areTeamsKnown) return;
+  if (online.LBTeamDetailsNew.empty()) return;  // a host may answer from an empty cache
   const std::string me = account.UserID;
   std::string his = own->get("TeamID");
   if (his != "0" && !online.team(his)) {
