@@ -22,7 +22,7 @@ void RemoveAllDataFromServer() {
 }
 
 void dataDeleteFailed() {
-  cloud.isDataDeleting = false;
+  if (!std::exchange(cloud.isDataDeleting, false)) return;  // the next start tries again
   cloud.isDataDeleteFail = true;
   keepAccount();
 }

@@ -326,7 +326,9 @@ TEST_F(CloudTest, TheEndOfTheGameDoesntSaveADeletedAccount) {
   RemoveAllDataFromServer();
   for (const int begun : {0, 7}) {
     forgetRun();  // before the host has answered
+    host::answer("isInternetConnected", true);
     forgetLeavingGame();
+    EXPECT_EQ(host::calls("signInSilently").size(), size_t(begun == 0));
     EXPECT_EQ(getCoin(), begun);
     EXPECT_FALSE(std::filesystem::exists(photo));
     key::HGameCoin = 7;
@@ -340,6 +342,7 @@ TEST_F(CloudTest, TheEndOfTheGameDoesntSaveADeletedAccount) {
     for (const host::Call& call : host::calls())
       EXPECT_TRUE(!call.method.starts_with("LB") && !call.method.starts_with("add")) << call.method;
     EXPECT_EQ(host::calls("removeAllDocuments").size(), 1u);
+    dataDeleteFailed();  // so the next start asks again
   }
   RestarGame();
   EXPECT_EQ(getCoin(), 7);
