@@ -211,14 +211,19 @@ TEST_F(TeamEventsTest, APrizeOpensByItselfOnceItCanBeTaken) {
   activateEvents();
   win(event::TeamTournament);
   goTo(8);
-  for (const bool signedIn : {false, true}) {
+  const auto comes = [this](bool signedIn) {
     account.isSignIn = signedIn;
     enter();
     panel().autoOpenPopup();
     run(0.5f);
     EXPECT_EQ(panel().child(screens::Message), nullptr);
     EXPECT_EQ(panel().child(screens::TeamTournament) != nullptr, signedIn);
-  }
+  };
+  comes(false);
+  comes(true);
+  online.LBTeamDetailsNew["ours"].erase("me");
+  me()["TeamID"] = "0";
+  comes(true);  // also to who has left his team
 }
 
 TEST_F(TeamEventsTest, WhoBroughtNothingGetsNothing) {

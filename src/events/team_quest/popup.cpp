@@ -59,7 +59,7 @@ class TeamQuest_PAPopup : public Popup {
   // ---- the team
 
   void addTeam() {
-    const Record* own = ownTeam();
+    const Record* own = online.team(teamQuest::team().id);
     const std::string badge = own ? format("FB_TeamBadge%d.png", own->number("TeamIcon")) : "FB_TeamBadge500.png";
     picture(mainLayer, badge, {195, 399}, {.anchor = {0.5f, 0}, .scale = 1.2f});
     const std::string called = own ? own->get("TeamName") : MultiLanguage("Team Name");

@@ -52,10 +52,9 @@ bool openLater(Panel& panel, int tag) {
   return true;
 }
 
-// False when nothing waits there, or it asks for an account or a team: it would say so again after each level.
+// False when nothing waits there, or it asks for an account: it would say so again after each level.
 bool openPrize(Panel& panel, int event) {
-  const EventFacts& facts = factsOf(event);
-  if (!isEventExclamation(event) || (facts.signIn && !isAnyLogin()) || (facts.team && !ownTeam())) return false;
+  if (!isEventExclamation(event) || (factsOf(event).signIn && !isAnyLogin())) return false;
   panel.EventPopOpen(event);
   return true;
 }
