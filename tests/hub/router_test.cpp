@@ -18,6 +18,9 @@ TEST_F(HubTest, OnePopupAtATime) {
   panel().OpenPopup(screens::Message, 0, "Hello");
   EXPECT_EQ(opened(), "");
   EXPECT_TRUE(sees("Hello"));
+  panel().OpenPopup(screens::Message, screens::Shop, "Look there");
+  play("run 1\npress OK\nrun 1");
+  EXPECT_EQ(opened(), "1219/0");
   panel().OpenPopup(nothing);
   EXPECT_FALSE(panel().hasPopup());
   EXPECT_EQ(tutorial->parent(), &panel());
