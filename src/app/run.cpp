@@ -140,7 +140,10 @@ int run(const std::vector<std::string>& words) {
       std::async(std::launch::async, names::tellOthers, files::own(""));  // the start doesn't wait for it
 
   window::onAway([](bool away) {
-    away ? application::toBackground() : application::toForeground();
+    if (away)
+      application::toBackground();
+    else
+      application::toForeground();
     store::commit();
   });
   application::launch(window::pixels());

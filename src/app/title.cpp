@@ -156,7 +156,10 @@ void RZMainScreen::showSignIn(bool signedIn) {
 
 void RZMainScreen::signInOrOut() {
   signInButton->run(wait(2));
-  account.isSignIn ? demoClass::signOut() : demoClass::signIn();
+  if (account.isSignIn)
+    demoClass::signOut();
+  else
+    demoClass::signIn();
 }
 
 // ---- answers

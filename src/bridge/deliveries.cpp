@@ -71,7 +71,10 @@ void tendOwnRecord() {
     online.missedSince = 0;
   }
   if (!own) {
-    mayHaveRecord() ? DataSave::LBGetSpecificUserData(account.UserID) : DataSave::LBSaveUserFirstTime();
+    if (mayHaveRecord())
+      DataSave::LBGetSpecificUserData(account.UserID);
+    else
+      DataSave::LBSaveUserFirstTime();
   } else if (signedIn.FBUserDetails.has("country")) {
     const std::string country = signedIn.FBUserDetails.get("country");
     if (country != own->get("Country")) DataSave::LBUpdateUser(account.UserID, {"Country"}, {country});

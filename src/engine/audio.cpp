@@ -77,7 +77,10 @@ void end(int channel) {
   constexpr int softly = 50;  // milliseconds
   if (channel == streamed) state().music.reset();
   if (channel < 0) return;
-  Mix_Paused(channel) ? Mix_HaltChannel(channel) : Mix_FadeOutChannel(channel, softly);
+  if (Mix_Paused(channel))
+    Mix_HaltChannel(channel);
+  else
+    Mix_FadeOutChannel(channel, softly);
 }
 
 int asMix(float volume) { return int(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME); }
@@ -208,7 +211,10 @@ void pauseAllExcept(int id) {
   forgetFinished();
   for (const auto& [other, sound] : state().sounds) {
     if (other == id || sound.channel == silent || !isLong(sound)) continue;
-    sound.channel == streamed ? Mix_PauseMusic() : Mix_Pause(sound.channel);
+    if (sound.channel == streamed)
+      Mix_PauseMusic();
+    else
+      Mix_Pause(sound.channel);
   }
 }
 

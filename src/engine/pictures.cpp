@@ -7,6 +7,7 @@
 #include <memory>
 #include <set>
 #include <unordered_map>
+#include <utility>
 
 #include "engine/art/artwork.h"
 #include "engine/art/names.h"
@@ -155,8 +156,10 @@ std::vector<Artwork> framesOf(const Plist& list, Size sheet, const std::string& 
   std::vector<std::string> broken, others;
   for (const auto& [key, entry] : list["frames"].entries) {
     const std::string name = key.substr(key.rfind('/') + 1);  // some packers write their folders
-    frames.push_back(frameOf(name, entry, sheet));
-    if (!frames.back().framed) broken.push_back(name), frames.pop_back();
+    if (Artwork frame = frameOf(name, entry, sheet); frame.framed)
+      frames.push_back(std::move(frame));
+    else
+      broken.push_back(name);
     if (!names::isAsked(name)) others.push_back(name);
   }
   if (frames.empty()) {

@@ -187,7 +187,10 @@ bool pump() {
       if (!take(event)) return false;
     if (const bool typing = EditBox::editing(); typing != s.typing) {
       s.typing = typing;
-      typing ? SDL_StartTextInput() : SDL_StopTextInput();
+      if (typing)
+        SDL_StartTextInput();
+      else
+        SDL_StopTextInput();
     }
   }
   return !director::ended();

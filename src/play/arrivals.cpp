@@ -101,7 +101,10 @@ void PATopPanel::bringCustomer(int slot, bool atOnce) {
   customer->arrival = customersSpawned;
   customerLayer->createCustomer(character, slot, atOnce ? 0 : walk, fromRight);
 
-  atOnce ? customer->showMark() : mark(*customer, nextOrderIndex);
+  if (atOnce)
+    customer->showMark();
+  else
+    mark(*customer, nextOrderIndex);
   ++nextOrderIndex;
   ++customersSpawned;
   isCustReady = false;

@@ -25,7 +25,10 @@ std::vector<Booster> unlockedBoosters() {
     return each.id == InstaCook ? 1 : each.id == AutoServe ? 2 : each.id >= Candy ? 3 : 0;
   });
   for (Booster& each : all) {
-    if (each.id == ExtraCustomer) each.name = "More Cutomer", each.use = "Give you 3 more customer";
+    if (each.id == ExtraCustomer) {
+      each.name = "More Cutomer";
+      each.use = "Give you 3 more customer";
+    }
     if (each.id == ExtraTime) each.use = "Give you 30 more seconds";
   }
   return all;

@@ -76,7 +76,10 @@ void SyncProgress::finish(bool good) {
   message->setBox(ShortText);
   message->setText(MultiLanguage(good ? "Data Sync Success!" : "Data Sync Failed. Try Again!"));
   demoClass::setDeviceTouchEnable(true);
-  onTitle || phase == Phase::Reading ? void(run(sequence(wait(2.5f), removeSelf()))) : rebuildMap();
+  if (onTitle || phase == Phase::Reading)
+    run(sequence(wait(2.5f), removeSelf()));
+  else
+    rebuildMap();
 }
 
 // The map shows progress that may have come from the cloud.

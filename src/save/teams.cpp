@@ -111,7 +111,10 @@ void LBRemoveMemberFromTeam(const std::string& team, const std::string& member) 
 }
 
 void LBListMember(const std::string& team, const std::string& member, bool isIn) {
-  isIn ? submit(team, {member}, {displayName(member)}) : host::tell("LBRemoveMemberFromTeam", team, member);
+  if (isIn)
+    submit(team, {member}, {displayName(member)});
+  else
+    host::tell("LBRemoveMemberFromTeam", team, member);
 }
 
 }  // namespace DataSave

@@ -32,7 +32,10 @@ class RZAleartMsgCommon : public Popup {
       screens::open(screens::Shop, {.parent = parent(), .z = 999, .argument = look.shopTab});
     else if (auto* opener = dynamic_cast<Popup*>(parent()))
       opener->acknowledged();
-    leadsTo ? hub::openPopup(leadsTo) : close();
+    if (leadsTo)
+      hub::openPopup(leadsTo);
+    else
+      close();
   }
 
   const OpenAlert open;

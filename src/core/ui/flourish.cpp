@@ -142,7 +142,10 @@ Skeleton* addSkeleton(int character, Node* parent, const std::string& animation,
 }
 
 void pauseResumeRecursive(Node* node, bool pause) {
-  pause ? node->pause() : node->resume();
+  if (pause)
+    node->pause();
+  else
+    node->resume();
   for (Node* child : node->children()) pauseResumeRecursive(child, pause);
 }
 

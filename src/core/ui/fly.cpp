@@ -104,8 +104,9 @@ void showAdded(Kind kind, Node* source, Node* layer, int amount) {
   }
   sprite->run(sequence(together(way.fly(0.9f), scaleTo(0.8f, 0.3f)),
                        call([] { playSound("level complete coin add new.mp3"); }), fadeTo(0.1f, 0), call([=] {
-                         if (CommonCDPanel* panel = panelOn(layer))
-                           kind == Coins ? panel->CoinAddAction(amount) : panel->DiamondAddAction(amount);
+                         CommonCDPanel* panel = panelOn(layer);
+                         if (panel && kind == Coins) panel->CoinAddAction(amount);
+                         if (panel && kind != Coins) panel->DiamondAddAction(amount);
                        }),
                        removeSelf()));
 }

@@ -206,7 +206,10 @@ void RZPopupExit(Node* background, Node* popup) {
 }
 
 void JQ1PopupExitWithEffect(Node* background, Node* box, Node* popup, bool big, bool removes) {
-  big ? PopupExit_SFX() : SmallPopupExit_SFX();
+  if (big)
+    PopupExit_SFX();
+  else
+    SmallPopupExit_SFX();
   background->stopActions();
   box->run(sequence(scaleTo(0.15f, 1.2f), scaleTo(0.15f, {1, 0})));
   background->run(sequence(fadeTo(0.3f, 0), call([popup = Watch<Node>(popup), removes] {

@@ -6,5 +6,8 @@
 void markTab(Sprite* tab, Label* name, bool open, const char* openPicture, const char* otherPicture) {
   tab->setPicture(open ? openPicture : otherPicture);
   name->textColor = open ? CMNTextColor : Color4B{};
-  open ? name->removeEffects() : setHeaderLabelOutline(name);
+  if (open)
+    name->removeEffects();
+  else
+    setHeaderLabelOutline(name);
 }

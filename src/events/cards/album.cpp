@@ -1,6 +1,5 @@
 #include "events/cards/album.h"
 
-
 #include "bridge/host.h"
 #include "core/analytics.h"
 #include "core/events.h"

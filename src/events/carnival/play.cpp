@@ -107,7 +107,10 @@ void CarnivalPlay::build() {
   addCounter();
   cross = picture(this, "JQ1_RE_CMNClose1.png", topRight(1095, 595), {.z = 10});
   demoClass::sendTruckDataStar("RZ_Popup_MinigamePlay", 0);
-  miniGame.isMiniGameHintRunning ? explain() : begin();
+  if (miniGame.isMiniGameHintRunning)
+    explain();
+  else
+    begin();
 }
 
 void CarnivalPlay::addGuests() {

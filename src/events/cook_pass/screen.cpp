@@ -99,7 +99,10 @@ class CPEvent_PAPopup : public Popup {
       const bool on = each == pass;
       tab.light->visible = tab.plate->visible = on;
       tab.name->textColor = on ? Color4B{} : Color4B{154, 66, 47};
-      on ? setButtonLabelOutline(tab.name, -1) : tab.name->removeEffects();
+      if (on)
+        setButtonLabelOutline(tab.name, -1);
+      else
+        tab.name->removeEffects();
     }
     const Color3B grounds[] = {{21, 186, 185}, {218, 140, 219}, seasonLook().background};
     background->color = backdrop->color = grounds[pass];

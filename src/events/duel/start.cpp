@@ -58,7 +58,10 @@ class DuelStart : public Popup {
              hub::findLevel();
            },
            {0.2f});
-    duel::isOn() ? showDuel() : showSearch();
+    if (duel::isOn())
+      showDuel();
+    else
+      showSearch();
     update(0);
     moveInAppRope(this, {}, 0);
   }

@@ -66,7 +66,10 @@ bool waitsForMidnight(int event, const Run& today) {
     setTimerStatus(eventSlot(event), false);
     return false;
   }
-  today.day ? setClock(event, today.start) : setTimerStatus(eventSlot(event), false);
+  if (today.day)
+    setClock(event, today.start);
+  else
+    setTimerStatus(eventSlot(event), false);
   return true;
 }
 

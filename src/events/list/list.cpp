@@ -87,7 +87,10 @@ void AllEventListPopup::build() {
 
 void AllEventListPopup::addDailyTasks() {
   const Vec2 at = listBack->position + Vec2{0, listBack->height() / 2 - 60};
-  isEventActive(DailyTasks, false) ? addRow(mainLayer, DailyTasks, at) : addLockedTasks(at);
+  if (isEventActive(DailyTasks, false))
+    addRow(mainLayer, DailyTasks, at);
+  else
+    addLockedTasks(at);
   picture(mainLayer, "AllEventListScroll_IconLine.png", at - Vec2{0, 65}, {.z = 2});
 }
 

@@ -162,7 +162,10 @@ void RacePanel::build() {
       screens::open(screens::HowToPlay, {.parent = parent(), .z = 200, .argument = race.event});
   };
   content = add();
-  race.joined() ? showRacers() : invite();
+  if (race.joined())
+    showRacers();
+  else
+    invite();
 }
 
 void RacePanel::invite() {

@@ -165,7 +165,10 @@ class EndlessTressureEvent : public TrackPopup {
     const auto answer = [this, &step] {
       hub::nextHintStep();
       if (step.way == Free) return claim(row());
-      step.way == Video ? demoClass::showVideoAd(video) : demoClass::getInApp(step.offer.product);
+      if (step.way == Video)
+        demoClass::showVideoAd(video);
+      else
+        demoClass::getInApp(step.offer.product);
     };
     button(take, answer, {0, 0.5f}, control::FreeTreasure);
   }

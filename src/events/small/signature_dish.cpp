@@ -222,7 +222,10 @@ class SignatureDishPopup : public Popup {
   bool takesPrize() override {
     if (!isWaiting()) return false;
     const int ready = firstReady();
-    ready ? collect(ready) : serve();
+    if (ready)
+      collect(ready);
+    else
+      serve();
     return true;
   }
 

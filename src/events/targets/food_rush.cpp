@@ -52,7 +52,10 @@ class FoodRushPA : public BoxesPopup {
   }
 
   void close() override {
-    waiting() >= 0 ? report(journey::FoodRushClaimed, 1) : report(journey::FoodRushReceived, 2);
+    if (waiting() >= 0)
+      report(journey::FoodRushClaimed, 1);
+    else
+      report(journey::FoodRushReceived, 2);
     BoxesPopup::close();
   }
 

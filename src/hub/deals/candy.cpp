@@ -87,7 +87,10 @@ class RZLollipopPopup : public Popup, public HintHost {
       tabs[i]->setPicture(chosen ? "JQ1_RE_LollipopSelectedUpTab.png" : "JQ1_RE_LollipopDisableUpTab.png");
       auto* title = tabs[i]->child<Label>("Label");
       title->textColor = chosen ? CMNTextColor : Color4B{};
-      chosen ? title->removeEffects() : setHeaderLabelOutline(title);
+      if (chosen)
+        title->removeEffects();
+      else
+        setHeaderLabelOutline(title);
     }
   }
 

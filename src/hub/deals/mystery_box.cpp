@@ -75,7 +75,10 @@ class RZMysteryBox : public Popup {
 
     button(box, [this] { explain(); }, {0, 0});
     button(frame.cross, [this] { close(); }, {0.1f});
-    canOpen() ? addClaim() : addPlay();
+    if (canOpen())
+      addClaim();
+    else
+      addPlay();
     once(0.4f, "confetti", [this] { LevelCompleteParticle(this, 100); });
   }
 

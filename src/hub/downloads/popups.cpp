@@ -99,7 +99,10 @@ class DownloadAsk : public Popup {
   void close() override {
     auto* hub = dynamic_cast<RZUI_TopPanel*>(parent());
     const Node* world = hub ? hub->child(screens::World) : nullptr;
-    world && !isWorldScreenOpen(world) ? hub->OpenPopup(screens::World) : Popup::close();
+    if (world && !isWorldScreenOpen(world))
+      hub->OpenPopup(screens::World);
+    else
+      Popup::close();
   }
 
  private:

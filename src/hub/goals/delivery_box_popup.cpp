@@ -210,7 +210,10 @@ class DeliveryBox_MainPopup : public Popup {
 
   void update(float) override {
     if (!chef->idle()) return;
-    chance::between(1, 3) == 1 ? play("Random2", "Idle") : play("Idle", "Idle_EB");
+    if (chance::between(1, 3) == 1)
+      play("Random2", "Idle");
+    else
+      play("Idle", "Idle_EB");
   }
 
   void play(const char* first, const char* then) {

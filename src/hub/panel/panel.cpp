@@ -1,6 +1,4 @@
 #include "hub/panel/panel.h"
-#include "core/ui/controls.h"
-#include "hub/goals/new_day.h"
 
 #include <algorithm>
 #include <chrono>
@@ -15,12 +13,14 @@
 #include "core/session.h"
 #include "core/sound.h"
 #include "core/tags.h"
+#include "core/ui/controls.h"
 #include "core/ui/effects.h"
 #include "core/ui/screen.h"
 #include "engine/director.h"
 #include "events/kit/doors.h"
 #include "events/services.h"
 #include "hub/downloads/bar.h"
+#include "hub/goals/new_day.h"
 #include "hub/keys.h"
 #include "hub/panel/auto_open.h"
 #include "hub/panel/event_icons.h"

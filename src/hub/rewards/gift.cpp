@@ -196,7 +196,10 @@ class CMNGift : public Delivery {
   }
 
   void takeOff(size_t index) override {
-    goodOf(items[index].code) == Good::Diamonds ? DiamondAddSparkle() : CoinAddSparkle();
+    if (goodOf(items[index].code) == Good::Diamonds)
+      DiamondAddSparkle();
+    else
+      CoinAddSparkle();
     const Shine& shine = shines[index];
     shine.back->visible = shine.front->visible = false;
     shine.stars1->stopEmission();

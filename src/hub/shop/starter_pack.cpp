@@ -70,7 +70,10 @@ class StarterPackPopup : public Popup {
     button(buy,
            [this] {
              report(2);
-             isBought(pack) ? close() : demoClass::getInApp(pack.offer.product);
+             if (isBought(pack))
+               close();
+             else
+               demoClass::getInApp(pack.offer.product);
            },
            {0, 0.5f});
 

@@ -179,7 +179,10 @@ void Tour::next() {
 void Tour::show(const TourStep& step) {
   hints.HintIdentity = waitedFor(step);
   overlay->HideHint();
-  step.place == TourStep::Unseen ? overlay->DisableTouch() : overlay->EnableTouch();
+  if (step.place == TourStep::Unseen)
+    overlay->DisableTouch();
+  else
+    overlay->EnableTouch();
   switch (step.place) {
     case TourStep::Unseen:
       if (step.waitsFor == control::Anywhere) return;

@@ -22,7 +22,10 @@ class RZNotEnoughKeys : public Popup {
   void build() override {
     const Panel frame = newTruck ? panel(mainLayer, {568, 320}, {503, 575}, "NEW TRUCK")
                                  : panel(mainLayer, {568, 320}, {503, 510}, "NOT ENOUGH KEYS");
-    newTruck ? addTruck() : void(picture(mainLayer, "RZ_NEKCommon.png", {568, 405}));
+    if (newTruck)
+      addTruck();
+    else
+      picture(mainLayer, "RZ_NEKCommon.png", {568, 405});
 
     const float y = newTruck ? 222 : 268;
     const std::string count = format("%d/%d", getAllCollectedKeys(), keys);

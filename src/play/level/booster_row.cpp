@@ -87,7 +87,8 @@ void BoosterSlot::refresh() {
 bool BoosterSlot::follow() {
   refresh();
   infiniteTime->setText(timeText(infiniteBoosterLeft(id), TimeForm::Short));
-  return std::exchange(wasInfinite, infinite()) && !wasInfinite;
+  const bool was = std::exchange(wasInfinite, infinite());
+  return was && !wasInfinite;
 }
 
 BoosterRow addBoosterRow(Node* layer, Vec2 first) {

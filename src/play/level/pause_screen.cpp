@@ -155,7 +155,10 @@ void RZPauseScreen::resumeLevel() {
   session.isAppComeFromBackground = false;
   takeBoosters();
   if (auto* panel = dynamic_cast<BoostTopPanel*>(parent())) {
-    joining.empty() ? panel->ResumeAll() : panel->BoosterEnterFromPause(joining);
+    if (joining.empty())
+      panel->ResumeAll();
+    else
+      panel->BoosterEnterFromPause(joining);
     panel->CheckTruckHint();
   }
   close();

@@ -283,7 +283,10 @@ void RZSecondChance::deliverBundles() {
 
 void RZSecondChance::back() {
   if (current.isNavigateToLevelScreen || closeOnTop(this)) return;
-  hintRunning ? hintsSkipped() : giveUp(0);
+  if (hintRunning)
+    hintsSkipped();
+  else
+    giveUp(0);
 }
 
 void RZSecondChance::giveUp(float delay) {

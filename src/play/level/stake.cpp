@@ -44,7 +44,10 @@ void StakePanel::build() {
 
   panel = slice(this, "JQ1_RE_CMNRewardBack2.png", {641, 341}, {310, 160});
   picture(panel, "JQ1_RE_CMNRewardArrow2.png", left(2), {.rotation = -90});
-  stage == Progress ? listProgress() : showStep(step->first, step->second);
+  if (stage == Progress)
+    listProgress();
+  else
+    showStep(step->first, step->second);
 }
 
 void StakePanel::listProgress() {

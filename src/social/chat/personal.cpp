@@ -28,7 +28,9 @@ class FB_PeronalChat : public Popup {
 
   // Who ends a friendship takes the chat along: what is written here then reaches nobody.
   void update(float) override {
-    if (isCovered() || !std::exchange(areMates, isMate()) || areMates) return;
+    if (isCovered()) return;
+    const bool were = std::exchange(areMates, isMate());
+    if (!were || areMates) return;
     showTeamMSG(parent(), "You are no longer friends.");
     close();
   }

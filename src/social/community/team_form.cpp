@@ -46,7 +46,10 @@ class TeamForm : public Layer {
         if (self) self->setBadge(chosen);
       });
     });
-    changed ? addSave() : addFound();
+    if (changed)
+      addSave();
+    else
+      addFound();
   }
 
  private:

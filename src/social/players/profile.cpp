@@ -71,7 +71,10 @@ class FB_UserProfile : public Popup {
     addStart(*record);
     addTeam(*record);
     addStatistics(*record);
-    own ? addVisits(*record) : addActions();
+    if (own)
+      addVisits(*record);
+    else
+      addActions();
     update(0);
   }
 

@@ -105,9 +105,9 @@ void steamAndSmoke(Node* cooker, Vec2 at, float scale) {
 void blow(const Node* station, int tag, bool on) {
   for (Node* child : station->children()) {
     if (child->tag != tag) continue;
-    if (auto* particles = dynamic_cast<ParticleSystem*>(child))
-      on ? particles->restart() : particles->stopEmission();
-    else if (dynamic_cast<ClippingNode*>(child))
-      blow(child, tag, on);
+    auto* particles = dynamic_cast<ParticleSystem*>(child);
+    if (particles && on) particles->restart();
+    if (particles && !on) particles->stopEmission();
+    if (dynamic_cast<ClippingNode*>(child)) blow(child, tag, on);
   }
 }

@@ -89,7 +89,10 @@ static void bakePancake(Piece* pan, float seconds) {
 }
 
 void fry(Kitchen&, Piece* pan, float seconds) {
-  pan->holds == rawSpiral ? fryPotato(pan, seconds) : bakePancake(pan, seconds);
+  if (pan->holds == rawSpiral)
+    fryPotato(pan, seconds);
+  else
+    bakePancake(pan, seconds);
 }
 
 void stirBatter(Kitchen&, Piece* bowl) {

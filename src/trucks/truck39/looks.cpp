@@ -108,7 +108,10 @@ static void melt(Piece* pan, float seconds) {
 
 void cookBread(Kitchen&, Piece* pan, float seconds) {
   findPart(pan, Wanted)->restore();
-  pan->holds == rawBread ? toast(pan, seconds) : melt(pan, seconds);
+  if (pan->holds == rawBread)
+    toast(pan, seconds);
+  else
+    melt(pan, seconds);
 }
 
 // Toasted bread waits for its cheese.
