@@ -4,6 +4,7 @@
 
 #include "core/screens.h"
 #include "core/tags.h"
+#include "core/ui/hints.h"
 #include "engine/node.h"
 #include "engine/this_run.h"
 
@@ -19,7 +20,8 @@ bool isAnyLogin() {
   return leaving.empty() || leaving != account.UserID;
 }
 
+// Not while a lesson runs: the map that follows would cut it off, and it isn't given twice.
 void showFirstSync(Node* screen) {
-  if (!account.isSignIn || !std::exchange(account.isDataSyncFirstTime, false)) return;
+  if (hints.isHintAvailable || !account.isSignIn || !std::exchange(account.isDataSyncFirstTime, false)) return;
   if (!screen->child(screens::SyncProgress)) screens::open(screens::SyncProgress, {.parent = screen, .z = 100000});
 }

@@ -1,5 +1,6 @@
 #include "hub/tour/tour.h"
 #include "bridge/state.h"
+#include "core/account.h"
 #include "core/events.h"
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
@@ -10,6 +11,7 @@
 #include "events/kit/doors.h"
 #include "hub/panel/event_icons.h"
 #include "hub/tour/steps.h"
+#include "save/cloud.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -203,6 +205,25 @@ TEST_F(TourTest, NothingCoversATourThatWaitedForTheShop) {
   play("press JQ1_RE_CMNClose1.png\nrun 1");
   EXPECT_EQ(hints.SelectedHintActivity, duel);
   EXPECT_FALSE(panel().hasPopup());
+}
+
+// Both build the map anew, and a tour isn't given twice.
+TEST_F(TourTest, WhatTheCloudBringsWaitsForTheEndOfATour) {
+  useDouble(screens::SyncProgress);
+  reach(GetEventUnlockLevelNum(event::Duel));
+  sysclock::freeze(1764590400 + 86400.0 * 16);
+  for (bool* brought : {&account.isDataSyncFirstTime, &cloud.bringsWins}) {
+    key::UIScreenHint(1038) = 0;
+    enter();
+    run(1);
+    const Watch<Scene> map = director::scene();
+    account.isSignIn = *brought = true;
+    run(2);
+    EXPECT_TRUE(*brought && map && hints.isHintAvailable);
+    panel().removeHint();
+    run(1);
+    EXPECT_FALSE(*brought && map);
+  }
 }
 
 TEST_F(TourTest, ToursLeadIntoTheirEvents) {

@@ -153,7 +153,7 @@ void RZUI_TopPanel::build() {
 // What the host has reported, and midnight: under an open popup it would take away what that offers.
 void RZUI_TopPanel::update(float) {
   if (!hasPopup()) followTheDay();
-  if (!hasPopup() && cloud.bringsWins) {
+  if (!hasPopup() && !hints.isHintAvailable && cloud.bringsWins) {
     key::IsAdDisplayed = true;  // he has been here: nothing opens by itself
     return Common::navigateToLevelScreenCommon(current.RunningTruck);
   }
