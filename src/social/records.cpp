@@ -195,7 +195,9 @@ std::vector<std::string> resultsOf(const Record& record, const std::string& fiel
   std::vector<std::string> found;
   if (isOfRun(record, field, start)) found.push_back(record.get(field));
   const char* past = countedAs(field)->past;
-  std::istringstream runs(past ? record.get(past) : "");
+  std::string text = past ? record.get(past) : "";
+  if (field == "FB_LBWeeklySCORE") std::ranges::replace(text, ',', ' ');  // between the weeks, in an older game
+  std::istringstream runs(text);
   int began = 0;
   char colon = 0;
   for (std::string result; runs >> began >> colon >> result;)

@@ -92,6 +92,8 @@ TEST_F(WinsTest, WhatARunBroughtStaysInTheRecord) {
   EXPECT_EQ(begin(thisRun), "0");  // this phone is late
   sysclock::freeze(thisRun);       // or the other one's date was wrong
   EXPECT_EQ(begin(thisRun), "3");
+  const Record older{{"FBWeeklyPast", std::to_string(lastRun) + ":12," + std::to_string(thisRun) + ":7,"}};
+  EXPECT_EQ(inRun(older, "FB_LBWeeklySCORE", lastRun) + inRun(older, "FB_LBWeeklySCORE", thisRun), "127");
 }
 
 TEST_F(WinsTest, WhatARunBroughtStaysWhenHeJoinsAnotherTeam) {
