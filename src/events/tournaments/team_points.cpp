@@ -36,9 +36,9 @@ int TeamPoints::mine() const {
   return points.empty() ? int(own) : number(points);
 }
 
-int TeamPoints::sum(const Record& team) const {
+int TeamPoints::sum(const std::vector<Racer>& members) {
   int points = 0;
-  for (const Racer& member : members(team)) points += member.score;
+  for (const Racer& member : members) points += member.score;
   return points;
 }
 

@@ -14,8 +14,8 @@ struct TeamPoints {
   void add() const;    // one point
 
   int mine() const;
-  int sum(const Record& team) const;
   std::vector<Racer> members(const Record& team) const;  // best first
-  const Record* fullTeam() const;                        // the player's; null: none, or too small
+  static int sum(const std::vector<Racer>& members);
+  const Record* fullTeam() const;  // the player's; null: none, or too small
 };
 constexpr size_t teamSize = 10;  // smaller teams don't take part

@@ -29,7 +29,8 @@ std::vector<Racer> rankedTeams() {
   constexpr size_t most = 50;
   std::vector<Racer> teams;
   for (const auto& [id, team] : online.LBTeamDetailsNew)
-    if (points.run.shares(team).size() >= teamSize) teams.push_back({id, points.sum(team)});
+    if (const auto members = points.members(team); members.size() >= teamSize)
+      teams.push_back({id, points.sum(members)});
   rank(teams);
   if (teams.size() > most) teams.resize(most);
   return teams;

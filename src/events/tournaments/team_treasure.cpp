@@ -42,7 +42,7 @@ Prize prizeOf(int box) {
 
 int stars() {
   const Record* team = points.fullTeam();
-  return team ? std::min(points.sum(*team), bar.targets.back()) : 0;
+  return team ? std::min(points.sum(points.members(*team)), bar.targets.back()) : 0;
 }
 
 // Nothing opens for those who have brought nothing.
