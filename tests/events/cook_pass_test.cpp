@@ -143,6 +143,7 @@ TEST_F(CookPassTest, ANewSeasonKeepsWhatTheLastOneLeft) {
   activateEvents();
   EXPECT_EQ(CP_getEventReachLevel(), 1);
   EXPECT_EQ(popupOf(event::CookPass), screens::CookPassStart);
+  EXPECT_TRUE(isEventExclamation(event::CookPass));  // its row tells of what is left
   forgetRun();  // the game is closed
   director::replace(std::make_unique<Scene>());
   const Gifts left = cookPass::takeKept();

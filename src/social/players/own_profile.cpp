@@ -44,7 +44,10 @@ void takeProfile(const Record& own) {
   for (const Field& field : fields) {
     const std::string words = own.get(field.name);
     if (!own.has(field.name) || (words.empty() && *field.unchosen)) continue;  // nobody is without a name
-    field.setWords ? field.setWords(words) : field.setNumber(own.number(field.name));
+    if (field.setWords)
+      field.setWords(words);
+    else
+      field.setNumber(own.number(field.name));
   }
 }
 
