@@ -34,7 +34,9 @@ TourStep play(Scale hole = {1.5f, 0.5f}) { return tap(control::Play, "", hole, {
 constexpr Scale wide{1, 0.5f}, wider{1.2f, 0.5f};
 constexpr const char* start = "Start Playing The New Event!";
 
-const std::vector<TourPlan>& plans() {
+}  // namespace
+
+const std::vector<TourPlan>& tourPlans() {
   using namespace booster;
   static const std::vector<TourPlan> all = {
       // ---- boosters
@@ -165,11 +167,7 @@ const std::vector<TourPlan>& plans() {
   return all;
 }
 
-}  // namespace
-
 const TourPlan* tourPlan(int id) {
-  const auto found = std::ranges::find(plans(), id, &TourPlan::id);
-  return found == plans().end() ? nullptr : &*found;
+  const auto found = std::ranges::find(tourPlans(), id, &TourPlan::id);
+  return found == tourPlans().end() ? nullptr : &*found;
 }
-
-const TourPlan& tourOf(int event) { return *std::ranges::find(plans(), event, &TourPlan::event); }

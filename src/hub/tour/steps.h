@@ -36,5 +36,5 @@ struct TourPlan {
   std::vector<TourStep> steps;
 };
 
-const TourPlan* tourPlan(int id);   // null: no such tour
-const TourPlan& tourOf(int event);  // one that has a row in the event list
+const std::vector<TourPlan>& tourPlans();
+const TourPlan* tourPlan(int id);  // null: no such tour

@@ -28,14 +28,13 @@
 
 namespace {
 
-// ---- events that tours point out at the level that opens them
-
-constexpr int eventTours[] = {
-    event::Tournament,  event::SignatureDish,   event::Tree,        event::Cap,          event::Market,
-    event::ChefFortune, event::EndlessTreasure, event::BoosterRush, event::SpringSeason, event::KeyLeague,
-    event::CookPass,    event::LavaQuest,       event::Duel,        event::LikeFever,    event::TeamQuest};
+// ---- events are pointed out at the level that opens them
 
 bool isDue(int event, bool hadOne) {
+  using namespace event;
+  constexpr int notShown[] = {DeliveryBox, Dice,           CarRace,        TeamTreasure,
+                              DishHarvest, CookingHarvest, TeamTournament, FoodRush};
+  if (event == 0 || std::ranges::count(notShown, event)) return false;
   const int level = GetEventUnlockLevelNum(event) + (event == event::ChefFortune);
   if (event != event::LavaQuest && (hadOne || getReachLevelGlobal() != level)) return false;
   const EventFacts& facts = factsOf(event);
@@ -113,8 +112,8 @@ void Tour::choose() {
   if (booster && panel.nextLevel->playButton->visible) due.push_back(booster);
   if (hints.IsLevelFailedKeyCollectHint && current.WhichLevel > getLevelNumPref(current.RunningTruck))
     due.push_back(lesson::LostKey);
-  for (const int event : eventTours)
-    if (isDue(event, had)) due.push_back(tourOf(event).id);
+  for (const TourPlan& each : tourPlans())
+    if (isDue(each.event, had)) due.push_back(each.id);
 
   const auto next =
       std::ranges::find_if(due, [this](int id) { return key::UIScreenHint(id) < 1 && canStart(*tourPlan(id)); });
