@@ -17,7 +17,7 @@ def screens():
             shots[name] = re.sub(r"\bhub\b", HUB, way.strip())
     for truck in range(1, 42):
         shots[f"map {truck:02}"] = f"map {truck} 10; run 3"
-        shots[f"kitchen {truck:02}"] = f"level {truck} 12 1 2; run 9"
+        shots[f"kitchen {truck:02}"] = f"level {truck} 10 1 2; run 9"
         shots[f"lesson {truck:02}"] = f"set Setting_HintEnable bool true; level {truck} 1 1 0; run 3"
     for name, tag in re.findall(r"^  (\w+) = (\d+),", (TOP / "src/core/tags.h").read_text(), re.M):
         for argument in arguments.get(tag, [""]):

@@ -190,10 +190,16 @@ void expect(std::istream& line) {
   if (!same) fail(key + " is \"" + value + "\", not \"" + wanted + "\"");
 }
 
+void checkPlace(int truck, int level) {
+  if (truck < 1 || truck > TruckCount) fail("no such truck");
+  const int levels = getTruckLevels(truck);
+  if (level < 1 || level > levels) fail("that truck has levels 1 to " + std::to_string(levels));
+}
+
 void levelMap(std::istream& line) {
   const int truck = number<int>(word(line, "truck and level"), "a number");
   const int level = number<int>(word(line, "truck and level"), "a number");
-  if (truck < 1 || truck > TruckCount) fail("no such truck");
+  checkPlace(truck, level);
   skipToLevel(truck, level, 1, 0);
   finish(truck, level - 1);
   key::IsAdDisplayed = true;  // after an advertisement nothing opens by itself
@@ -204,7 +210,8 @@ void level(std::istream& line) {
   int numbers[4];
   for (int& each : numbers) each = number<int>(word(line, "truck, level, shift and upgrades"), "a number");
   const auto [truck, level, shift, upgrades] = numbers;
-  if (truck < 1 || truck > TruckCount) fail("no such truck");
+  checkPlace(truck, level);
+  if (shift < 1 || shift > 3) fail("a level has shifts 1 to 3");
   skipToLevel(truck, level, shift, upgrades);
   setTruckSubLevel(truck, level, shift - 1);
   auto kitchen = trucks::kitchen(truck);

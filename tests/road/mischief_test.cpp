@@ -12,6 +12,7 @@
 #include "bridge/reports.h"
 #include "core/account.h"
 #include "core/progress/level.h"
+#include "core/progress/progress.h"
 #include "core/progress/trucks.h"
 #include "core/tags.h"
 #include "engine/clock.h"
@@ -76,7 +77,7 @@ class Mischief : public HubTest {
     newGame();
     if (tag <= TruckCount) {
       current.RunningTruck = tag;
-      play(format("level %d %d %d %d", tag, any(1, 40), any(1, 3), any(0, 3)));
+      play(format("level %d %d %d %d", tag, any(1, getTruckLevels(tag)), any(1, 3), any(0, 3)));
       return pass(float(any(0, 8)));
     }
     openMap();
