@@ -1,5 +1,8 @@
 #include "events/kit/doors.h"
 
+#include <cstdio>
+#include <cstdlib>
+
 #include "core/goods/timers.h"
 #include "engine/this_run.h"
 
@@ -17,7 +20,9 @@ const OfThisRun doorsRun{doors};
 
 ListEvent::ListEvent(EventDoor door) {
   const int event = door.event;
-  listed()[event] = std::move(door);
+  if (listed().emplace(event, std::move(door)).second) return;
+  std::fprintf(stderr, "Two events have the number %d (core/events.h)\n", event);
+  std::_Exit(1);  // before the game has begun
 }
 
 void replaceEvent(EventDoor door) {
