@@ -36,7 +36,7 @@ void LBUpdateTeam(const std::string& team, Texts names, Texts values);
 void LBRemoveTeam(const std::string& team);         // releases its members first
 void LBRemoveTeamRunTime(const std::string& team);  // the record only
 void LBRemoveMemberFromTeam(const std::string& team, const std::string& member);
-void LBListMember(const std::string& team, const std::string& member, bool isIn);  // his own record stays
+void LBUnlistMember(const std::string& team, const std::string& member);  // his own record stays
 
 // ---- team chat, global chat, personal chat
 void LBStartTeamChatListner(const std::string& team);

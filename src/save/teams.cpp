@@ -107,14 +107,11 @@ void LBRemoveMemberFromTeam(const std::string& team, const std::string& member) 
       LBChatSendMsg(own, "left the team....", member);
   }
   key::isUserLeave = true;
-  LBListMember(team, member, false);
+  LBUnlistMember(team, member);
 }
 
-void LBListMember(const std::string& team, const std::string& member, bool isIn) {
-  if (isIn)
-    submit(team, {member}, {displayName(member)});
-  else
-    host::tell("LBRemoveMemberFromTeam", team, member);
+void LBUnlistMember(const std::string& team, const std::string& member) {
+  host::tell("LBRemoveMemberFromTeam", team, member);
 }
 
 }  // namespace DataSave

@@ -61,7 +61,7 @@ std::vector<TeamScore> teamsByScore();                          // the best firs
 std::vector<std::string> teamsCalled(const std::string& part);  // of their name, in any case; the fullest first
 void openTeam(Node* popup, const std::string& team);            // its card, unless it is the player's own
 void leaveOwnTeam(Popup* popup, std::function<void()> then);    // as by its "Leave" button; who has none goes on
-void settleTeam();           // when all records have come: he is on the list of his own team only
+void settleTeam();           // when all records have come: he is on the list of his own team only, by his name
 void editTeam(Node* popup);  // the community's page for the team's leader; on other popups nothing happens
 
 // ---- mates: friends made in the game. Both players' records change, here at once, online soon after

@@ -83,6 +83,7 @@ TEST_F(PlayerCards, ACardOffersWhatFitsTheTwoPlayers) {
 TEST_F(PlayerCards, ANewNameReachesThePlayersTeam) {
   record("me01")["TeamID"] = "anna";
   online.LBTeamDetailsNew["anna"] = {{"TeamID", "anna"}, {"me01", "me01"}};
+  online.areTeamsKnown = true;
   setPlayerName("me01");
   open(screens::Avatar);
   play("press FB_AvtarPIC3.png\nrun 1\npress me01\ntype !\npress Continue\nrun 3");

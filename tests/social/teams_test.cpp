@@ -136,7 +136,8 @@ TEST_F(TeamsTest, APhonePutsRightWhereItsPlayerIs) {
        {Case{"anna", "anna", "anna", "", ""}, Case{"0", "", "0", "", ""},
         Case{"anna", "anna bert", "anna", "LBRemoveMemberFromTeam", "bert|me01|"},
         Case{"0", "bert", "0", "LBRemoveMemberFromTeam", "bert|me01|"},
-        Case{"anna", "", "anna", "LBSubmitTeam", "anna|anna|me01|the me01|"},
+        Case{"anna", "", "anna", "LBUpdateTeam", "anna|me01,LastUpdateTime|the me01,"},
+        Case{"anna", "anna with an old name", "anna", "LBUpdateTeam", "anna|me01,LastUpdateTime|the me01,"},
         Case{"gone", "bert", "bert", "LBUpdateUser", "me01|TeamID,"},  // it has another leader
         Case{"gone", "", "0", "LBUpdateUser", "me01|TeamID,"}}) {
     SCOPED_TRACE(std::string(record) + " " + lists);
@@ -148,11 +149,12 @@ TEST_F(TeamsTest, APhonePutsRightWhereItsPlayerIs) {
     AndroidJNI::Rows teams;
     for (const char* id : {"anna", "bert"}) {
       teams.push_back({id, {{"TeamID", id}, {id, id}}});
-      if (std::string(lists).find(id) != std::string::npos) teams.back().fields.emplace_back("me01", "me");
+      if (std::string(lists).find(id) != std::string::npos)
+        teams.back().fields.emplace_back("me01", std::string(lists).ends_with("old name") ? "Ada" : "the me01");
     }
     AndroidJNI::LBTeamDetails(teams);
     EXPECT_EQ(online.me()->get("TeamID"), after);
-    for (const char* method : {"LBRemoveMemberFromTeam", "LBSubmitTeam", "LBUpdateUser"})
+    for (const char* method : {"LBRemoveMemberFromTeam", "LBUpdateTeam", "LBUpdateUser"})
       EXPECT_EQ(timesSent(method), method == std::string(sends)) << method;
     EXPECT_EQ(sent(sends).substr(0, std::string(what).size()), what);
   }

@@ -115,15 +115,12 @@ bool ProfileForm::save(int avatar, int frame) {
     return false;
   }
   const std::string called = name->text();
-  const bool isNewName = called != getPlayerName();
   published = chooseProfile({{"AvtarPic", format("%d", avatar)},
                              {"AvtarFrame", format("%d", frame)},
                              {"DisplayName", called},
                              {"LBSlogan", slogan->text()}}) &&
               isAnyLogin() && online.me();
-  if (!isNewName) return true;
-  if (const Record* team = ownTeam(); team && team->has(account.UserID))
-    changeTeam(team->get("TeamID"), {{account.UserID, called}});
+  settleTeam();
   if (signedIn.FBUserDetails.has("name")) signedIn.FBUserDetails["name"] = called;
   return true;
 }

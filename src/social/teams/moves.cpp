@@ -129,7 +129,7 @@ void settleTeam() {
   const Record* own = online.me();
   if (!own || !own->has("TeamID") || !online.areTeamsKnown) return;
   if (online.LBTeamDetailsNew.empty()) return;  // a host may answer from an empty cache
-  const std::string me = account.UserID;
+  const std::string me = account.UserID, name = own->get("DisplayName");
   std::string his = own->get("TeamID");
   if (his != "0" && !online.team(his)) {
     const auto found =
@@ -137,8 +137,10 @@ void settleTeam() {
     his = found == online.LBTeamDetailsNew.end() ? "0" : found->first;
     changeUser(me, {{"TeamID", his}});
   }
-  for (const auto& [id, team] : online.LBTeamDetailsNew)
-    if (team.has(me) != (id == his)) DataSave::LBListMember(id, me, id == his);
+  for (const auto& [id, team] : online.LBTeamDetailsNew) {
+    if (id != his && team.has(me)) DataSave::LBUnlistMember(id, me);
+    if (id == his && (!team.has(me) || team.get(me) != name)) changeTeam(id, {{me, name}});
+  }
 }
 
 void leaveOwnTeam(Popup* popup, std::function<void()> then) {
