@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/events.h"
 #include "core/keys.h"
 
 // Saved values of the cloud save and the online store.
@@ -37,6 +38,19 @@ inline const Setting<int> TTEventScore{"TTEventScore", anyCount}, TTreasureEvent
     TeamQuestScore{"TeamQuestScore", anyCount}, TeamQuestSelectedTask{"TeamQuestSelectedTask"},
     WeeklySCORE{"WeeklySCORE"}, WeeklyBegan{"WeeklyBegan"};
 inline const Setting<bool> isWeeklyClaimed{"isWeeklyClaimed"},
-    WeeklyContestTimerActivated{"WeeklyContestTimerActivated"};
+    WeeklyContestTimerActivated{"WeeklyContestTimerActivated"}, IsTeamTournamentComplete{"IsTeamTournamentComplete"},
+    IsTTreasureOwnPrizePaid{"IsTTreasureOwnPrizePaid"};
+inline const Settings<bool, int> TTSRewardGift{"TTSRewardGift_%d"}, TeamQuestRewardGift{"TeamQuestRewardGift_%d"};
+
+// Of a team event's present run, once it was paid.
+struct TeamPrize {
+  int event;
+  Setting<bool> paid;
+};
+inline const TeamPrize teamPrizes[] = {
+    {event::TeamTournament, IsTeamTournamentComplete}, {event::TeamTreasure, IsTTreasureOwnPrizePaid},
+    {event::TeamTreasure, TTSRewardGift(0)},           {event::TeamTreasure, TTSRewardGift(1)},
+    {event::TeamTreasure, TTSRewardGift(2)},           {event::TeamQuest, TeamQuestRewardGift(0)},
+    {event::TeamQuest, TeamQuestRewardGift(1)},        {event::TeamQuest, TeamQuestRewardGift(2)}};
 
 }  // namespace key

@@ -32,6 +32,7 @@ void forgetEvents() {
                              key::TeamQuestSelectedTask, key::WeeklySCORE, key::WeeklyBegan})
     number = 0;
   for (const auto& flag : {key::WeeklyContestTimerActivated, key::isWeeklyClaimed}) flag = false;
+  for (const auto& prize : key::teamPrizes) prize.paid = false;
   setTimerStatus(slot::WeeklyContest, false);
 }
 

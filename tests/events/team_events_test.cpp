@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "bridge/host.h"
+#include "bridge/reports.h"
 #include "core/goods/boosters.h"
 #include "core/goods/wallet.h"
 #include "core/tags.h"
@@ -99,6 +100,14 @@ TEST_F(TeamEventsTest, ABestTeamIsPaidOnceAndOnlyAfterTheEnd) {
   open(screens::TeamTournament);
   EXPECT_FALSE(sees("Claim"));
   EXPECT_EQ(popupOf(event::TeamTournament), 0);
+
+  activateEvents();
+  store::set("IsTeamTournamentComplete", false);  // as on his other phone
+  EXPECT_TRUE(isEventExclamation(event::TeamTournament));
+  activateEvents();
+  EXPECT_FALSE(isEventExclamation(event::TeamTournament));
+  AndroidJNI::GetSignedInAccountName("you");  // who has won something else
+  EXPECT_FALSE(store::getBool("IsTeamTournamentComplete"));
 }
 
 TEST_F(TeamEventsTest, APrizeShowsAsSoonAsTheRecordsCome) {

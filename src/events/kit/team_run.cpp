@@ -7,8 +7,9 @@
 
 #include "core/account.h"
 #include "core/events.h"
-#include "core/keys.h"
+#include "core/ids.h"
 #include "events/kit/run.h"
+#include "save/keys.h"
 #include "save/online.h"
 #include "social/services.h"
 
@@ -24,6 +25,7 @@ std::vector<std::string> words(const std::string& text) {
 void TeamRun::renew(const Record& first) const {
   if (const int start = key::SaveTimerSavedTimeStamp(eventSlot(event))) began = start;
   if (!online.me() || online.isUserMAPUpdating || began == 0) return;
+  sharePaid();
   beginRun(first, began);
   if (!online.areTeamsKnown) return;
   const bool runs = isRunning(event);
@@ -38,6 +40,20 @@ void TeamRun::renew(const Record& first) const {
   std::string text;
   for (const std::string& user : users) text += user + " ";
   mates = text;
+}
+
+// What one of the player's phones has paid is paid on all of them. A list that got lost is written again.
+void TeamRun::sharePaid() const {
+  constexpr size_t most = 20;
+  const std::string before = online.me()->get("WinTroffy");
+  std::string list = before;
+  for (const auto& [of, paid] : key::teamPrizes) {
+    const std::string mark = format("%d-", int(began)) + paid.key;
+    if (of != event) continue;
+    if (paid) list = withNewest(list, mark, most);
+    if (holds(list, mark)) paid = true;
+  }
+  if (list != before) changeUser(account.UserID, {{"WinTroffy", list}});
 }
 
 std::vector<std::string> TeamRun::matesThen() const {

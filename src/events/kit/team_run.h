@@ -24,5 +24,6 @@ struct TeamRun {
   std::vector<Share> shares(const Record& team) const;  // of all who count for it
 
  private:
+  void sharePaid() const;
   std::vector<std::string> matesThen() const;  // none: it still runs, or the player has no team
 };

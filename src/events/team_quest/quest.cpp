@@ -98,7 +98,7 @@ const teamQuest::Task teamQuest::tasks[] = {
     {"Use InstaServe!", InstaServe, 10, 200, 2}, {"Collect Dishes!", Dishes, 80, 250, 2},
 };
 
-const PrizeBar teamQuest::chests{{6, 15, 30}, {35, 65, 100}, {"TeamQuestRewardGift_%d"}};
+const PrizeBar teamQuest::chests{{6, 15, 30}, {35, 65, 100}, key::TeamQuestRewardGift};
 const std::vector<Prize> teamQuest::prizes{
     {{{goods::Coins, 75}}},
     {{{goods::Coins, 100}}},

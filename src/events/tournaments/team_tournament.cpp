@@ -18,7 +18,7 @@ namespace {
 constexpr int number = event::TeamTournament;
 constexpr const char* keyPicture = "TT_Score_KeyIMG.png";
 const TeamPoints points{{number, "TeamTrmScore", {"TTEventBegan"}, {"TTEventMates"}}, key::TTEventScore};
-const Setting<bool> completed{"IsTeamTournamentComplete"};
+const Setting<bool>& completed = key::IsTeamTournamentComplete;
 const std::vector<Prize> prizes{{{{goods::InfiniteLives, 20}, {goods::Coins, 1000}, {goods::MagicServe, 2}}, 100, 500},
                                 {{{goods::InfiniteLives, 15}, {goods::Coins, 500}}, 100},
                                 {{{goods::InfiniteLives, 15}, {goods::Coins, 400}}, 50},

@@ -24,8 +24,9 @@ constexpr int number = event::TeamTreasure, boxes = 3;
 constexpr const char* star = "TTSE_PA_PrgStar.png";
 const TeamPoints points{{number, "TTreasureScore", {"TTreasureEventBegan"}, {"TTreasureEventMates"}},
                         key::TTreasureEventScore};
-const PrizeBar bar{{500, 1000, 3000}, {35, 65, 100}, {"TTSRewardGift_%d"}};
-const Setting<bool> completed{"IsTTreasureCompleted"}, isOwnPrizePaid{"IsTTreasureOwnPrizePaid"};
+const PrizeBar bar{{500, 1000, 3000}, {35, 65, 100}, key::TTSRewardGift};
+const Setting<bool> completed{"IsTTreasureCompleted"};
+const Setting<bool>& isOwnPrizePaid = key::IsTTreasureOwnPrizePaid;
 constexpr Gift ownPrizes[] = {{MagicServe, 1}, {InstaCook, 1}, {NoBurn, 1}};  // for those who have brought most
 
 Prize prizeOf(int box) {
