@@ -305,6 +305,9 @@ TEST_F(CloudTest, ADeletedGameStartsFromNothing) {
   account.isSignIn = true;
   account.UserID = "me";
   host::answer("removeAllDocuments", true);
+  const std::string photo = testing::TempDir() + "me_Photo.png";
+  files::setWritablePath(testing::TempDir());
+  ASSERT_TRUE(files::write(photo, "x"));
   RemoveAllDataFromServer();
   EXPECT_EQ(host::calls("removeAllDocuments").at(0).arguments, Texts{"me"});
   EXPECT_EQ(getCoin(), 500);  // until the host has done it
@@ -314,6 +317,7 @@ TEST_F(CloudTest, ADeletedGameStartsFromNothing) {
   EXPECT_TRUE(written().empty());
   RestarGame();
   EXPECT_EQ(getCoin(), 0);
+  EXPECT_FALSE(std::filesystem::exists(photo));
 }
 
 TEST_F(CloudTest, TheEndOfTheGameDoesntSaveADeletedAccount) {
