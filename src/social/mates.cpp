@@ -96,7 +96,7 @@ void settleMates() {
       if (holds(his.get("MateRecReqList"), me)) edits.push_back({"MateSendReqList", with});
       if (holds(his.get("MateSendReqList"), me)) edits.push_back({"MateRecReqList", with});
     }
-    room -= edit(me, user, edits);
+    if (edit(me, user, edits)) --room;
   }
 }
 

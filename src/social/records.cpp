@@ -213,7 +213,8 @@ void keepResult(const std::string& field) {
   const int start = own.number(each.start);
   if (!each.past || result.empty() || start <= 0) return;
   const std::vector<std::string> known = resultsOf(own, field, start);
-  if (result == (known.size() > 1 ? known[1] : "0")) return;
+  const std::string kept = known.size() > 1 ? known[1] : "0";  // behind the present one
+  if (result == kept) return;
   const std::string runs = format("%d:", start) + result + " " + own.get(each.past);
   publishChoice({{each.past, runs.substr(0, runs.rfind(' ', longest) + 1)}});
 }

@@ -22,6 +22,7 @@ std::vector<std::string> words(const std::string& text) {
 
 }  // namespace
 
+// Who is in the team is noted at each visit while the run lasts, and once after its end: then it stays.
 void TeamRun::renew(const Record& first) const {
   if (const int start = key::SaveTimerSavedTimeStamp(eventSlot(event))) began = start;
   if (!online.me() || online.isUserMAPUpdating || began == 0) return;
