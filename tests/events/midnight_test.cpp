@@ -17,6 +17,7 @@ namespace {
 class MidnightTest : public EventTest {
  protected:
   enum Way { Claims, Cross, BackKey, GameEnds, Ways };
+  static constexpr const char* names[Ways] = {"its button", "the cross", "the back key", "the game's end"};
 
   void startOn(int monthDay) {
     SetUp();
@@ -97,8 +98,8 @@ class MidnightTest : public EventTest {
     do sysclock::advance(86400);
     while (GetEventOpenDay(event) < 0);
     activateEvents(), activateEvents();
-    EXPECT_TRUE(isRunning(event)) << GetEventName(event);
-    EXPECT_FALSE(isEventExclamation(event)) << GetEventName(event);
+    EXPECT_TRUE(isRunning(event));
+    EXPECT_FALSE(isEventExclamation(event));
   }
 
   Record record{{"TeamID", "ours"}};  // the player's own
@@ -114,8 +115,9 @@ TEST_F(MidnightTest, WhatWasWonWaitsForItsWinner) {
     for (const auto& [wins, daysAway] : cases) {
       std::string claimed;
       for (int way = Claims; way < Ways; ++way) {
+        SCOPED_TRACE(format("%s after %d days, left by %s", GetEventName(event).c_str(), daysAway, names[way]));
         startOn(factsOf(event).days[0].first);
-        EXPECT_TRUE(isRunning(event)) << GetEventName(event);
+        EXPECT_TRUE(isRunning(event));
         join(event);
         if (wins) winLevels(event);
         sysclock::advance(timeLeft(eventSlot(event), secondsOf(event)) + 60);
@@ -126,13 +128,13 @@ TEST_F(MidnightTest, WhatWasWonWaitsForItsWinner) {
           sysclock::advance(86400);
           end();
         }
-        EXPECT_TRUE(doorOf(event).putAside || isEventExclamation(event) == waits) << GetEventName(event);
+        EXPECT_TRUE(doorOf(event).putAside || isEventExclamation(event) == waits) << "`popup` leads to what waits";
         for (int visit = 0; visit < 3; ++visit) take(event, Way(way));
-        EXPECT_TRUE(way == GameEnds || !isEventExclamation(event)) << GetEventName(event) << " left by way " << way;
+        EXPECT_TRUE(way == GameEnds || !isEventExclamation(event));
         take(event, Claims);
         if (way == Claims) claimed = worth();
-        EXPECT_EQ(worth(), claimed) << GetEventName(event) << " after " << daysAway << " days, left by way " << way;
-        EXPECT_EQ(worth() != before, waits) << GetEventName(event);
+        EXPECT_EQ(worth(), claimed);
+        EXPECT_EQ(worth() != before, waits);
         expectNextRun(event);
       }
     }

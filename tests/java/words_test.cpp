@@ -55,6 +55,7 @@ struct Phone {
   const char* name;
   int language;
   Size display;
+  friend void PrintTo(const Phone& phone, std::ostream* out) { *out << phone.name; }
 };
 
 class EveryWord : public JavaHost, public testing::WithParamInterface<Phone> {
