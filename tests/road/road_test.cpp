@@ -102,6 +102,20 @@ TEST_F(RoadTest, WhoOnlyFollowsTheHandLosesNoTapAndWaitsForNothing) {
   }
 }
 
+// The hand that shows up then must not take his taps.
+TEST_F(RoadTest, WhoSkipsEachLessonAndTapsWithoutAPauseGetsOn) {
+  for (int taps = 0; taps < 3000 && getReachLevel(1) < 4; ++taps) {
+    if (const std::vector<Node*> skips = sight::buttons("Skip"); !skips.empty()) {
+      director::touchBegan(0, sight::centre(*skips.front()));
+      director::touchEnded(0, sight::centre(*skips.front()));
+    } else {
+      player.act();
+    }
+    run(0.1f);
+  }
+  EXPECT_EQ(getReachLevel(1), 4);
+}
+
 TEST_F(RoadTest, ClosingTheGameAtAnyMomentLosesNothing) {
   int restarts = 0, events = 0;  // since the last one; what happens between the levels counts more
   std::string last;

@@ -252,7 +252,11 @@ void Walkthrough::ShowHint(HintStep step) {
               }));
   if (!step.bubbleOnly) closeIn(step.ring);
   once(0.25f, "point", [this, step, at] { point(step, at); });
-  letTouchesThrough();
+  // A hand alone holds nobody up: each tap of a quick player shows it anew.
+  if (step.dark || step.bubble || step.bubbleOnly)
+    letTouchesThrough();
+  else
+    touchListener->swallow = false;
 }
 
 // Ring and hole come from four times their size, then the ring begins to turn.
