@@ -194,7 +194,7 @@ void LevelScreen::setWhichLevel(bool pickExtraShift) {
   if (!level && getAllCollectedKeys() >= getTotalKeysUptoTruck(map.truck)) level = first([](int) { return true; });
   if (!level) {
     level = std::max(reach, 1);
-    const bool leadsOn = gateLevel > 0 || getAllCollectedKeys() < getTotalKeys();  // nothing may hide that
+    const bool leadsOn = getAllCollectedKeys() < getTotalKeys();  // to the next truck: nothing may hide that
     if (leadsOn && !key::SpinWheelOpenSecondTime) autoOpenAllowed = false;
   }
   current.WhichLevel = level;
