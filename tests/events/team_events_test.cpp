@@ -101,11 +101,16 @@ TEST_F(TeamEventsTest, ABestTeamIsPaidOnceAndOnlyAfterTheEnd) {
   EXPECT_FALSE(sees("Claim"));
   EXPECT_EQ(popupOf(event::TeamTournament), 0);
 
-  activateEvents();
-  store::set("IsTeamTournamentComplete", false);  // as on his other phone
-  EXPECT_TRUE(isEventExclamation(event::TeamTournament));
-  activateEvents();
+  goTo(12);
+  activateEvents();  // the next one begins here
+  store::clear();    // on his other phone the last one is open
+  reach(50);
+  for (const int day : {5, 8}) {
+    goTo(day);
+    activateEvents();
+  }
   EXPECT_FALSE(isEventExclamation(event::TeamTournament));
+  EXPECT_TRUE(store::getBool("IsTeamTournamentComplete"));
   AndroidJNI::GetSignedInAccountName("you");  // who has won something else
   EXPECT_FALSE(store::getBool("IsTeamTournamentComplete"));
 }

@@ -26,7 +26,6 @@ std::vector<std::string> words(const std::string& text) {
 void TeamRun::renew(const Record& first) const {
   if (const int start = key::SaveTimerSavedTimeStamp(eventSlot(event))) began = start;
   if (!online.me() || online.isUserMAPUpdating || began == 0) return;
-  sharePaid();
   beginRun(first, began);
   if (!online.areTeamsKnown) return;
   const bool runs = isRunning(event);
@@ -46,6 +45,7 @@ void TeamRun::renew(const Record& first) const {
 // What one of the player's phones has paid is paid on all of them. A list that got lost is written again.
 void TeamRun::sharePaid() const {
   constexpr size_t most = 20;
+  if (!online.me() || online.isUserMAPUpdating || began == 0) return;
   const std::string before = online.me()->get("WinTroffy");
   std::string list = before;
   for (const auto& [of, paid] : key::teamPrizes) {

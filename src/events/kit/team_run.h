@@ -14,6 +14,7 @@ struct TeamRun {
   Setting<int> began;          // its prizes may be claimed when its clock has long stopped
   Setting<std::string> mates;  // who was in the player's team when he last saw it before the end
 
+  void sharePaid() const;                 // before another one begins
   void renew(const Record& first) const;  // brings his record in line with it; `first`: what he begins with
 
   const Record* team() const;  // for which he has won. Null: none
@@ -24,6 +25,5 @@ struct TeamRun {
   std::vector<Share> shares(const Record& team) const;  // of all who count for it
 
  private:
-  void sharePaid() const;
   std::vector<std::string> matesThen() const;  // none: it still runs, or the player has no team
 };

@@ -207,6 +207,7 @@ void credit(int amount) {
 
 void activate() {
   gained = 0;
+  run.sharePaid();
   if (opens(number)) {
     paidTasks() = "";
     SelectedTask = 0;

@@ -199,6 +199,7 @@ class TTEvent_PAPopup : public Popup {
 const ListPopup<TTEvent_PAPopup> listed{screens::TeamTournament};
 
 void activate() {
+  points.run.sharePaid();
   if (opens(number)) {
     completed = false;
     points.reset();

@@ -203,6 +203,7 @@ class TTreasureEvent_PAPopup : public Popup {
 const ListPopup<TTreasureEvent_PAPopup> listed{screens::TeamTreasure};
 
 void activate() {
+  points.run.sharePaid();
   if (opens(number)) {
     completed = false;
     isOwnPrizePaid = false;
