@@ -234,6 +234,19 @@ TEST_F(TeamsTest, WhoMayJoin) {
   }
 }
 
+TEST_F(TeamsTest, ARequestThatAnotherOneWroteOverIsMadeAgain) {
+  Record& team = addTeam("anna", "Private");
+  addUser("anna", 5, "anna");
+  open("anna");
+  play("press Join\nrun 1");
+  for (const char* asking : {"me01,", "carl,"}) {
+    team["TeamRequest"] = asking;
+    confirm();
+  }
+  run(1.5f);
+  EXPECT_NE(sent("LBUpdateTeam").find("|carl,me01,"), std::string::npos);
+}
+
 TEST_F(TeamsTest, NobodyWaitsForEverAndMayTryAgain) {
   addTeam("anna");
   addTeam("bert");

@@ -154,10 +154,18 @@ class FB_OTInfo : public Popup {
     if (whoIsIn(*team).size() >= mostMembers) return refuse("This Team is Full!");
     if (teamOf(*own) != "0") return askToChange(this, id, [this] { leave(); });
     if (team->get("TeamType") == "Public") return joinTeam(this, id, [this] { leave(); });
+    ask();
+  }
+
+  // Somebody else may write the list in the same moment, and this request is gone from it.
+  void ask() {
+    const Record* team = online.team(id);
+    if (!team || hasAsked() || teamOf(*online.me()) != "0") return;
     std::vector<std::string> asking = ids(team->get("TeamRequest"));
     asking.push_back(account.UserID);
     DataSave::LBUpdateTeam(id, {"TeamRequest"}, {listOf(asking)});
-    await(this, [this] { return hasAsked(); });
+    await(
+        this, [this] { return hasAsked(); }, [this] { once(1, "ask", [this] { ask(); }); });
   }
 
   // The player is in or out of the team: the screen below sees it by itself.
