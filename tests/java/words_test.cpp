@@ -177,7 +177,7 @@ TEST_P(EveryLesson, CanBeRead) {
     const TourPlan& plan = *tourPlan(tour);
     go("set Setting_HintEnable bool false; map 12 10; run 3");
     for (int day = 0; day < 31 && plan.event && !isEventOn(plan.event); ++day) go("clock 86400; map 12 10; run 1");
-    go("set Setting_HintEnable bool true");
+    go("map 12 10; run 3; set Setting_HintEnable bool true");  // without the gift of a new day
     RZUI_TopPanel::onScreen()->tour->start(tour);
     follow(name);
   }

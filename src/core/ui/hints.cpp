@@ -156,7 +156,8 @@ void Walkthrough::build() {
 
   tapLabel = text(all, "Tap anywhere to continue", parked, 50, {500, 50},
                   {.outline = CMNTextColor, .width = 3, .z = 50, .hidden = true});
-  tapLabel->add<ColorLayer>(-1, -1, Color4B{0, 0, 0, 180}, tapLabel->size());  // a popup may have words there
+  auto* band = tapLabel->add<ColorLayer>(-1, -1, Color4B{0, 0, 0, 180}, Size{2 * IPAD_WIDTH, 60});
+  band->position = tapLabel->size().centre() - band->size().centre();
 
   handAnchor = pointingHand(all, parked, 15);
   hand = handAnchor->child<Skeleton>("Hand");
@@ -300,6 +301,9 @@ void Walkthrough::point(const HintStep& step, Vec2 at) {
 }
 
 void Walkthrough::promptForTap(float y) {
+  const bool overPopup = std::ranges::any_of(
+      parent()->children(), [](const Node* node) { return dynamic_cast<const Popup*>(node) && node->scale.x > 0; });
+  tapLabel->children().front()->visible = overPopup;  // the band: the popup may have words there
   tapLabel->position = {568, y};
   tapLabel->run(sequence(wait(2), show()));
 }
