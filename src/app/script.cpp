@@ -190,18 +190,17 @@ void expect(std::istream& line) {
   if (!same) fail(key + " is \"" + value + "\", not \"" + wanted + "\"");
 }
 
-void checkPlace(int truck, int level) {
+int levelsOf(int truck) {
   if (truck < 1 || truck > TruckCount) fail("no such truck");
-  const int levels = getTruckLevels(truck);
-  if (level < 1 || level > levels) fail("that truck has levels 1 to " + std::to_string(levels));
+  return getTruckLevels(truck);
 }
 
 void levelMap(std::istream& line) {
   const int truck = number<int>(word(line, "truck and level"), "a number");
   const int level = number<int>(word(line, "truck and level"), "a number");
-  checkPlace(truck, level);
-  skipToLevel(truck, level, 1, 0);
-  finish(truck, level - 1);
+  const int levels = levelsOf(truck);
+  skipToLevel(truck, std::clamp(level, 1, levels), 1, 0);
+  finish(truck, std::clamp(level - 1, 0, levels));
   key::IsAdDisplayed = true;  // after an advertisement nothing opens by itself
   director::replace(trucks::map(truck));
 }
@@ -210,7 +209,8 @@ void level(std::istream& line) {
   int numbers[4];
   for (int& each : numbers) each = number<int>(word(line, "truck, level, shift and upgrades"), "a number");
   const auto [truck, level, shift, upgrades] = numbers;
-  checkPlace(truck, level);
+  const int levels = levelsOf(truck);
+  if (level < 1 || level > levels) fail("that truck has levels 1 to " + std::to_string(levels));
   if (shift < 1 || shift > 3) fail("a level has shifts 1 to 3");
   skipToLevel(truck, level, shift, upgrades);
   setTruckSubLevel(truck, level, shift - 1);

@@ -74,7 +74,7 @@ TEST_F(ScriptTest, SaysWhatIsWrong) {
       {"set a bool 3", "can't set the bool 3"},
       {"type x", "no text field is open"},
       {"back 3", "too many words"},
-      {"map 1 11", "that truck has levels 1 to 10"},
+      {"level 1 11 1 0", "that truck has levels 1 to 10"},
       {"open 1220", "no truck is loaded: go to a map first"},
   };
   for (const auto& [line, why] : cases) EXPECT_EQ(play(line), "s:1: " + std::string(why) + "\n");
