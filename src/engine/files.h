@@ -10,9 +10,9 @@ std::string find(std::string_view name);  // full path, or ""
 std::string own(std::string_view name);   // of the engine's own tables, emoji and fonts: wherever the game's art lies
 bool exists(std::string_view name);
 std::string read(std::string_view name, size_t most = std::string::npos);  // a longer file without its middle
-std::vector<std::string> rows(std::string_view table);        // its lines, without empty ones and comments
-bool write(const std::string& path, std::string_view bytes);  // whole or not at all
-std::string writablePath();                                   // ends in "/"
+std::vector<std::string> rows(std::string_view table);                     // its lines, without empty ones and comments
+bool write(const std::string& path, std::string_view bytes);               // whole or not at all
+std::string writablePath();                                                // ends in "/"
 void setWritablePath(const std::string& folder);
 void addSearchPath(const std::string& folder);
 void setSearchPaths(std::vector<std::string> folders);

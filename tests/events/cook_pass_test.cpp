@@ -144,7 +144,7 @@ TEST_F(CookPassTest, ANewSeasonKeepsWhatTheLastOneLeft) {
   EXPECT_EQ(CP_getEventReachLevel(), 1);
   EXPECT_EQ(popupOf(event::CookPass), screens::CookPassStart);
   EXPECT_TRUE(isEventExclamation(event::CookPass));  // its row tells of what is left
-  forgetRun();  // the game is closed
+  forgetRun();                                       // the game is closed
   director::replace(std::make_unique<Scene>());
   const Gifts left = cookPass::takeKept();
   EXPECT_EQ(sum(left), "1:2 2:2 3:4 4:1 6:4 8:2 11:60 12:162 13:200 22:1 23:2 25:3 ");

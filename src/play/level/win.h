@@ -10,7 +10,7 @@
 
 struct Win {
   std::string title;  // of the level; the next bonus round has another one
-  bool key = false;  // the shift held the level's key
+  bool key = false;   // the shift held the level's key
   int coins = 0, diamonds = 0;
   int doubled = 0;               // coins that the booster added; part of `coins`
   int reachBefore = 0;           // the furthest global level up to now
