@@ -1,7 +1,7 @@
 #pragma once
 
 // The tags of popups and screens; core/screens.h opens them. A popup's node carries its tag, too: by it others find and
-// close it. New ones: from 1500 on what the hub may close (isPopup), from 1414 on the rest. Nothing opens for VipPass
+// close it. New ones: from 1500 on what the hub may close (isPopup), from 1413 on the rest. Nothing opens for VipPass
 // and NoAds.
 namespace screens {
 enum Tag {
@@ -59,7 +59,6 @@ enum Tag {
   LoginPanel = 1346,
   Login = 1403,
   NewTruck = 1404,
-  DataDelete = 1413,
 
   // ---- events
   TournamentStart = 1265,

@@ -93,7 +93,7 @@ class DeleteCnfrm : public Popup {
   }
 
   void deleteData() {
-    parent()->add<DataDelete>(100000, screens::DataDelete);
+    parent()->add<DataDelete>(100000);
     remove();
   }
 

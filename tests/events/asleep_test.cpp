@@ -33,7 +33,7 @@ class AsleepTest : public EventTest, public testing::WithParamInterface<Sleeper>
     EventTest::SetUp();
     key::Setting_HintEnable = false;
     signIn();
-    online.LBUserDetailsNew["me"] = {{"LeagueReach", "0"}};
+    online.LBUserDetailsNew["me01"] = {{"LeagueReach", "0"}};
     goTo(9);  // no other harvest
     reach(GetParam().level);
   }

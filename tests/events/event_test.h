@@ -23,7 +23,7 @@ class EventTest : public HubTest {
     date.tm_isdst = -1;
     sysclock::freeze(double(std::mktime(&date)));
   }
-  static void signIn(const std::string& user = "me") {
+  static void signIn(const std::string& user = "me01") {
     account.isSignIn = true;
     account.UserID = user;
     host::answer("isInternetConnected", true);

@@ -15,9 +15,10 @@ class HandSetClockTest : public EventTest {
     reach(450);
     key::Setting_HintEnable = false;
     signIn();
-    Record& team = online.LBTeamDetailsNew["ours"] = {{"TeamID", "ours"}, {"me", "Me"}};
-    online.LBUserDetailsNew["me"] = {{"TeamID", "ours"}};
-    for (const char* mate : {"a", "b", "c", "d", "e", "f", "g", "h", "i"}) {
+    Record& team = online.LBTeamDetailsNew["ours"] = {{"TeamID", "ours"}, {"me01", "Me"}};
+    online.LBUserDetailsNew["me01"] = {{"TeamID", "ours"}};
+    for (int i = 1; i < 10; ++i) {
+      const std::string mate = "mate" + std::to_string(i);
       team[mate] = mate;
       online.LBUserDetailsNew[mate] = {{"TTreasureScore", "100"}, {"LastUpdateTime", "2000000000"}};
     }
@@ -69,7 +70,7 @@ TEST_F(HandSetClockTest, TakesNoPrizeThatWaits) {
     for (const auto& [key, value] : won) store::set(key, value);
     for (const auto& [field, value] :
          Record{{"TTreasureScore", "1"}, {"TeamTrmScore", "1"}, {"TeamQuestTask", "5"}, {"TeamQuestScore", "8"}})
-      online.LBUserDetailsNew["me"][field] = value;
+      online.LBUserDetailsNew["me01"][field] = value;
     goTo(waits);
     enter();
     EXPECT_TRUE(hasPrize(event)) << GetEventName(event);

@@ -60,7 +60,7 @@ class JourneysTest : public EventTest {
     for (const int truck : TruckSequence) finish(truck, getTruckLevels(truck));  // every event is open
     key::Setting_HintEnable = false;
     signIn();
-    online.LBUserDetailsNew["me"] = {};
+    online.LBUserDetailsNew["me01"] = {};
     for (const auto& [event, door] : eventDoors())
       if (door.activate && factsOf(event).days[0].first && !asleep.contains(event)) progress.try_emplace(event, "None");
     setGamePlayStarTime();

@@ -22,7 +22,7 @@ class LeagueTest : public EventTest {
     setEventActive(event::Tournament, true);
     startTimerOn(eventSlot(event::Tournament), 1);
   }
-  Record& me() { return online.LBUserDetailsNew["me"]; }
+  Record& me() { return online.LBUserDetailsNew["me01"]; }
   void addPlayers(int count, int group, int score = 0) {
     for (int i = 0; i < count; ++i)
       online.LBUserDetailsNew[format("p%d-%d-%d", group, score, i)] = {
@@ -60,7 +60,7 @@ TEST_F(LeagueTest, ThePlaceDecidesTheNextLeague) {
     addPlayers(9 - better, 1, 1);
     for (auto& [user, record] : online.LBUserDetailsNew) {
       record["LeagueRunning"] = std::to_string(from);
-      record[format("League%dScore", from)] = user == "me" ? "10" : record["League2Score"];
+      record[format("League%dScore", from)] = user == "me01" ? "10" : record["League2Score"];
     }
     league::settle();
     EXPECT_EQ(league::reached(), to) << better << " better ones in league " << from;

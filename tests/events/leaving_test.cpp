@@ -26,8 +26,8 @@ class LeavingTest : public EventTest {
   }
   static void inTeam(const Record& mates) {
     signIn();
-    Record& team = online.LBTeamDetailsNew["ours"] = {{"TeamID", "ours"}, {"me", "Me"}};
-    online.LBUserDetailsNew["me"]["TeamID"] = "ours";
+    Record& team = online.LBTeamDetailsNew["ours"] = {{"TeamID", "ours"}, {"me01", "Me"}};
+    online.LBUserDetailsNew["me01"]["TeamID"] = "ours";
     for (const char* mate : {"a", "b", "c", "d", "e", "f", "g", "h", "i"}) {
       team[mate] = mate;
       online.LBUserDetailsNew[mate] = mates;
@@ -74,7 +74,7 @@ const LeavingTest::Prize LeavingTest::prizes[] = {
      [] {
        goTo(3);
        inTeam({});
-       online.LBUserDetailsNew["me"]["TeamQuestFinished"] = "1,2,3,4,5,6,7,";
+       online.LBUserDetailsNew["me01"]["TeamQuestFinished"] = "1,2,3,4,5,6,7,";
      }},
     {screens::TeamTreasure,
      [] {

@@ -64,11 +64,11 @@ TEST_F(EventListTest, ATapOpensTheEventOrSaysWhyNot) {
 
   EXPECT_EQ(answer(TeamQuest), "1225/0Please sign in to participate in the Event.");
   account.isSignIn = true;
-  account.UserID = "me";
+  account.UserID = "me01";
   host::answer("isInternetConnected", true);
-  online.LBUserDetailsNew["me"] = {{"TeamID", ""}};
+  online.LBUserDetailsNew["me01"] = {{"TeamID", ""}};
   EXPECT_EQ(answer(TeamQuest), "1225/1333Create Your Own Team or Join Other Team To Participate in Team Quest.");
-  online.LBUserDetailsNew["me"]["TeamID"] = "t7";
+  online.LBUserDetailsNew["me01"]["TeamID"] = "t7";
   online.LBTeamDetailsNew["t7"] = {};
   EXPECT_EQ(answer(TeamQuest), "1212/0");
 }

@@ -30,8 +30,8 @@ class MidnightTest : public EventTest {
     forgetRun();
     director::replace(std::make_unique<Scene>());
     signIn();
-    Record& team = online.LBTeamDetailsNew["ours"] = {{"TeamID", "ours"}, {"me", "Me"}};
-    online.LBUserDetailsNew["me"] = record;
+    Record& team = online.LBTeamDetailsNew["ours"] = {{"TeamID", "ours"}, {"me01", "Me"}};
+    online.LBUserDetailsNew["me01"] = record;
     for (const char* mate : {"a", "b", "c", "d", "e", "f", "g", "h", "i"}) team[mate] = mate;
     setGamePlayStarTime();
     CreateNewDailyChallange();
@@ -45,7 +45,7 @@ class MidnightTest : public EventTest {
     activateEvents();
   }
   void end() {  // the game
-    record = online.LBUserDetailsNew["me"];
+    record = online.LBUserDetailsNew["me01"];
     restart();
   }
 

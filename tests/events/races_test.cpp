@@ -206,7 +206,7 @@ class RushTest : public RacesTest {
     bonusLevel.IsBonusLevelEnable = true;
     goTo(3, 10);  // a Wednesday
     signIn();
-    meet("me", 0, 0);
+    meet("me01", 0, 0);
     activateEvents();
   }
   void meet(const std::string& user, int group, int score, int weeksAgo = 0) {
@@ -243,7 +243,7 @@ TEST_F(RushTest, LastsFromSundayToSunday) {
 }
 
 TEST_F(RushTest, WithoutTheRecordsThePlaceStaysAsItWas) {
-  meet("me", 3, 0);
+  meet("me01", 3, 0);
   for (int better = 1; better <= 7; ++better) meet(format("other%d", better), 3, 1 + better);
   winLevel();
   sysclock::advance(7 * day);
@@ -266,14 +266,14 @@ TEST_F(RushTest, WithoutAWinThereIsNoPrize) {
 }
 
 TEST_F(RushTest, RanksTheGroupAndFillsItWithRivals) {
-  meet("me", 3, 0);
+  meet("me01", 3, 0);
   meet("friend", 3, 4);
   meet("sleeper", 3, 9, 1);  // last week
   meet("stranger", 2, 7);
   for (int level = 0; level < 5; ++level) winLevel();
   const auto racers = dirozerRush.racers();
   EXPECT_EQ(racers.size(), 5u);
-  EXPECT_EQ(racers[0].user, "me");
+  EXPECT_EQ(racers[0].user, "me01");
   EXPECT_EQ(racers[1].user, "friend");
   EXPECT_EQ(std::ranges::count(racers, 0, &Racer::score), 3);
 }
@@ -290,10 +290,10 @@ TEST_F(RushTest, JoinsTheFirstGroupWithRoom) {
 }
 
 TEST(Ranks, FollowTheScores) {
-  std::vector<Racer> racers{{"me", 5}, {"", 5, 1}, {"", 7, 2}};
+  std::vector<Racer> racers{{"me01", 5}, {"", 5, 1}, {"", 7, 2}};
   rank(racers);
   EXPECT_EQ(racers[0].rival, 2);
-  EXPECT_EQ(placeOf(racers, "me"), 3);
+  EXPECT_EQ(placeOf(racers, "me01"), 3);
   EXPECT_EQ(placeOf(racers, ""), 0);
 }
 

@@ -21,12 +21,12 @@ class TeamEventsTest : public EventTest {
     EventTest::SetUp();
     reach(50);
     signIn();
-    online.LBUserDetailsNew["me"] = {{"TeamID", "ours"}};
+    online.LBUserDetailsNew["me01"] = {{"TeamID", "ours"}};
     addTeam("ours", 10);
   }
   void addTeam(const std::string& id, int members, const Record& each = {}) {
     Record& team = online.LBTeamDetailsNew[id] = {{"TeamID", id}, {"TeamName", "The " + id}};
-    if (id == "ours") team["me"] = "Me", --members;
+    if (id == "ours") team["me01"] = "Me", --members;
     for (int i = 0; i < members; ++i) {
       const std::string mate = id + std::to_string(i);
       team[mate] = mate;
@@ -35,7 +35,7 @@ class TeamEventsTest : public EventTest {
       record["LastUpdateTime"] = "2000000000";  // it names no run: an older game, but played since
     }
   }
-  Record& me() { return online.LBUserDetailsNew["me"]; }
+  Record& me() { return online.LBUserDetailsNew["me01"]; }
   Record& mate(const char* user) { return online.LBUserDetailsNew[user]; }
   static void win(int event, int levels = 1) {
     Win level;
@@ -144,7 +144,7 @@ TEST_F(TeamEventsTest, WhatATeamHasWonStands) {
   const auto join = [this](Record& player, const char* team, const Event& event) {
     player["TeamID"] = team;
     player[event.score()] = "0";
-    online.LBTeamDetailsNew[team][&player == &me() ? "me" : "ours0"] = "new";
+    online.LBTeamDetailsNew[team][&player == &me() ? "me01" : "ours0"] = "new";
   };
   const auto leave = [this](const char* user) {
     online.LBTeamDetailsNew["ours"].erase(user);
@@ -190,9 +190,9 @@ TEST_F(TeamEventsTest, WhatATeamHasWonStands) {
          for (const auto& [user, name] : team)
            if (online.user(user)) mate(user.c_str())["TeamID"] = "ours1";
        }},
-      {"he was kicked", [&](const Event&) { leave("me"); }},
-      {"he has left it", [&](const Event&) { leave("me"); }, true},
-      {"he has joined another one", [&](const Event& event) { leave("me"), join(me(), "theirs", event); }, true},
+      {"he was kicked", [&](const Event&) { leave("me01"); }},
+      {"he has left it", [&](const Event&) { leave("me01"); }, true},
+      {"he has joined another one", [&](const Event& event) { leave("me01"), join(me(), "theirs", event); }, true},
   };
   for (const Event& event : events)
     for (const auto& [what, happens, isBack] : cases) {
@@ -235,7 +235,7 @@ TEST_F(TeamEventsTest, APrizeOpensByItselfOnceItCanBeTaken) {
   };
   comes(false);
   comes(true);
-  online.LBTeamDetailsNew["ours"].erase("me");
+  online.LBTeamDetailsNew["ours"].erase("me01");
   me()["TeamID"] = "0";
   comes(true);  // also to who has left his team
 }

@@ -25,7 +25,7 @@ struct TeamQuestTest : EventTest {
     signIn("me01");
     reach(100);
     for (const char* user : {"me01", "anna", "bert"}) addMate(user);
-    online.LBTeamDetailsNew["me01"] = {{"TeamID", "me01"}, {"me01", "me"}, {"anna", "anna"}, {"bert", "bert"}};
+    online.LBTeamDetailsNew["me01"] = {{"TeamID", "me01"}, {"me01", "me01"}, {"anna", "anna"}, {"bert", "bert"}};
     sysclock::advance(2 * 86400);  // the third of the month
     activateEvents();
   }
@@ -89,7 +89,7 @@ TEST_F(TeamQuestTest, ATaskIsPaidOnceWhateverTheRecordsSay) {
 TEST_F(TeamQuestTest, ANewTeamPaysAgainButANewLeaderDoesNot) {
   const std::string start = std::to_string(mine("TeamQuestStartTime"));
   const auto comeInto = [&](const char* team, const char* task, const char* score) {
-    online.LBTeamDetailsNew[team] = {{"TeamID", team}, {"me01", "me"}};
+    online.LBTeamDetailsNew[team] = {{"TeamID", team}, {"me01", "me01"}};
     AndroidJNI::LBUserDetails({{"",
                                 {{"ID", "me01"},
                                  {"TeamID", team},

@@ -30,7 +30,7 @@ class YearTest : public EventTest {
     forgetRun();
     director::replace(std::make_unique<Scene>());
     signIn();
-    online.LBUserDetailsNew["me"] = {};
+    online.LBUserDetailsNew["me01"] = {};
     current.RunningTruck = Common::getReachTruck();
     Common::setConfigObj(current.RunningTruck);
   }

@@ -1,9 +1,7 @@
 #include "events/kit/team_run.h"
 
 #include <algorithm>
-#include <iterator>
 #include <map>
-#include <sstream>
 
 #include "core/account.h"
 #include "core/events.h"
@@ -12,15 +10,6 @@
 #include "save/keys.h"
 #include "save/online.h"
 #include "social/services.h"
-
-namespace {
-
-std::vector<std::string> words(const std::string& text) {
-  std::istringstream all(text);
-  return {std::istream_iterator<std::string>(all), {}};
-}
-
-}  // namespace
 
 // Who is in the team is noted at each visit while the run lasts, and once after its end: then it stays.
 void TeamRun::renew(const Record& first) const {
@@ -37,9 +26,7 @@ void TeamRun::renew(const Record& first) const {
   if (const Record* team = ownTeam())
     for (const std::string& user : whoIsIn(*team))
       if (!std::ranges::count(users, user) && !cameLater(online.user(user))) users.push_back(user);
-  std::string text;
-  for (const std::string& user : users) text += user + " ";
-  mates = text;
+  mates = listOf(users);
 }
 
 // What one of the player's phones has paid is paid on all of them. A list that got lost is written again.
@@ -58,7 +45,7 @@ void TeamRun::sharePaid() const {
 }
 
 std::vector<std::string> TeamRun::matesThen() const {
-  std::vector<std::string> users = words(mates);
+  std::vector<std::string> users = ids(mates);
   const bool his = std::ranges::count(users, account.UserID) > 0;  // not of another player on this phone
   return his && !isRunning(event) ? users : std::vector<std::string>{};
 }
