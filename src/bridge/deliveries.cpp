@@ -161,12 +161,15 @@ void chatUpdate(const Chat& chat, const Rows& rows) {
 
 void heartRequests(const Chat& chat, const Rows& rows) {
   log_("%sReadAllHeartReqest==lbusercount====%zu", chat.log, rows.size());
-  for (const Row& row : rows)
-    for (const auto& [key, text] : row.fields) {
-      Message& known = chat.room.heartRequest[key];
-      if (!known.user.empty() && known.user != row.id) CheckMailBox();  // both helped in this second
-      known = {row.id, text};
-    }
+  Messages& known = chat.room.heartRequest;
+  for (const Row& row : rows) {
+    const auto isOfOther = [&](const auto& field) {
+      const auto found = known.find(field.first);
+      return found != known.end() && found->second.user != row.id;
+    };
+    if (std::ranges::any_of(row.fields, isOfOther)) CheckMailBox();  // both helped in the same second
+    for (const auto& [key, text] : row.fields) known[key] = {row.id, text};
+  }
   CheckMailBox();  // before another chat's take their place
   log_("%sReadAllHeartReqest Size : %zu", chat.log, chat.room.heartRequest.size());
 }

@@ -39,7 +39,7 @@ SDL_Surface* decode(const std::string& bytes) {
   const Size size = Surface::sizeIn(bytes);
   const auto kind = std::ranges::find_if(kinds, [&](const Kind& each) { return bytes.starts_with(each.head); });
   if (!(size.width > 0 && size.height > 0 && size.width <= largest && size.height <= largest) ||
-      kind == std::end(kinds) || !isQuick(bytes, kind->work))
+      kind == std::end(kinds) || !isQuick(bytes, kind->work) || !Surface::isWhole(bytes))
     return nullptr;
   SDL_RWops* file = SDL_RWFromConstMem(bytes.data(), int(bytes.size()));
   SDL_Surface* picture = kind->load(file);

@@ -57,7 +57,16 @@ void Surface::stamp(const Surface& top, int x, int y) {
       if (const Color4B& p = top.at(i, j); p.a) over(x + i, y + j, p.r, p.g, p.b, float(p.a) / 255);
 }
 
+bool Surface::isWhole(std::string_view bytes) {
+  if (!bytes.starts_with("\x89PNG")) return true;
+  const Head head{bytes};
+  for (uint64_t at = 8; at + 12 <= bytes.size(); at += 12 + uint64_t{head.big(size_t(at), 4)})
+    if (bytes.substr(size_t(at) + 4, 4) == "IEND") return true;
+  return false;
+}
+
 Surface Surface::decode(std::string_view bytes) {
+  if (!isWhole(bytes)) return {};
   return take(IMG_Load_RW(SDL_RWFromConstMem(bytes.data(), int(bytes.size())), 1));
 }
 
@@ -76,7 +85,7 @@ Size Surface::sizeIn(std::string_view bytes) {
   const Head head{bytes};
   if (bytes.starts_with("\x89PNG") && bytes.substr(0, 16).ends_with("IHDR"))
     return sized(head.big(16, 4), head.big(20, 4));
-  if (bytes.starts_with("RIFF") && bytes.substr(0, 12).ends_with("WEBP")) return sizeInWebp(head);
+  if (bytes.starts_with("RIFF") && bytes.size() > 16 && bytes.substr(8, 4) == "WEBP") return sizeInWebp(head);
   if (bytes.starts_with("\xFF\xD8")) return sizeInJpeg(head);
   if (bytes.starts_with("BM")) {  // below 0: from the top down
     const unsigned height = head.little(22, 4);

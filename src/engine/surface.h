@@ -24,6 +24,7 @@ struct Surface {
 
   static Surface take(SDL_Surface* raw);          // frees it; empty from null
   static Surface decode(std::string_view bytes);  // any usual format; empty when broken
+  static bool isWhole(std::string_view bytes);    // false: a PNG whose reader would go on behind its end, for ever
   static Size sizeIn(std::string_view bytes);     // looks only at the head of the file; 0 x 0 when unknown
   Surface halved() const;
   bool savePng(const std::string& path) const;

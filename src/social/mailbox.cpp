@@ -51,7 +51,7 @@ std::vector<MailSTR> keptMails() {
 void keep(const std::vector<MailSTR>& mails) {
   std::string lines;
   for (const MailSTR& mail : mails)
-    lines = withLine(lines, {std::to_string(mail.room), mail.key, mail.sender, mail.text});
+    lines = withLine(std::move(lines), {std::to_string(mail.room), mail.key, mail.sender, mail.text});
   if (!(waiting() == lines)) waiting() = lines;
 }
 

@@ -86,15 +86,20 @@ void repeatDeeds() {
 void settleMates() {
   const std::string& me = account.UserID;
   if (!online.me()) return;
+  const auto listed = [](const char* list) {
+    const std::vector<std::string> users = ids(online.me()->get(list));
+    return std::set<std::string>(users.begin(), users.end());
+  };
+  const auto friends = listed("MateList"), asked = listed("MateSendReqList"), asking = listed("MateRecReqList");
   int room = 200;  // others may write anything
   for (const auto& [user, his] : online.LBUserDetailsNew) {
     if (user == me || room == 0) continue;
     Edits edits;
-    if (holds(his.get("MateList"), me) || holds(online.me()->get("MateList"), user)) {
-      edits = mates;
+    if (friends.contains(user) || holds(his.get("MateList"), me)) {
+      if (!friends.contains(user) || asked.contains(user) || asking.contains(user)) edits = mates;
     } else {
-      if (holds(his.get("MateRecReqList"), me)) edits.push_back({"MateSendReqList", with});
-      if (holds(his.get("MateSendReqList"), me)) edits.push_back({"MateRecReqList", with});
+      if (!asked.contains(user) && holds(his.get("MateRecReqList"), me)) edits.push_back({"MateSendReqList", with});
+      if (!asking.contains(user) && holds(his.get("MateSendReqList"), me)) edits.push_back({"MateRecReqList", with});
     }
     if (edit(me, user, edits)) --room;
   }
