@@ -54,26 +54,19 @@ void tellSocialId() {
                    {"FBLoginPicUrl", signedIn.FBUserPicURL}});
 }
 
-// A host may answer from an empty cache: who has had a record must not lose his team by that, and asks for it. But he
-// may have deleted his account on another phone: so a list with others in it that lacks him for some time is believed.
-bool mayHaveRecord() {
-  if (!key::HasRecord(account.UserID.c_str())) return false;
-  const double now = sysclock::seconds();
-  if (online.missedSince == 0) online.missedSince = now;
-  return online.LBUserDetailsNew.empty() || now - online.missedSince < DataSave::Patience;
-}
-
 // Makes the player's own record if there is none, and brings it in line with the sign-in.
 void tendOwnRecord() {
   const Record* own = online.me();
-  if (own) {
-    key::HasRecord(account.UserID.c_str()) = true;
-    online.missedSince = 0;
-  }
+  const Setting<bool> hasHadOne = key::HasRecord(account.UserID.c_str());
+  if (own) hasHadOne = true;
   if (!own) {
-    if (mayHaveRecord())
-      DataSave::LBGetSpecificUserData(account.UserID);
-    else
+    // Lists come quickly, and a cache that is still filling may lack him in all of them.
+    const bool mayBeThere =
+        hasHadOne && (online.LBUserDetailsNew.empty() || !online.aboutUsers.isGone(account.UserID, DataSave::Patience));
+    if (isAnyLogin()) DataSave::LBGetSpecificUserData(account.UserID);
+    if (!online.aboutUsers.isGone(account.UserID))
+      DataSave::LBgetAllData();
+    else if (!mayBeThere)
       DataSave::LBSaveUserFirstTime();
   } else if (signedIn.FBUserDetails.has("country")) {
     const std::string country = signedIn.FBUserDetails.get("country");
@@ -111,6 +104,7 @@ void updateUsers(const Rows& users, const char* log) {
     ++online.changes;
     const std::string id = user.get("ID");
     if (!isWord(id) || (id != row.id && (id == account.UserID || online.user(id)))) continue;  // not his
+    online.aboutUsers.changed(id);
     online.LBUserDetailsNew[id] = std::move(user);
     if (id == account.UserID) {
       settleWaiting(recordOf(row.fields));
@@ -230,11 +224,13 @@ void FBFriendUserDetails(const std::vector<std::vector<std::optional<std::string
 void LBUserDetails(const Rows& users) {
   log_("readLeaderboard LBUserDetails==lbusercount====%zu", users.size());
   online.isUserMAPUpdating = true;
-  const bool isFirst = online.LBUserDetailsNew.empty();
-  online.LBUserDetailsNew = recordsOf(users, "ID");
+  const bool wasKnown = online.me();
+  const Records list = recordsOf(users, "ID");
+  const auto own = list.find(account.UserID);
+  takeList(online.LBUserDetailsNew, list, online.aboutUsers, account.UserID);
   if (online.me()) {
     fetchOwnPhotos(account.UserID);
-    settleWaiting(*online.me());
+    settleWaiting(own == list.end() ? Record{} : own->second);
     sendWhatWaits();
     followProfile("");
   }
@@ -243,16 +239,18 @@ void LBUserDetails(const Rows& users) {
   ++online.changes;
   if (online.me()) {
     settleMates();
-    if (isFirst) settleTeam();
+    if (!wasKnown) settleTeam();
     fetchLives();
   }
   log_("readLeaderboard LBUserDetails Size : %zu", online.LBUserDetailsNew.size());
 }
 
 void LBUserUpdateDetails(const Rows& users) {
+  const bool wasKnown = online.me();
   online.isUserMAPUpdating = true;
   updateUsers(users, "LBUserUpdateDetails");
   online.isUserMAPUpdating = false;
+  if (!wasKnown) settleTeam();
 }
 
 void LBCurrentUserUpdateDetails(const Rows& users) {
@@ -271,7 +269,7 @@ void removeRemains(const Rows& teams) {
   for (const Row& row : teams) {
     const Record record = recordOf(row.fields);
     const bool his = record.has(account.UserID) || holds(record.get("TeamRequest"), account.UserID);
-    if (his && !record.has("TeamID")) DataSave::LBRemoveTeamRunTime(row.id);
+    if (his && !record.has("TeamID") && !online.team(row.id)) DataSave::LBRemoveTeamRunTime(row.id);
   }
 }
 
@@ -280,7 +278,8 @@ void removeRemains(const Rows& teams) {
 void LBTeamDetails(const Rows& teams) {
   log_("readLeaderboard LBTeamDetails==lbusercount====%zu", teams.size());
   online.isTeamMAPUpdating = true;
-  online.LBTeamDetailsNew = recordsOf(teams, "TeamID");
+  const std::string own = online.me() ? online.me()->get("TeamID") : "";
+  takeList(online.LBTeamDetailsNew, recordsOf(teams, "TeamID"), online.aboutTeams, own);
   removeRemains(teams);
   online.isTeamMAPUpdating = false;
   online.areTeamsKnown = true;
@@ -296,6 +295,10 @@ void LBTeamUpdateDetails(const Rows& teams) {
     if (row.id.empty()) break;
     online.LBTeamDetailsNew.erase(row.id);
     online.LBTeamDetailsNew.merge(recordsOf({row}, "TeamID"));  // which leaves those of others alone
+    if (online.team(row.id))
+      online.aboutTeams.changed(row.id);
+    else
+      online.aboutTeams.ended(row.id);
     removeRemains({row});
     ++online.changes;
   }
@@ -307,6 +310,7 @@ void LBTeamRemoveDetails(const Texts& teams) {
   online.isTeamMAPUpdating = true;
   for (const std::string& id : teams) {
     if (id.empty()) break;
+    online.aboutTeams.ended(id);
     online.LBTeamDetailsNew.erase(id);
     ++online.changes;
   }

@@ -79,20 +79,51 @@ void merge(const std::string& document, const Texts& keys, const Numbers& values
   key::CheckLoginOnce = true;
 }
 
+std::string idOf(const std::string& document) { return account.UserID + "/" + document; }
+
+// Would saveAll write over it?
+bool isOurs(const std::string& document) {
+  for (const int truck : TruckSequence) {
+    if (document == getTruckDocName(truck)) return isTruckLoadedOnce(truck);
+    if (document == getTruckScoreDocName(truck)) return false;
+  }
+  return std::ranges::any_of(keysOf(document), [](const std::string& key) { return store::getInt(key) != 0; });
+}
+
+// False: some of them may be there all the same. But not those that an answer before has brought: gaps that change from
+// answer to answer would have us read for ever.
+bool settleMissing() {
+  bool all = true;
+  for (const std::string& document : std::exchange(cloud.missing, {})) {
+    const std::string id = idOf(document);
+    if (cloud.merged.contains(id)) continue;
+    cloud.about.missed(id);
+    if (cloud.about.isGone(id) || !isOurs(document))
+      merge(document, {}, {});
+    else
+      all = false;
+  }
+  return all;
+}
+
+void ask() {
+  ++cloud.reads;
+  cloud.askedAt = sysclock::seconds();
+  cloud.askedFor = account.UserID;
+  cloud.known = false;
+  host::tell("readDataFromAllDocument", account.UserID);
+}
+
 }  // namespace
 
 void readAgain(bool byPlayer) {
   if (!isAnyLogin() || account.UserID.empty()) return;
-  const double now = sysclock::seconds();
   const bool isOnlyOne = cloud.reads == 1 && cloud.askedFor == account.UserID;
-  if (std::abs(now - cloud.askedAt) > Patience || (byPlayer && isOnlyOne)) cloud.reads = 0;
+  if (std::abs(sysclock::seconds() - cloud.askedAt) > Patience || (byPlayer && isOnlyOne)) cloud.reads = 0;
   if (cloud.reads > 0 && cloud.askedFor == account.UserID) return;
-  ++cloud.reads;
-  cloud.askedAt = now;
-  cloud.askedFor = account.UserID;
-  cloud.known = false;
-  saveDue = {};  // the answer tells what is
-  host::tell("readDataFromAllDocument", account.UserID);
+  cloud.merged.clear();
+  saveDue = {};  // the answers tell what is
+  ask();
 }
 
 void DataGetFromServer(const std::string& user, const std::string& document, const Texts& keys) {
@@ -103,20 +134,25 @@ void DataGetFromServer(const std::string& user, const std::string& document, con
 void getDataResult(const std::string& user, const std::string& document, const Texts& keys, const Numbers& values) {
   if (user.empty() || document.empty()) return;
   if (user == account.UserID) {
-    if (cloud.reads > 0) merge(document, keys, values);
-    return;
+    cloud.about.found(idOf(document));
+    if (cloud.reads == 0) return;
+    cloud.merged.insert(idOf(document));
+    return merge(document, keys, values);
   }
   const auto is = [&](const char* part) { return document.find(part) != std::string::npos; };
   if (!is("ScoreDoc") && !is("User_Share_Info")) return;
   for (size_t i = 0; i < keys.size() && i < values.size(); ++i) store::set(user + "_" + keys[i], values[i]);
 }
 
-void readDataFailNoDocCallback(const std::string& document) { getDataResult(account.UserID, document, {}, {}); }
+void readDataFailNoDocCallback(const std::string& document) {
+  if (cloud.reads > 0) cloud.missing.insert(document);
+}
 
 void readDataFailCallback() { cloud.reads = std::max(cloud.reads - 1, 0); }
 
 void readDataAllDoneCalback() {
   if (cloud.reads == 0 || --cloud.reads > 0) return;
+  if (!settleMissing() && isAnyLogin()) return ask();
   cloud.known = true;
   setDataAfterSignIN();
   saveAll();

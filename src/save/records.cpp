@@ -2,7 +2,9 @@
 
 #include <algorithm>
 #include <charconv>
+#include <set>
 #include <span>
+#include <utility>
 
 #include "core/account.h"
 #include "engine/this_run.h"
@@ -118,4 +120,29 @@ const Record* Online::user(std::string_view id) const {
 const Record* Online::team(std::string_view id) const {
   auto found = LBTeamDetailsNew.find(id);
   return found == LBTeamDetailsNew.end() ? nullptr : &found->second;
+}
+
+bool Online::knowsOwnTeam() const {
+  if (!me() || !areTeamsKnown) return false;
+  const std::string id = me()->get("TeamID");
+  if (id.empty() || id == "0" || team(id)) return true;
+  const auto isIn = [&](const auto& player) { return player.second.get("TeamID") == id; };
+  const Record* leader = user(id);
+  const bool lives = leader && leader->get("TeamID") == id && std::ranges::count_if(LBUserDetailsNew, isIn) > 1;
+  return !lives && aboutTeams.isGone(id);
+}
+
+void takeList(Records& known, Records list, Answers& answers, const std::string& own) {
+  if (list.empty()) return answers.missed(own);  // they can't all be gone
+  std::set<std::string> all{own};
+  for (const Records* records : {&known, &list})
+    for (const auto& [id, record] : *records) all.insert(id);
+  for (const std::string& id : all) {
+    const bool isNewer = answers.isNewer(id), isListed = list.contains(id);
+    if (!isNewer) isListed ? answers.found(id) : answers.missed(id);
+    if (!isNewer && (isListed || answers.isGone(id))) continue;
+    list.erase(id);
+    list.insert(known.extract(id));
+  }
+  known = std::move(list);
 }

@@ -5,6 +5,8 @@
 #include <string_view>
 #include <vector>
 
+#include "save/answers.h"
+
 // The online store as the host last delivered it: users, teams and chats. What the player changes stands here at once
 // (social/records.cpp), is sent (save/online.h) and comes back through the host.
 
@@ -22,7 +24,7 @@ struct Online {
   Records LBTeamDetailsNew;
   bool isUserMAPUpdating = false, isTeamMAPUpdating = false;  // leave the records alone meanwhile
   bool areTeamsKnown = false;                                 // their list has come; there may be none
-  double missedSince = 0;                                     // a list came without this player; 0: none
+  Answers aboutUsers, aboutTeams;
   int changes = 0;  // grows with each delivery: any number of screens can tell that theirs are old
   std::map<std::string, std::string, std::less<>> OnlineUserList_Map;  // last sign of life, seconds since 1970
   std::vector<std::string> LBDataUpdateKey, LBDataUpdateValue;         // of our own record, sent after a won level
@@ -30,8 +32,11 @@ struct Online {
   const Record* user(std::string_view id) const;  // null when not delivered
   const Record* me() const;                       // this player
   const Record* team(std::string_view id) const;
+  bool knowsOwnTeam() const;  // or that he has none. One whose leader and another one are in it can't be gone
 };
 extern Online online;
+// Takes over a list of all players or teams. `own`: this player, or his team.
+void takeList(Records& known, Records list, Answers& answers, const std::string& own);
 constexpr int LEADERBOARD_OPENLEVEL = 1;
 
 struct Message {

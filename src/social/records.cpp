@@ -55,9 +55,7 @@ const Counted* countedAs(const std::string& field) {
   return found == std::end(counted) ? nullptr : found;
 }
 
-// Runs begin at midnight, which isn't the same moment everywhere.
 constexpr int sameRun = 86400;
-bool isSame(int run, int other) { return std::abs(int64_t{run} - other) <= sameRun; }
 
 // A phone that showed a wrong date may have named a run that is still to come. That is none.
 int begun(int start) { return start <= sysclock::seconds() + sameRun ? start : 0; }
@@ -74,7 +72,7 @@ struct News {
     if (!record.has(field)) return true;
     if (start) {
       const int here = begun(start), there = begun(record.number(countedAs(field)->start));
-      if (!isSame(here, there)) return here > there;
+      if (!isSameRun(here, there)) return here > there;
     }
     return chosen ? text != record.get(field) : std::atoi(text.c_str()) > record.number(field);
   }
@@ -117,6 +115,8 @@ void changeOwn(const Record& fields) {
 }
 
 }  // namespace
+
+bool isSameRun(int run, int other) { return std::abs(int64_t{run} - other) <= sameRun; }
 
 void changeUser(const std::string& user, const Record& fields) {
   if (user == account.UserID) {
@@ -201,7 +201,7 @@ std::vector<std::string> resultsOf(const Record& record, const std::string& fiel
   int began = 0;
   char colon = 0;
   for (std::string result; runs >> began >> colon >> result;)
-    if (isSame(began, start)) found.push_back(result);
+    if (isSameRun(began, start)) found.push_back(result);
   return found;
 }
 
@@ -225,7 +225,7 @@ void beginRun(Record fields, int start) {
   if (!online.me()) return;
   const Record& own = *online.me();
   const int last = begun(own.number(countedAs(fields.begin()->first)->start));
-  if (begun(start) <= last || isSame(start, last)) return;
+  if (begun(start) <= last || isSameRun(start, last)) return;
   for (auto& [field, text] : fields) {
     const std::string before = inRun(own, field, start);
     if (!before.empty()) text = before;  // he comes back from a wrong date
@@ -244,7 +244,7 @@ bool endRun(const std::string& field, int start) {
 
 bool isOfRun(const Record& record, const std::string& field, int start) {
   const Counted& each = *countedAs(field);
-  if (record.has(each.start)) return isSame(record.number(each.start), start);
+  if (record.has(each.start)) return isSameRun(record.number(each.start), start);
   return &record != online.me() && record.number("LastUpdateTime") >= start;
 }
 

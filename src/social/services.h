@@ -36,6 +36,7 @@ void settleWaiting(const Record& delivered);                             // his 
 // last runs brought stays in the record, for others may come late to their prizes. "": not known.
 void beginRun(Record fields, int start);           // of the player, unless he is in it already, or in a later one
 bool endRun(const std::string& field, int start);  // true: now. What he does from here on changes nothing
+bool isSameRun(int start, int other);              // midnight isn't the same moment everywhere
 bool isOfRun(const Record& record, const std::string& field, int start);
 std::string inRun(const Record& record, const std::string& field, int start);      // for his present team
 std::string mostInRun(const Record& record, const std::string& field, int start);  // or for the one that he has left

@@ -103,7 +103,8 @@ TEST_F(TeamEventsTest, ABestTeamIsPaidOnceAndOnlyAfterTheEnd) {
 
   goTo(12);
   activateEvents();  // the next one begins here
-  store::clear();    // on his other phone the last one is open
+  store::clear();    // on his other phone, which lies further west, the last one is open
+  me()["WinTroffy"] = "1764910800-IsTeamTournamentComplete";
   reach(50);
   for (const int day : {5, 8}) {
     goTo(day);
@@ -124,6 +125,7 @@ TEST_F(TeamEventsTest, APrizeShowsAsSoonAsTheRecordsCome) {
   enter();
   EXPECT_FALSE(isEventExclamation(event::TeamTournament));
   online.LBUserDetailsNew = records.LBUserDetailsNew;  // players first
+  online.areTeamsKnown = true;                         // and then a list of teams without his
   ++online.changes;
   run(1);
   online = records;

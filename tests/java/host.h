@@ -52,7 +52,7 @@ class JavaHost : public GameTest {
   }
   void sync() {
     demoClass::signIn();
-    pass(1);
+    pass(1.3f);
     ASSERT_TRUE(cloud.known);  // a first sign-in finds no documents, which is no failure
     DataSave::writeAllData();
     pass(0.5f);

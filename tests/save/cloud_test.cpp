@@ -123,11 +123,13 @@ TEST_F(CloudTest, WhatIsDueWaitsForAllThatTheCloudHolds) {
   saveAll();  // nothing was read yet: asks
   saveAll();  // once
   EXPECT_EQ(host::calls("readDataFromAllDocument").size(), 1u);
-  getDataResult("me", "GlobalData", {"HGameCoin"}, {50});
-  saveAll();
-  EXPECT_TRUE(written().empty());
-  readDataFailNoDocCallback("TruckDoc_5");
-  readDataAllDoneCalback();
+  for (int answers = 0; answers < 3; ++answers) {  // a half-filled cache may lack what is there
+    getDataResult("me", "GlobalData", {"HGameCoin"}, {50});
+    saveAll();
+    EXPECT_TRUE(written().empty());
+    readDataFailNoDocCallback("TruckDoc_5");
+    readDataAllDoneCalback();
+  }
   EXPECT_EQ(written(), (Texts{"GlobalData", "TruckDoc_5", "User_Share_Info"}));  // the price and what it bought
   EXPECT_EQ(written("HGameCoin"), 60);
 
@@ -137,6 +139,25 @@ TEST_F(CloudTest, WhatIsDueWaitsForAllThatTheCloudHolds) {
   host::reset();
   saveAll();
   EXPECT_TRUE(host::calls().empty());
+}
+
+TEST_F(CloudTest, GapsThatChangeDontKeepItReading) {
+  constexpr int trucks = 9;
+  for (int truck = 1; truck <= trucks; ++truck) setTruckStatus(truck, 1), Common::setItemLevel(truck, 0, 3);
+  readAgain();
+  int answers = 0;
+  for (; answers < 9 && !cloud.known; ++answers) {
+    for (int truck = 1; truck <= trucks; ++truck) {
+      const std::string document = getTruckDocName(truck);
+      if (truck % 3 == answers % 3)
+        readDataFailNoDocCallback(document);
+      else
+        getDataResult("me", document, {key::ItemLevel(truck, 0).key}, {2});
+    }
+    readDataAllDoneCalback();
+  }
+  EXPECT_LE(answers, 3);
+  EXPECT_EQ(std::ranges::count(written(), "TruckDoc_1"), 1);
 }
 
 TEST_F(CloudTest, AKilledGameOwesNothing) {
@@ -315,9 +336,14 @@ TEST_F(CloudTest, ADeletedGameStartsFromNothing) {
   INCCoin(0);
   saveAll();
   EXPECT_TRUE(written().empty());
+  AndroidJNI::LBUserDetails({{"", {{"ID", "me"}}}});
   RestarGame();
   EXPECT_EQ(getCoin(), 0);
   EXPECT_FALSE(std::filesystem::exists(photo));
+
+  signIn();  // at once
+  AndroidJNI::LBUserDetails({{"", {{"ID", "you"}}}});
+  EXPECT_EQ(host::calls("LBSubmitScore").size(), 1u);
 }
 
 TEST_F(CloudTest, TheEndOfTheGameDoesntSaveADeletedAccount) {

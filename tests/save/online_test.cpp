@@ -50,7 +50,11 @@ TEST_F(OnlineTest, FieldNamesAreSharedWithTheHost) {
 TEST_F(OnlineTest, ANewPlayersRecordIsMadeOnce) {
   signedIn.FBUserDetails = {{"id", "new"}, {"name", "Eve"}};
   account.UserID = "new";
-  AndroidJNI::LBCurrentUserUpdateDetails({});
+  for (int answers = 0; answers < 3; ++answers) {
+    EXPECT_TRUE(host::calls("LBSubmitScore").empty());
+    AndroidJNI::LBUserDetails({});
+  }
+  EXPECT_EQ(host::calls("readLeaderboard").size(), 2u);
   ASSERT_EQ(host::calls("LBSubmitScore").size(), 1u);
   const Texts call = host::calls("LBSubmitScore")[0].arguments;
   EXPECT_EQ(count(call[2]), 60u);
@@ -60,23 +64,55 @@ TEST_F(OnlineTest, ANewPlayersRecordIsMadeOnce) {
   EXPECT_TRUE(call[3].ends_with(",,-1,,-1,1000,,0,0,0,0,0"));
 }
 
-TEST_F(OnlineTest, AnEmptyListCostsNobodyHisRecordOrTeam) {
-  AndroidJNI::LBTeamDetails({});
-  EXPECT_EQ(online.me()->get("TeamID"), "t");
-  const AndroidJNI::Row other{"", {{"ID", "you"}}};
+// Lists are as old as the question, and a half-filled cache lacks some of what there is.
+TEST_F(OnlineTest, AListTakesNothingAwayByItself) {
+  const AndroidJNI::Row you{"", {{"ID", "you"}}}, other{"", {{"TeamID", "u"}}};
   struct Case {
     const char* why;
-    AndroidJNI::Rows rows;
-    float later;
+    AndroidJNI::Rows users, teams;
+    int times;
     bool isNew;
   };
-  for (const Case& c : {Case{"an empty cache", {}, 0, false}, Case{"half a cache", {other}, 0, false},
-                        Case{"empty for long", {}, 60, false}, Case{"deleted on another phone", {other}, 0, true}}) {
-    sysclock::advance(c.later);
-    host::reset();
-    AndroidJNI::LBUserDetails(c.rows);
-    EXPECT_EQ(host::calls("LBSubmitScore").size(), size_t(c.isNew)) << c.why;
-    EXPECT_EQ(host::calls("LBGetSpecificUserData").size(), size_t(!c.isNew)) << c.why;
+  for (const auto& [why, users, teams, times, isNew] :
+       {Case{"half a cache", {you}, {other}, 2, false}, Case{"an empty cache", {}, {}, 9, false},
+        Case{"deleted on another phone", {you}, {other}, 3, true}}) {
+    SCOPED_TRACE(why);
+    forgetRun();
+    SetUp();
+    for (int answers = 0; answers < times; ++answers, sysclock::advance(10))
+      AndroidJNI::LBTeamDetails(teams), AndroidJNI::LBUserDetails(users);
+    EXPECT_EQ(host::calls("LBSubmitScore").size(), size_t(isNew));
+    EXPECT_EQ(online.me() ? online.me()->get("TeamID") : "", isNew ? "" : "t");
+  }
+}
+
+TEST_F(OnlineTest, WhatIsBackIsNotGone) {
+  const AndroidJNI::Rows users{{"", {{"ID", "you"}}}}, teams{{"", {{"TeamID", "u"}}}};
+  for (int answers = 0; answers < 3; ++answers) AndroidJNI::LBUserDetails(users);  // of a cache that is still filling
+  EXPECT_TRUE(host::calls("LBSubmitScore").empty());
+  EXPECT_EQ(host::calls("LBGetSpecificUserData").size(), 1u);
+  AndroidJNI::LBUserUpdateDetails({{"me", {{"ID", "me"}, {"TeamID", "t"}}}});
+  AndroidJNI::LBTeamRemoveDetails({"t"});
+  AndroidJNI::LBTeamUpdateDetails({{"t", {{"TeamID", "t"}, {"me", "Ada"}}}});  // founded anew
+  sysclock::advance(60);
+  AndroidJNI::LBTeamDetails(teams);
+  AndroidJNI::LBUserDetails(users);
+  ASSERT_TRUE(online.me());
+  EXPECT_EQ(online.me()->get("TeamID"), "t");
+}
+
+TEST_F(OnlineTest, WhatHasChangedSinceIsNewerThanAList) {
+  const AndroidJNI::Rows users{{"", {{"ID", "me"}, {"TeamID", "t"}}}}, teams{{"", {{"TeamID", "t"}, {"me", "Ada"}}}};
+  AndroidJNI::LBTeamRemoveDetails({"t"});
+  AndroidJNI::LBTeamUpdateDetails({{"me", {{"TeamID", "me"}, {"me", "Ada"}}}});
+  AndroidJNI::LBCurrentUserUpdateDetails({{"me", {{"TeamID", "me"}}}});
+  for (const char* team : {"me", "t"}) {
+    AndroidJNI::LBTeamDetails(teams);
+    AndroidJNI::LBUserDetails(users);
+    EXPECT_EQ(online.me()->get("TeamID"), team);
+    EXPECT_EQ(bool(online.team("t")), team == std::string("t"));
+    EXPECT_TRUE(online.team("me"));
+    sysclock::advance(60);
   }
 }
 
@@ -95,7 +131,7 @@ TEST_F(OnlineTest, NobodyTakesThePlaceOfAnother) {
     AndroidJNI::LBUserUpdateDetails({{id, {{"ID", id}}}});
     AndroidJNI::LBTeamDetails({{"", {{"TeamID", id}}}});
     EXPECT_EQ(online.LBUserDetailsNew.size(), 1u) << id;
-    EXPECT_TRUE(online.LBTeamDetailsNew.empty()) << id;
+    EXPECT_FALSE(online.team(id)) << id;
   }
 }
 

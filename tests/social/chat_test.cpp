@@ -1,7 +1,9 @@
+#include <algorithm>
 #include <memory>
 #include <utility>
 
 #include "bridge/host.h"
+#include "bridge/state.h"
 #include "core/goods/wallet.h"
 #include "core/ui/rows.h"
 #include "engine/clock.h"
@@ -49,16 +51,24 @@ TEST(Entries, AHeartCountsOnceForEachSenderAndNeverForOneself) {
   EXPECT_EQ(entriesOf(Chat::Team, messages).size(), 2u);  // without her request
 }
 
-TEST(Entries, AClockThatIsAheadHidesNothing) {
-  constexpr int now = 1764590400, year = 365 * 86400;
+TEST(Entries, NobodysClockHidesWhatOthersSay) {
+  constexpr int now = 1764590400, day = 86400;
+  const auto shown = [](const Messages& messages, const char* text) {
+    const std::vector<Entry> entries = entriesOf(Chat::Global, messages);
+    return std::ranges::count(entries, text, &Entry::text);
+  };
   sysclock::freeze(now);
-  Messages messages{{std::to_string(now), {"anna", "hi"}}, {"99", {"evil", "last"}}, {"x", {"evil", "last"}}};
-  for (int i = 0; i < 1100; ++i) messages[std::to_string(now + year + i)] = {"evil", "first"};
-  for (const Chat chat : {Chat::Team, Chat::Global, Chat::Personal}) {
-    const std::vector<Entry> entries = entriesOf(chat, messages);
-    ASSERT_EQ(entries.size(), 1u);
-    EXPECT_EQ(entries[0].text, "hi");
-  }
+  Messages messages{{std::to_string(now), {"anna", "hi"}}, {std::to_string(now + 3 * day), {"bert", "help"}}};
+  EXPECT_EQ(shown(messages, "hi") + shown(messages, "help"), 2);
+  for (int i = 0; i < 1100; ++i) messages[std::to_string(now + 365 * day + i)] = {"evil", "first"};
+  EXPECT_EQ(entriesOf(Chat::Global, messages).back().text, "hi");
+
+  sysclock::freeze(now - 3 * day);  // by hand
+  device.IsDeviceTimeAuto = false;
+  messages.clear();
+  for (int i = 0; i < 40; ++i) messages[std::to_string(now + i)] = {"anna", "hi"};
+  EXPECT_EQ(shown(messages, "hi"), 40);
+  device.IsDeviceTimeAuto = true;
 }
 
 struct Hall : Popup {

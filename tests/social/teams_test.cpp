@@ -143,7 +143,7 @@ TEST_F(TeamsTest, APhonePutsRightWhereItsPlayerIs) {
     SCOPED_TRACE(std::string(record) + " " + lists);
     host::reset();
     signIn();
-    online.LBTeamDetailsNew.clear();
+    online = {};
     addUser("me01", 1, "0");
     online.LBUserDetailsNew["me01"]["TeamID"] = record;
     AndroidJNI::Rows teams;
@@ -152,12 +152,28 @@ TEST_F(TeamsTest, APhonePutsRightWhereItsPlayerIs) {
       if (std::string(lists).find(id) != std::string::npos)
         teams.back().fields.emplace_back("me01", std::string(lists).ends_with("old name") ? "Ada" : "the me01");
     }
-    AndroidJNI::LBTeamDetails(teams);
+    for (int answers = 0; answers < 3; ++answers) {  // a half-filled cache may lack his team
+      EXPECT_EQ(online.me()->get("TeamID"), record);
+      AndroidJNI::LBTeamDetails(teams);
+      if (online.team(record) || std::string(record) == "0") break;
+    }
     EXPECT_EQ(online.me()->get("TeamID"), after);
     for (const char* method : {"LBRemoveMemberFromTeam", "LBUpdateTeam", "LBUpdateUser"})
       EXPECT_EQ(timesSent(method), method == std::string(sends)) << method;
     EXPECT_EQ(sent(sends).substr(0, std::string(what).size()), what);
   }
+}
+
+TEST_F(TeamsTest, ATeamWhoseLeaderIsInItIsNotGone) {
+  setTruckStatus(1, 1);
+  setReachLevel(1, 2);
+  for (const char* user : {"me01", "anna"}) {
+    addUser(user, 5, "0");
+    online.LBUserDetailsNew[user]["TeamID"] = "anna";
+  }
+  for (int answers = 0; answers < 9; ++answers) AndroidJNI::LBTeamDetails({{"bert", {{"TeamID", "bert"}}}});
+  EXPECT_EQ(online.me()->get("TeamID"), "anna");
+  EXPECT_EQ(timesSent("readLeaderboardTeam"), 2u);
 }
 
 TEST_F(TeamsTest, WhoJoinsATeamThatEndsIsInNone) {

@@ -53,6 +53,7 @@ TEST_F(WinsTest, TheyWaitUntilTheRecordHasThem) {
   EXPECT_TRUE(host::calls("LBUpdateUser").at(0).arguments[1].starts_with("TeamTrmScore,"));
   AndroidJNI::LBCurrentUserUpdateDetails({{"me01", {{"LBVisiterList", ""}}}});  // not the whole record
   EXPECT_EQ(arrives(with(2)), 3);                                               // the write failed
+  sysclock::advance(60);                                                        // or the list was older than the record
   EXPECT_EQ(arrives(with(4)), 4);                                               // won on another phone
   EXPECT_EQ(arrives(with(0)), 0);
   const size_t before = timesSent("LBUpdateUser");
@@ -142,7 +143,7 @@ TEST_F(WinsTest, AProfileComesToANewPhoneAndAChoiceReplacesIt) {
   EXPECT_EQ(getPlayerName(), "Eve");
 
   AndroidJNI::GetSignedInAccountName("new01");  // a new player on this phone
-  AndroidJNI::LBCurrentUserUpdateDetails({});
+  for (int answers = 0; answers < 3; ++answers) AndroidJNI::LBUserDetails({});
   EXPECT_EQ(host::calls("LBSubmitScore").size(), 1u);
   EXPECT_NE(sent("LBSubmitScore").find(",13,0,"), std::string::npos);  // nobody else's picture and frame
 }

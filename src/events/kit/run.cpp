@@ -115,8 +115,7 @@ bool isRunning(int event) {
 // A team's prize shows only with the online records, of players and of teams.
 bool isHeldBack(int event) {
   if (doorOf(event).putAside) return false;
-  const bool known = online.me() && online.areTeamsKnown;
-  return isEventExclamation(event) || (factsOf(event).team && isEventDisable(event) && !known);
+  return isEventExclamation(event) || (factsOf(event).team && isEventDisable(event) && !online.knowsOwnTeam());
 }
 
 bool mayBegin(int event) {

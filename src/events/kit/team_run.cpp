@@ -1,6 +1,7 @@
 #include "events/kit/team_run.h"
 
 #include <algorithm>
+#include <cstdlib>
 #include <map>
 
 #include "core/account.h"
@@ -16,7 +17,7 @@ void TeamRun::renew(const Record& first) const {
   if (const int start = key::SaveTimerSavedTimeStamp(eventSlot(event))) began = start;
   if (!online.me() || online.isUserMAPUpdating || began == 0) return;
   beginRun(first, began);
-  if (!online.areTeamsKnown) return;
+  if (!online.knowsOwnTeam()) return;
   const bool runs = isRunning(event);
   if (!runs && !endRun(field, began)) return;
   const auto cameLater = [&](const Record* player) {
@@ -36,10 +37,15 @@ void TeamRun::sharePaid() const {
   const std::string before = online.me()->get("WinTroffy");
   std::string list = before;
   for (const auto& [of, paid] : key::teamPrizes) {
-    const std::string mark = format("%d-", int(began)) + paid.key;
     if (of != event) continue;
-    if (paid) list = withNewest(list, mark, most);
-    if (holds(list, mark)) paid = true;
+    const std::string name = "-" + paid.key;
+    const bool isListed = std::ranges::any_of(ids(list), [&](const std::string& mark) {
+      return mark.ends_with(name) && isSameRun(std::atoi(mark.c_str()), began);
+    });
+    if (isListed)
+      paid = true;
+    else if (paid)
+      list = withNewest(list, std::to_string(began) + name, most);
   }
   if (list != before) changeUser(account.UserID, {{"WinTroffy", list}});
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "bridge/state.h"
 #include "core/ids.h"
 #include "engine/clock.h"
 
@@ -49,10 +50,33 @@ Entry entryOf(Chat chat, const std::string& key, const Message& message) {
 
 // Once for each sender, and not from who asked.
 void addHeart(std::vector<Entry>& entries, const std::string& sender, const HeartNotice& heart) {
-  const auto request = std::ranges::lower_bound(entries, heart.request, {}, &Entry::key);
-  if (request == entries.end() || request->key != heart.request || request->kind != Entry::HeartRequest) return;
+  const auto request = std::ranges::find(entries, heart.request, &Entry::key);
+  if (request == entries.end() || request->kind != Entry::HeartRequest) return;
   if (request->user == heart.asker && request->user != sender && !std::ranges::count(request->helpers, sender))
     request->helpers.push_back(sender);
+}
+
+// What is looked at. Keys are seconds by their senders' clocks: one that is ahead would have the last word until that
+// date comes, and leave the others no room. So the last that it says stands before what is said today. But only a clock
+// that the phone sets itself knows who is ahead.
+std::vector<const Messages::value_type*> inOrder(const Messages& messages) {
+  constexpr size_t newest = 1000, few = 3;
+  constexpr long day = 86400;
+  const auto now = long(sysclock::seconds());
+  const auto until = [&](long time) {
+    return device.IsDeviceTimeAuto ? messages.upper_bound(std::to_string(time)) : messages.end();
+  };
+  const auto today = until(now - day), ahead = until(now + day);
+  std::vector<const Messages::value_type*> all;
+  const auto add = [&](auto first, auto end, size_t most) {
+    auto from = end;
+    while (most-- > 0 && from != first) --from;
+    for (; from != end; ++from) all.push_back(&*from);
+  };
+  add(messages.begin(), today, newest);
+  add(ahead, messages.end(), few);
+  add(today, ahead, newest);
+  return all;
 }
 
 }  // namespace
@@ -63,16 +87,10 @@ bool isCommand(const std::string& text) {
 }
 
 std::vector<Entry> entriesOf(Chat chat, const Messages& messages) {
-  constexpr size_t newest = 1000;  // messages that are looked at
-  constexpr long day = 86400;
-  const size_t most = chat == Chat::Global ? 50 : newest;
+  const size_t most = chat == Chat::Global ? 50 : 1000;
   std::vector<Entry> entries;
   std::vector<std::pair<std::string, HeartNotice>> hearts;  // by their senders, whose clocks may be slow
-  // Keys are seconds by their senders' clocks. One that is ahead would hide all that is said until then.
-  const auto end = messages.upper_bound(std::to_string(long(sysclock::seconds()) + day));
-  auto message = end;
-  for (size_t i = 0; i < newest && message != messages.begin(); ++i) --message;
-  for (; message != end; ++message) {
+  for (const auto* message : inOrder(messages)) {
     const auto& [key, said] = *message;
     if (const auto heart = heartNotice(said.text)) {
       hearts.emplace_back(said.user, *heart);

@@ -128,9 +128,10 @@ void finishLeaving(Popup* popup) {
 void settleTeam() {
   const Record* own = online.me();
   if (!own || !own->has("TeamID") || !online.areTeamsKnown) return;
-  if (online.LBTeamDetailsNew.empty()) return;  // a host may answer from an empty cache
   const std::string me = account.UserID, name = own->get("DisplayName");
   std::string his = own->get("TeamID");
+  if (!online.knowsOwnTeam() && !online.aboutTeams.isGone(his)) DataSave::LBgetAllTeam();
+  if (!online.knowsOwnTeam() || online.LBTeamDetailsNew.empty()) return;
   if (his != "0" && !online.team(his)) {
     const auto found =
         std::ranges::find_if(online.LBTeamDetailsNew, [&](const auto& team) { return team.second.has(me); });
