@@ -194,6 +194,7 @@ void FBLoginUserDetails(const Fields& details) {
       {id, {{"FBKEY_ID", id}, {"FBKEY_NAME", name}, {"FBKEY_URL", photo}, {"FBKEY_GID", "0"}}}};
   tellSocialId();
   demoClass::SetFBLoginStatus(true);
+  DataSave::networkConnected();
 }
 
 void FBFriendUserDetails(const std::vector<std::vector<std::optional<std::string>>>& friends) {

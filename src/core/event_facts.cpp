@@ -64,7 +64,7 @@ constexpr EventFacts list[] = {
   {.number = EndlessTreasure, .name = "ENDLESS TREASURE", .title = "AELP_EN_EndlessTreasure.png",
    .icon = "EndlessEvent", .figure = "EndlessTreassure",
    .level = 32,
-   .slot = 14, .lasts = 7 * day, .days = {{1, 7}, {8, 14}, {15, 21}, {22, 28}},
+   .slot = 14, .lasts = 7 * day, .renews = true, .days = {{1, 7}, {8, 14}, {15, 21}, {22, 28}},
    .row = WhileOn, .over = finished, .startNews = true},
   {.number = TeamTournament, .name = "Team Tournament", .title = "AELP_EN_TeamTournament.png",
    .icon = "TeamTournament", .figure = "TeamTournament",

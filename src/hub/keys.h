@@ -45,7 +45,7 @@ inline const Setting<bool> IsAdUseFirebaseEventNeed{"IsAdUseFirebaseEventNeed"};
 // ---- events
 inline const Setting<bool> CPEventStarted{"CPEventStarted"}, LavaQuestEventStarted{"LavaQuestEventStarted"},
     LavaQuestEventAutoOpen{"LavaQuestEventAutoOpen"}, IsSpinAvailable{"IsSpinAvailable"};
-inline const Setting<int> MiniGame_Button_StartTimeSeconds{"MiniGame_Button_StartTimeSeconds", {0}};
+inline const Setting<double> MiniGame_Button_StartTimeSeconds{"MiniGame_Button_StartTimeSeconds", {0}};
 inline const Setting<bool> IsMiniGameEnableFirstTime{"IsMiniGameEnableFirstTime"};
 
 // ---- kitchen upgrades

@@ -163,7 +163,7 @@ void BoostTopPanel::tapColumn(Vec2 touch) {
 void BoostTopPanel::onTouchesEnded(const Touch& touch) {
   if (!levelStarted || !idle()) return;
   const Vec2 at = panelLayer->toLocal(touch.location);
-  if (isTapped(panelLayer, pauseButton, at) && pauseButton->idle() && checkForHintTap(pauseButton->identity)) {
+  if (isTapped(panelLayer, pauseButton, at) && pauseButton->idle() && mayPause()) {
     TapEffect(pauseButton);
     ButtonSound();
     topPanel()->HideServeDish();

@@ -88,6 +88,7 @@ class BoostTopPanel : public Layer, public HintHost {
   // pause.cpp
   void buildClosedSign();
   void onKeyReleased(Key key);
+  bool mayPause() const;
   void openPause();
 
   Node* panelLayer = nullptr;

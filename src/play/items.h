@@ -47,6 +47,7 @@ struct Burning {
   Items ProgressITEM;  // cooking item -> its ring, and whether it may burn. The first entry of an item stands
   Items BurnITEM;      // burning item -> itself, and whether it must be ready to be saved
   bool IsBurnHintRunning = false;
+  int tapsInHint = 0;  // on what has burnt there
 };
 extern Burning burning;
 

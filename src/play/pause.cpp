@@ -11,6 +11,7 @@
 #include "engine/director.h"
 #include "hub/services.h"
 #include "play/boosters.h"
+#include "play/items.h"
 #include "play/kitchen.h"
 #include "play/level/services.h"
 #include "play/panel.h"
@@ -24,7 +25,11 @@ void BoostTopPanel::dropWaits() {
   stopActions(BackKeyGuard);
 }
 
+// A lesson would be cut off. But the one on burnt food waits for taps that not everybody manages: the pause ends it.
+bool BoostTopPanel::mayPause() const { return !hints.isHintAvailable || burning.IsBurnHintRunning; }
+
 void BoostTopPanel::openPause() {
+  topPanel()->endBurnHint();
   topPanel()->PauseAllActivity();
   HideNonCompulsoryHint();
   if (auto* kitchen = dynamic_cast<KitchenLayer*>(parent())) kitchen->setHintHide();
@@ -42,7 +47,7 @@ void BoostTopPanel::onKeyReleased(Key key) {
   if (key != Key::Back || hasAction(BackKeyGuard)) return;
   if (!isInAppRunning() && closePopupOn(director::scene())) return waitFor(0.5f);  // an alert, above all screens
   if (!levelStarted) return;
-  if (hints.isHintAvailable || current.isNavigateToLevelScreen) return;
+  if (!mayPause() || current.isNavigateToLevelScreen) return;
   if (child(screens::Loading)) return;
   for (int screen : {playtag::endScreen, playtag::failScreen, int(screens::Shop)})
     if (child(screen) || parent()->child(screen)) return;

@@ -44,6 +44,7 @@ bool PATopPanel::explainBurning(int cooker, Vec2 at) {
   if (hasScreenOpen() || decided() || parent()->child(screens::HintLayer)) return false;
   if (BoostTopPanel* panel = boosters()) panel->HideNonCompulsoryHint();
   burning.IsBurnHintRunning = hints.isHintAvailable = true;
+  burning.tapsInHint = 0;
   hints.HintIdentity = cooker;
   Walkthrough* hint = addHint();
   const char* words = GetDeleteTouchModeTap() == 3 ? "Food Burn! Triple Tap On Food For Move In Dustbin!"

@@ -59,6 +59,7 @@ void UpdateDocumentOnServer(const std::string& user, const std::string& document
 // ---- reading back: the answer is merged into the settings, the larger value wins
 void readAgain(bool byPlayer = false);  // all of it. Who asks himself doesn't wait for an answer that may be lost
 void DataGetFromServer(const std::string& user, const std::string& document, const Texts& keys);
+void networkConnected();  // the social network: that brings a reward, unless the cloud knows of it
 void getDataResult(const std::string& user, const std::string& document, const Texts& keys, const Numbers& values);
 void readDataFailCallback();
 void readDataFailNoDocCallback(const std::string& document);

@@ -9,8 +9,8 @@ namespace key {
 inline const Setting<std::string> UserLoginID{"UserLoginID"}, AppleUserID{"AppleUserID"},
     AppleUserEmail{"AppleUserEmail"};
 inline const Setting<bool> isLoadedDataFromDocument{"isLoadedDataFromDocument"},  // any document ever came
-    CheckLoginOnce{"CheckLoginOnce"}, IsDataSyncSuccess{"IsDataSyncSuccess"};
-inline const Setting<int> HUDFBLoginReward{"HUDFBLoginReward_"};
+    IsDataSyncSuccess{"IsDataSyncSuccess"};
+inline const Setting<int> HUDFBLoginReward{"HUDFBLoginReward_"};  // 1: this account has had it
 
 // Goods that wait in the news.
 inline const Setting<int> RedeemCoin{"RedeemCoin"}, RedeemDiamond{"RedeemDiamond"}, RedeemCoinNew1{"RedeemCoinNew1"},

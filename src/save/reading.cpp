@@ -6,11 +6,15 @@
 #include <utility>
 
 #include "bridge/call.h"
+#include "bridge/host.h"
 #include "core/account.h"
 #include "core/app_keys.h"
+#include "core/goods/rewards.h"
 #include "core/progress/progress.h"
 #include "core/ui/text.h"
+#include "core/ui/widgets.h"
 #include "engine/clock.h"
+#include "engine/format.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"
@@ -74,9 +78,18 @@ void merge(const std::string& document, const Texts& keys, const Numbers& values
   if (document != getGlobalDocName()) return;
   saveDue.IsUpdateGDataBase |= differs(GlobalDataEntry()) || std::ranges::any_of(key::unheard, &key::Unheard::spent);
   LanguageID = GetMultilanguage();
-  if (key::HUDFBLoginReward == 1 || key::CheckLoginOnce) return;
-  key::GiveLoginReward = true;
-  key::CheckLoginOnce = true;
+}
+
+// What the poster beside "Connect" promises, once for each account. Another phone may have brought it: the cloud, which
+// has just been read, tells.
+void rewardConnection() {
+  constexpr int coins = 100, minutes = 30;
+  if (!demoClass::ISFBLogin() || key::HUDFBLoginReward == 1) return;
+  key::HUDFBLoginReward = 1;
+  give({{goods::Coins, coins}, {goods::InfiniteLives, minutes}});
+  store::commit(store::ToDisk);  // before the cloud hears of it
+  demoClass::showCMNToast(format("%d %s, %s %s", coins, MultiLanguage("Coins").c_str(),
+                                 amountText(goods::InfiniteLives, minutes).c_str(), MultiLanguage("Life").c_str()));
 }
 
 std::string idOf(const std::string& document) { return account.UserID + "/" + document; }
@@ -115,6 +128,10 @@ void ask() {
 }
 
 }  // namespace
+
+void networkConnected() {
+  if (key::HUDFBLoginReward != 1) readAgain();
+}
 
 void readAgain(bool byPlayer) {
   if (!isAnyLogin() || account.UserID.empty()) return;
@@ -155,6 +172,7 @@ void readDataAllDoneCalback() {
   if (!settleMissing() && isAnyLogin()) return ask();
   cloud.known = true;
   setDataAfterSignIN();
+  rewardConnection();
   saveAll();
 }
 

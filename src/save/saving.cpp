@@ -66,6 +66,7 @@ void setUserID(const std::string& id) {
   key::UserLoginID = id;
   key::IsDataSyncSuccess = false;
   key::isDataSetAfterSignIN = false;
+  key::HUDFBLoginReward = 0;  // the cloud tells
   forgetEvents();
   if (before.empty()) return bringProfile();
   changeUnheard(before, id);

@@ -59,7 +59,7 @@ struct TeamScore {
   int score = 0;  // the levels of all members
 };
 std::vector<TeamScore> teamsByScore();                          // the best first
-std::vector<std::string> teamsCalled(const std::string& part);  // of their name, in any case; the fullest first
+std::vector<std::string> teamsCalled(const std::string& part);  // their name or id, in any case; the fullest first
 void openTeam(Node* popup, const std::string& team);            // its card, unless it is the player's own
 void leaveOwnTeam(Popup* popup, std::function<void()> then);    // as by its "Leave" button; who has none goes on
 void settleTeam();           // when all records have come: he is on the list of his own team only, by his name

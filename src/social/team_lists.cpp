@@ -55,7 +55,7 @@ std::vector<std::string> teamsCalled(const std::string& part) {
   const std::string wanted = lowercase(part);
   std::vector<Found> found;
   for (const auto& [id, team] : online.LBTeamDetailsNew)
-    if (team.has("TeamName") && lowercase(team.get("TeamName")).find(wanted) != std::string::npos)
+    if (team.has("TeamName") && lowercase(team.get("TeamName") + "\n" + id).find(wanted) != std::string::npos)
       found.push_back({id, whoIsIn(team).size()});
   std::ranges::stable_sort(found, std::greater(), &Found::members);
   std::vector<std::string> teams;

@@ -76,8 +76,8 @@ TEST_F(BoostersTest, InfiniteMinutesLengthenOnlyWhatStillRuns) {
   sysclock::advance(300);
   give(22, 10);
   EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 900);
-  give(22, 500);
-  EXPECT_EQ(Get_INFBoosterTimer(booster::InstaCook), 100);
+  give(22, 100);
+  EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 900 + 100 * 60);
 
   sysclock::advance(7200);  // over, and nobody has looked since
   give(22, 3);

@@ -90,6 +90,7 @@ TEST_F(EventListTest, AnEventThatEndsWhileThePlayerLooksIsToldOnce) {
   begin(BoosterRush);
   replaceEvent({.event = BoosterRush, .activate = [&] { ++told; }});
   enter();
+  panel().OpenPopup(screens::Candy);
   told = 0;
   run(1);
   EXPECT_EQ(told, 0);
@@ -98,6 +99,15 @@ TEST_F(EventListTest, AnEventThatEndsWhileThePlayerLooksIsToldOnce) {
   EXPECT_EQ(told, 1);
   EXPECT_FALSE(getTimerStatus(eventSlot(BoosterRush)));
   EXPECT_TRUE(sees("Finished"));
+
+  const auto start = [] {
+    setEventActive(KeyLeague, true);
+    SaveTimeCommon(eventSlot(KeyLeague));
+  };
+  replaceEvent({.event = KeyLeague, .activate = start});
+  panel().closePopups();
+  run(1);
+  EXPECT_EQ(rows(), std::vector{int(KeyLeague)});  // those of the new day
 }
 
 }  // namespace

@@ -59,11 +59,13 @@ TEST_F(TreasureTest, EachRunBeginsWithTheFirstPresents) {
   store::set("ETEventCount", 9);
   goTo(22, 1);
   activateEvents();
-  EXPECT_EQ(popupOf(event::EndlessTreasure), 0);
-  EXPECT_TRUE(getTimerStatus(15));
-  activateEvents();
   EXPECT_EQ(popupOf(event::EndlessTreasure), screens::EndlessTreasure);
   EXPECT_EQ(store::getInt("ETEventCount"), 0);
+  EXPECT_FALSE(getTimerStatus(slot::TreasureRests));
+  goTo(29, 1);
+  activateEvents();
+  EXPECT_EQ(popupOf(event::EndlessTreasure), 0);
+  EXPECT_TRUE(getTimerStatus(slot::TreasureRests));
 }
 
 // ---- over the lava

@@ -106,6 +106,15 @@ TEST_F(YearTest, CountdownsEndAfterTheLastOpenDay) {
   }
 }
 
+TEST_F(YearTest, EventsGoOnWhenSecondsOutgrow32Bits) {
+  for (int day = 4425; day < 4455; ++day) {  // 19 January 2038 is in the midst of them
+    goTo(day, 20 * hour);
+    activateEvents(), activateEvents();
+    for (const int event : {event::CookPass, event::EndlessTreasure, event::KeyLeague, event::CarRace})
+      EXPECT_EQ(isRunning(event), GetEventOpenDay(event) >= 0) << GetEventName(event) << " " << day;
+  }
+}
+
 // Each change comes back as a delivery, which must not lead to the next change.
 TEST_F(YearTest, APlayerAtRestWritesNothingOnline) {
   for (int day = 0; day < 31; ++day) {

@@ -245,11 +245,12 @@ TEST_F(DailyGoalsTest, ReturningPlayersAreWelcome) {
   EXPECT_FALSE(key::WelComeScreenOpen);  // on the first day nobody returns
   const struct {
     int day;
-    bool welcome;
-  } cases[] = {{2, true}, {9, true}, {10, false}, {15, false}, {22, true}};
-  for (const auto& [day, welcome] : cases) {
+    bool welcome, taken = true;
+  } cases[] = {{2, true}, {9, true}, {10, false}, {15, false}, {22, true, false}, {23, true}, {24, false}};
+  for (const auto& [day, welcome, taken] : cases) {
     startOn(1, day);
     EXPECT_EQ(key::WelComeScreenOpen && key::WeeklyReward, welcome) << day;
+    if (taken) key::WelComeScreenOpen = false;
   }
 }
 

@@ -300,7 +300,10 @@ TEST_F(ShopTest, WhoRefusesAVideoIsAskedAgainOnTheNextVisit) {
       open(1);
       play("press JQ1_RE_CMNClose1.png\nrun 1");
       EXPECT_EQ(sees("NO THANKS"), asked) << no;
-      if (asked) play(no + std::string("\nrun 2"));
+      if (!asked) continue;
+      map->asked = 0;
+      play(no + std::string("\nrun 2"));
+      EXPECT_EQ(map->asked, 0) << no;  // he stays on the map
     }
   }
 }

@@ -6,6 +6,8 @@
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "bridge/reports.h"
+#include "core/goods/lives.h"
+#include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/popups.h"
 #include "core/progress/progress.h"
@@ -258,6 +260,42 @@ TEST_F(CloudTest, WhatTheCloudHasNotHeardBelongsToTheAccount) {
   EXPECT_TRUE(written().empty());
   readDataAllDoneCalback();
   EXPECT_EQ(written("HGameCoin"), 4001);
+}
+
+TEST_F(CloudTest, TheFirstConnectionOfEachAccountIsRewarded) {
+  const auto connect = [] { AndroidJNI::FBLoginUserDetails({{"id", "fb0"}}); };
+  const auto answer = [](int rewards) {
+    getDataResult(account.UserID, "GlobalData", {"HUDFBLoginReward_"}, {rewards});
+    readDataAllDoneCalback();
+  };
+  const auto signInAs = [](const char* id) {
+    account.UserID = id;
+    setUserID(id);
+    readAgain();
+  };
+  signInAs("me");
+  answer(0);
+  EXPECT_EQ(getCoin(), 0);
+  connect();
+  EXPECT_EQ(getCoin(), 0);  // another phone may have brought it
+  forgetRun();              // killed before the cloud has answered
+  signIn();
+  readAgain();
+  connect();
+  answer(0);
+  EXPECT_EQ(getCoin(), 100);
+  EXPECT_EQ(get_INFHeartRemainingTime(slot::InfiniteLives), 1800);
+  EXPECT_EQ(written("HUDFBLoginReward_"), 1);
+  connect();
+  read();
+  EXPECT_EQ(getCoin(), 100);
+
+  signInAs("friend");
+  answer(1);
+  EXPECT_EQ(getCoin(), 100);
+  signInAs("child");
+  answer(0);
+  EXPECT_EQ(getCoin(), 200);
 }
 
 TEST_F(CloudTest, DamagedValuesStayInTheCloud) {

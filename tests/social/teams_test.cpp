@@ -312,8 +312,9 @@ TEST_F(TeamsTest, OnlyTheLeaderDecidesAboutMembers) {
   online.LBUserDetailsNew["me01"]["CoLeader"] = "1";
   online.LBTeamDetailsNew.erase("me01");
   open("bert");
-  play("press the anna\nrun 0.5\npress Kick\nrun 0.5");
-  EXPECT_EQ(timesSent("LBRemoveMemberFromTeam"), 1u);
+  play("press the anna\nrun 1");
+  EXPECT_FALSE(sees("Kick"));
+  EXPECT_TRUE(sees("Add"));  // as a mate, on the profile that every member sees
 }
 
 TEST_F(TeamsTest, TheWorstThatOthersWriteIsText) {
@@ -356,7 +357,10 @@ TEST_F(TeamsTest, ASearchEndsInATeam) {
   open("", screens::Team);
   play("press Find Team\nrun 1\ntap 562 467\ntype ba\npress Search\nrun 1");
   EXPECT_TRUE(sees("Please Enter at-least 3 Character."));
-  play("run 2\ntap 562 467\ntype KE\npress Search\nrun 1\npress Join\nrun 2\npress Join\nrun 1");
+  addTeam("bake9");
+  play("run 2\ntap 562 467\ntype KE\npress Search\nrun 1");
+  EXPECT_TRUE(sees("Happy Bakers") && sees("Snow"));  // by its name and by its id
+  play("press Join\nrun 2\npress Join\nrun 1");
   addUser("me01", 1, "anna");
   confirm();
   confirm();

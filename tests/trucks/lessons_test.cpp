@@ -45,6 +45,27 @@ TEST_F(Lessons, TheHandGoesOnAfterTheLessonAboutBurntFood) {
   EXPECT_TRUE(isTapped(kitchen, item(Dough), kitchen->toLocal(hint->hand->parent()->worldPosition())));
 }
 
+TEST_F(Lessons, TheLessonAboutBurntFoodLocksNobodyIn) {
+  using namespace truck1;
+  lessons = true;
+  for (const bool pauses : {false, true}) {
+    open(1, 4);
+    tap(Dough);
+    run(25);
+    ASSERT_TRUE(burning.IsBurnHintRunning);
+    tap(Machine);
+    run(5);
+    if (pauses)
+      director::keyReleased(Key::Back);
+    else
+      tap(Machine);
+    run(1);
+    EXPECT_FALSE(burning.IsBurnHintRunning || hints.isHintAvailable);
+    EXPECT_EQ(item(Machine)->isBurned, pauses);
+    EXPECT_EQ(kitchen->child(playtag::boosterPanel)->child(playtag::pauseScreen) != nullptr, pauses);
+  }
+}
+
 TEST_F(Lessons, TheLessonAboutBurntFoodEndsWithTheLevel) {
   using namespace truck1;
   lessons = true;

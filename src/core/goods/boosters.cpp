@@ -103,9 +103,7 @@ std::string getBoosterImage(int id) {
 
 void SET_INFBoosterTimer(int indexOrId, int minutes) { key::InfiniteTimerBooster(boosterId(indexOrId)) = minutes; }
 
-void INC_INFBoosterTimer(int indexOrId, int minutes) {
-  SET_INFBoosterTimer(indexOrId, std::clamp(Get_INFBoosterTimer(indexOrId) + minutes, 0, 100));
-}
+void INC_INFBoosterTimer(int indexOrId, int minutes) { key::InfiniteTimerBooster(boosterId(indexOrId)) += minutes; }
 
 int Get_INFBoosterTimer(int indexOrId) { return key::InfiniteTimerBooster(boosterId(indexOrId)); }
 

@@ -52,7 +52,7 @@ void giveFirstCandies();  // five, as far as there is room; from now on their cl
 
 // ---- infinite boosters: minutes counted from the start of the booster's timer slot
 void SET_INFBoosterTimer(int indexOrId, int minutes);
-void INC_INFBoosterTimer(int indexOrId, int minutes);  // up to 100
+void INC_INFBoosterTimer(int indexOrId, int minutes);
 int Get_INFBoosterTimer(int indexOrId);
 int Get_INFBoosterSaveTimeNum(int indexOrId);           // its timer slot
 void grantInfiniteBooster(int indexOrId, int minutes);  // lengthens the running time or starts it

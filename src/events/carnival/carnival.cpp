@@ -43,8 +43,8 @@ const Setting<int> runningLevel{"MiniGame_RunningLevels", {1, carnival::levels}}
     rewards{"MiniGame_CompleteRewardLevels", {0, int(std::size(prizes))}};
 
 int secondsOpen() {
-  const double passed = std::abs(double(int64_t(sysclock::seconds())) - key::MiniGame_Button_StartTimeSeconds);
-  return std::max(key::MiniGame_Button_TotalSeconds - int(passed), 0);
+  const double passed = std::abs(std::floor(sysclock::seconds()) - key::MiniGame_Button_StartTimeSeconds);
+  return int(std::max(key::MiniGame_Button_TotalSeconds - passed, 0.0));
 }
 
 HubIcon hubIcon() {

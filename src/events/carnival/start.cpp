@@ -23,11 +23,11 @@ constexpr int restSeconds = 2 * 3600;  // between two plays for a video
 constexpr const char* video = "MiniGamePlayWithVideo";
 
 const Setting<bool> playedOnce{"MiniGamePlayedOnceFree"};
-const Setting<int> restLength{"MiniGame_Video_TotalSeconds", {0, restSeconds}},
-    restStart{"MiniGame_Video_StartTimeSeconds", {0}};
+const Setting<int> restLength{"MiniGame_Video_TotalSeconds", {0, restSeconds}};
+const Setting<double> restStart{"MiniGame_Video_StartTimeSeconds", {0}};
 
-int now() { return int(sysclock::seconds()); }
-int restLeft() { return std::max(restLength - std::abs(now() - restStart), 0); }
+double now() { return std::floor(sysclock::seconds()); }
+int restLeft() { return int(std::max(restLength - std::abs(now() - restStart), 0.0)); }
 int price() { return 30 + 5 * carnival::level(); }
 
 void report(const std::string& what) {

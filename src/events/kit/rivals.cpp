@@ -1,6 +1,7 @@
 #include "events/kit/rivals.h"
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 #include "core/analytics.h"
@@ -11,7 +12,8 @@
 #include "events/services.h"
 
 namespace {
-const Settings<int, const char*> startTime{"%sBotPlayerStartTime", {0}}, seconds{"%sBotPlayerSeconds", {0}};
+const Settings<double, const char*> startTime{"%sBotPlayerStartTime", {0}};
+const Settings<int, const char*> seconds{"%sBotPlayerSeconds", {0}};
 const Settings<int, const char*, int, const char*> about{"%sBotPlayer%d_%s", {0, 10000}};
 constexpr int ladder[] = {-30, -20, -10, 0, 20, 40, 50, 60, 80, 100, 130, 140, 160};
 }  // namespace
@@ -32,7 +34,7 @@ void Rivals::make(int favourites) const {
 }
 
 void Rivals::setOff(int most) const {
-  startTime(keys) = int(sysclock::seconds());
+  startTime(keys) = std::floor(sysclock::seconds());
   seconds(keys) = most;
 }
 
@@ -41,7 +43,7 @@ int Rivals::read(const char* what, int rival) const { return about(keys, rival, 
 int Rivals::score(int rival) const {
   const int pace = read("LevelSecond", rival);
   if (pace == 0) return 0;
-  int passed = int(std::max(sysclock::seconds() - startTime(keys), 0.0));
+  int passed = int(std::clamp(sysclock::seconds() - startTime(keys), 0.0, 1e9));
   for (const int most : {standStill, seconds(keys).get()})
     if (most > 0) passed = std::min(passed, most);
   return passed / pace * (step ? read(step, rival) : 1);

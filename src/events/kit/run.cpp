@@ -2,6 +2,7 @@
 
 #include <cstdlib>
 #include <ctime>
+#include <limits>
 
 #include "core/account.h"
 #include "core/event_facts.h"
@@ -20,19 +21,20 @@ namespace {
 
 // The run that an event has begun last, as it was settled then: its first day (20251215), when it began, and for how
 // long.
-const Settings<int, int> lastDay{"EventRunDay%d"}, lastStart{"EventRunStart%d"}, lastSeconds{"EventRunSeconds%d"};
+const Settings<int, int> lastDay{"EventRunDay%d"}, lastSeconds{"EventRunSeconds%d"};
+const Settings<double, int> lastStart{"EventRunStart%d", {0, 1e11}};
 const Settings<int, int> goneBack{"EventRunGoneBack%d"};  // the day on which the date was found to lie before it
 
 struct Run {
   int day = 0;  // 0: none
-  int start = 0, end = 0;
+  std::time_t start = 0, end = 0;
 };
 
 int numberOf(const std::tm& date) { return ((date.tm_year + 1900) * 100 + date.tm_mon + 1) * 100 + date.tm_mday; }
 
 Run runFrom(int firstDay, int days) {
   const std::time_t start = midnightOf(firstDay);
-  return {numberOf(sysclock::local(start)), int(start), int(midnightOf(firstDay + days))};
+  return {numberOf(sysclock::local(start)), start, midnightOf(firstDay + days)};
 }
 
 Run runOfToday(int event) {
@@ -40,19 +42,19 @@ Run runOfToday(int event) {
   return days ? runFrom(days->first, days->last - days->first + 1) : Run{};
 }
 
-void setClock(int event, int start) {
-  startTimerAgo(eventSlot(event), int(sysclock::seconds()) - start);
+void setClock(int event, std::time_t start) {
+  startTimerAgo(eventSlot(event), int(std::time_t(sysclock::seconds()) - start));
   setEventActive(event, true);
 }
 
 // One that began before the game wrote down its runs.
 void adopt(int event, const Run& today) {
   constexpr int halfADay = 12 * 3600;  // he may have travelled since
-  const int start = int(sysclock::seconds() - getSavedTimeCommon(eventSlot(event)));
+  const auto start = std::time_t(sysclock::seconds() - getSavedTimeCommon(eventSlot(event)));
   if (std::abs(start - today.start) > halfADay) return;
   lastDay(event) = today.day;
-  lastStart(event) = start;
-  lastSeconds(event) = today.end - start;
+  lastStart(event) = double(start);
+  lastSeconds(event) = int(today.end - start);
 }
 
 // A date before the last run is wrong, or the one was on which that run began: midnight will tell. So long the event is
@@ -62,7 +64,8 @@ bool waitsForMidnight(int event, const Run& today) {
   const int date = numberOf(sysclock::local());
   if (goneBack(event) == 0) goneBack(event) = date;
   if (goneBack(event) != date) {
-    for (const auto& value : {lastDay, lastStart, lastSeconds, goneBack}) value(event) = 0;
+    for (const auto& value : {lastDay, lastSeconds, goneBack}) value(event) = 0;
+    lastStart(event) = 0;
     setTimerStatus(eventSlot(event), false);
     return false;
   }
@@ -76,12 +79,13 @@ bool waitsForMidnight(int event, const Run& today) {
 // After a wrong date it goes on where it stood.
 void resume(int event) {
   const bool lost = !getTimerStatus(eventSlot(event)) && sysclock::seconds() - lastStart(event) < lastSeconds(event);
-  if (lastSeconds(event) > 0 && (lost || goneBack(event) > 0)) setClock(event, lastStart(event));
+  if (lastSeconds(event) > 0 && (lost || goneBack(event) > 0)) setClock(event, std::time_t(lastStart(event)));
   goneBack(event) = 0;
 }
 
-// Has the player got that far, and does the date count?
+// Has the player got that far, and does the date count? Players tell each other of a team's run in 32 bits.
 bool mayPlay(int event) {
+  if (factsOf(event).team && sysclock::seconds() > std::numeric_limits<int>::max()) return false;
   if (getReachLevelGlobal() < GetEventUnlockLevelNum(event) || (factsOf(event).signIn && !isAnyLogin())) return false;
   return !asleep.contains(event) && dateCounts();
 }
@@ -92,8 +96,8 @@ bool begins(int event, const Run& today) {
   resume(event);
   if (!mayBegin(event) || today.day <= lastDay(event)) return false;
   lastDay(event) = today.day;
-  lastStart(event) = today.start;
-  lastSeconds(event) = today.end - today.start;
+  lastStart(event) = double(today.start);
+  lastSeconds(event) = int(today.end - today.start);
   setClock(event, today.start);
   switchOn(event);
   return true;
@@ -104,7 +108,7 @@ bool begins(int event, const Run& today) {
 int secondsOf(int event) {
   if (const int settled = lastSeconds(event); settled > 0 && goneBack(event) == 0) return settled;
   const Run today = runOfToday(event);
-  return today.day ? today.end - today.start : factsOf(event).lasts;
+  return today.day ? int(today.end - today.start) : factsOf(event).lasts;
 }
 
 bool isRunning(int event) {

@@ -216,14 +216,11 @@ const ListPopup<EndlessTressureEvent> listed{screens::EndlessTreasure};
 
 // From a run's end on the calendar tells when the next one begins.
 void activate() {
-  const int clock = eventSlot(number);
-  if (getTimerStatus(clock) && !isRunning(number) && !getTimerStatus(slot::TreasureRests)) {
-    setEventActive(number, false);
-    SaveTimeCommon(slot::TreasureRests);
-  }
-  if (!opens(number)) return;
-  setTimerStatus(slot::TreasureRests, false);
-  for (const Row& row : rows) row.taken = 0;
+  if (opens(number))
+    for (const Row& row : rows) row.taken = 0;
+  if (isRunning(number)) return setTimerStatus(slot::TreasureRests, false);
+  if (isEventActive(number, false)) SaveTimeCommon(slot::TreasureRests);
+  setEventActive(number, false);
 }
 
 const ListEvent door{{.event = number,

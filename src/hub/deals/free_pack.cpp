@@ -40,7 +40,7 @@ class FreePack : public Popup {
     StringConvertToUpperCase(no);
 
     button(frame.cross, [this] { close(); }, {0, 1.2f});
-    button(no, [this] { close(); }, {0, 1.2f});
+    button(no, [this] { exit(); }, {0, 1.2f});  // nothing else opens: he has said no
   }
 
   void addWatch(const std::string& words, float width, int fontSize, Wait wait) {
@@ -64,12 +64,12 @@ class RZShortOnDiamond : public FreePack {
       : FreePack({.name = "RZShortOnDiamond", .onBegan = true, .banner = true, .tellsHub = true, .tick = 0.5f},
                  "RE2_RZShortOnDiamondVideo", true) {}
 
-  void close() override {
+ private:
+  void exit() override {
     if (auto* hub = dynamic_cast<RZUI_TopPanel*>(parent())) hub->refusedVideo = true;
-    FreePack::close();
+    FreePack::exit();
   }
 
- private:
   void build() override {
     FreePack::build();
     addWatch("Get Free Diamonds", 352, 45, {0.4f, 0});

@@ -80,11 +80,12 @@ void beginAnew(int id) {  // what was reached in time stays
     setAchivmentValue(id, stage, 0);
 }
 
-// Each day of the first week deserves a welcome; then it takes six days away.
+// Each day of the first week deserves a welcome; then it takes six days away. One that wasn't taken stays due.
 void welcomeBack(bool firstDay) {
   const double away = getTimerStatus(lastDay) ? getSavedTimeCommon(lastDay) : 0;
+  const bool stillDue = key::WelComeScreenOpen && key::WeeklyReward;
   if (!firstDay) key::WelComeScreenOpen = true;
-  key::WeeklyReward = away > (key::User7DayOver ? 6 * day : 0);
+  key::WeeklyReward = stillDue || away > (key::User7DayOver ? 6 * day : 0);
   SaveTimeCommon(lastDay);
 }
 

@@ -172,7 +172,7 @@ class CMNEventHint : public Popup {
     if (length == 0) return;
     const auto start = std::time_t(sysclock::seconds() - getSavedTimeCommon(eventSlot(event)));
     float y = 605;
-    for (const auto& [words, time] : {std::pair{"Start Date", start}, {"End Date", start + length}}) {
+    for (const auto& [words, time] : {std::pair{"Start Date", start}, {"End Date", start + length - 1}}) {
       const std::tm day = sysclock::local(time);
       const std::string date = format("%.2d-%.2d-%.2d", day.tm_mday, day.tm_mon + 1, day.tm_year + 1900);
       const Ink ink{.colour = yellow, .anchor = {0, 0.5f}, .align = Align::Left};

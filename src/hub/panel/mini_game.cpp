@@ -1,5 +1,4 @@
-#include <cstdint>
-#include <cstdlib>
+#include <cmath>
 
 #include "core/events.h"
 #include "core/goods/timers.h"
@@ -17,8 +16,6 @@ namespace {
 constexpr int openFor = 12 * 3600, prizes = 5;
 
 const Setting<int> lastTruck{"MiniGame_LastTruck"};  // for which it has opened
-
-int now() { return int(int64_t(sysclock::seconds())); }  // as it is saved: 32 bits
 
 }  // namespace
 
@@ -42,11 +39,11 @@ void RZUI_TopPanel::UnlockTruckTimeActivateMiniGamme() {
 void RZUI_TopPanel::ActiveMinigame() {
   setEventActive(event::MiniGame, true);
   if (key::MiniGame_Button_TotalSeconds < 1) {
-    key::MiniGame_Button_StartTimeSeconds = now();
+    key::MiniGame_Button_StartTimeSeconds = std::floor(sysclock::seconds());
     key::MiniGame_Button_TotalSeconds = openFor;
   }
   every(1, "mini game", [this](float) {
-    const double passed = std::abs(double(now()) - key::MiniGame_Button_StartTimeSeconds);
+    const double passed = std::abs(std::floor(sysclock::seconds()) - key::MiniGame_Button_StartTimeSeconds);
     if (passed >= key::MiniGame_Button_TotalSeconds && dateCounts()) DeActiveMiniGame();
   });
 }

@@ -132,7 +132,7 @@ class FB_OTInfo : public Popup {
 
   void choose(const Node* row, const std::string& user) {
     if (user == account.UserID) return showTeamMSG(this, "This is you!");
-    if (!IsUserLeaderOrCoLeaderOfTeam(id))
+    if (id != account.UserID)  // only its leader decides on members
       return void(screens::open(screens::Profile, {.parent = this, .z = 10000, .text = user}));
     openMemberActions(*this, mainLayer, mainLayer->toLocal(row->toWorld(mid(50).on(*row))), user);
   }

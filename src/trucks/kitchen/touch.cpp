@@ -37,7 +37,10 @@ void Kitchen::onTouchesEnded(const Touch& touch) {
   countTap(point);
   Piece* item = itemAt(point);
   if (!item) return;
-  if (burning.IsBurnHintRunning && taps.IsDoubleTap) hints.isHintAvailable = false;
+  if (burning.IsBurnHintRunning && ++burning.tapsInHint >= GetDeleteTouchModeTap()) {
+    hints.isHintAvailable = false;
+    taps.IsDoubleTap = true;  // however late they came: nothing else answers meanwhile
+  }
   Sound_CommonTap();
   TapEffect(item);
   startAction(item);
