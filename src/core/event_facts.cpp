@@ -6,6 +6,7 @@
 #include "core/events.h"
 #include "core/goods/timers.h"
 #include "core/progress/level.h"
+#include "core/ui/widgets.h"
 
 namespace {
 
@@ -113,12 +114,12 @@ constexpr EventFacts list[] = {
   {.number = SpringSeason, .name = "Spring Season", .title = "AELP_EN_SpringSeason.png", .icon = "SSEvent",
    .figure = "SpringSeasonEvent",
    .level = 100, .trucks = 2, .trueClock = true,
-   .slot = 27, .lasts = day, .days = {{1}, {25}},
+   .slot = 27, .lasts = day, .days = {{1}, {25}}, .clock = TimeForm::Short,
    .row = UntilClaimed, .over = nextTime, .prizeNews = wow, .startNews = true, .race = true},
   {.number = LikeFever, .name = "Like Fever", .title = "AELP_EN_LikeFever.png", .icon = "LFEvent",
    .figure = "LikeFeverEvent",
    .level = 121, .trucks = 2, .trueClock = true,
-   .slot = 28, .lasts = day, .days = {{3}, {5}, {22}, {30, 30, Of31Days}},
+   .slot = 28, .lasts = day, .days = {{3}, {5}, {22}, {30, 30, Of31Days}}, .clock = TimeForm::Short,
    .row = UntilClaimed, .over = nextTime, .prizeNews = hurray, .startNews = true, .race = true},
   {.number = Cards, .name = "Card Collection", .greyIcon = "SDish", .level = 100000},
   {.number = BuildUp, .name = "Build Up", .title = "AELP_EN_BuildUpEvent.png", .icon = "BUEvent",
@@ -149,7 +150,7 @@ constexpr EventFacts list[] = {
    .startNews = true},
   {.number = FoodRush, .name = "Food Rush", .icon = "FoodRush", .figure = "Food Rush_Icon",
    .level = 2, .trucks = 1,
-   .slot = 59, .lasts = 3 * hour,
+   .slot = 59, .lasts = 3 * hour, .clock = TimeForm::Hours,
    .row = UntilClaimed, .over = finished, .prizeNews = hurray, .startNews = true},
   {.number = FreeRewards, .name = "Free Coins", .icon = "FreeCoins", .greyIcon = "SDish", .level = 5, .trucks = 1,
    .prizeNews = "Wow!! Completed the timer, let's Collect REWARDS!!"},

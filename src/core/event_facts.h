@@ -4,6 +4,8 @@
 #include <optional>
 #include <vector>
 
+enum class TimeForm;  // core/ui/widgets.h
+
 // What is known of an event beforehand: its row in core/event_facts.cpp. What it does stands in its own file
 // (events/kit/doors.h). Features of the hub that are opened like an event have a row, too.
 struct EventFacts {
@@ -33,6 +35,7 @@ struct EventFacts {
   int lasts = 0;        // seconds, where it has no open days; else a run ends after the last of them
   bool renews = false;  // a run that is over gives way at once; else the next visit to the hub begins the new one
   Days days[12] = {};   // on which it is open; each run begins with the first of them
+  TimeForm clock{};     // that shows what is left
 
   // ---- what the hub tells
   Row row = None;                   // in the list at its left edge

@@ -82,7 +82,11 @@ std::vector<Vec2> edgeOfSector(Vec2 midpoint, float share) {
     // The ray at `end` meets the side that leads to this corner.
     const Vec2 last = edge.back(), ray{std::sin(end), std::cos(end)}, side = corner - last, to = last - midpoint;
     const float across = ray.x * side.y - ray.y * side.x;
-    if (across != 0) edge.push_back(last + side * ((to.x * ray.y - to.y * ray.x) / across));
+    if (across != 0) {
+      // Just before a corner that is a hair outside the picture, and SDL would draw nothing at all.
+      const Vec2 at = last + side * ((to.x * ray.y - to.y * ray.x) / across);
+      edge.push_back({std::clamp(at.x, 0.0f, 1.0f), std::clamp(at.y, 0.0f, 1.0f)});
+    }
     break;
   }
   return edge;

@@ -97,6 +97,8 @@ TEST_F(KitTest, Numbers) {
     EXPECT_EQ(convertToInrFormat(given), shown);
   EXPECT_EQ(timeText(2 * 86400 + 5 * 3600), "2d 5h");
   EXPECT_EQ(timeText(3 * 3600 + 7 * 60), "03h:07m");
+  EXPECT_EQ(timeText(3600, TimeForm::Hours), "01h:00m");
+  EXPECT_EQ(timeText(3599, TimeForm::Hours), "59m:59s");
   EXPECT_EQ(timeText(7075, TimeForm::HoursSeconds), "01h:57m:55s");
   EXPECT_EQ(timeText(7075, TimeForm::Short), "1h 57m");
   EXPECT_EQ(timeText(3475, TimeForm::Short), "57m:55s");

@@ -138,6 +138,10 @@ TEST_F(PainterTest, ProgressShowsItsShare) {
   EXPECT_EQ(at(35, 23), blue);
   EXPECT_EQ(at(35, 16), black);
   EXPECT_EQ(at(5, 23), black);
+  for (const float corner : {12.499f, 37.499f, 62.499f, 87.499f}) {  // just before it
+    bar->setPercent(corner);
+    EXPECT_NE(at(22, 24), black) << corner;
+  }
   for (const auto& [asked, kept] : {std::pair{-5.0f, 0.0f}, {250.0f, 100.0f}, {NAN, 0.0f}}) {
     bar->setPercent(asked);
     EXPECT_EQ(bar->percent(), kept);

@@ -66,7 +66,9 @@ TEST_F(HarvestTest, AQuickPlayerSeesHisReachedStepToo) {
   scoreEvents({});
   director::scene()->removeChildren();
   map = director::scene()->add<EmptyMap>();
-  play("run 1.2\npress TLV_PlayBTN.png\nrun 2");
+  run(0.1f);
+  EXPECT_TRUE(sees("0/80")) << "the dishes have yet to fly in";
+  play("run 1.1\npress TLV_PlayBTN.png\nrun 2");
   EXPECT_TRUE(panel().child(screens::DishHarvest));
 }
 

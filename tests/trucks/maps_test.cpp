@@ -221,7 +221,8 @@ TEST_F(MapTest, AtTheEndOfEachMapNothingLiesUnderTheIcons) {
   }
 }
 
-// What the hub lays over the map: the events on the left, icons on the right and, in the middle below, an event's bar.
+// What the hub lays over the map: a bar above, the events on the left, icons on the right and, in the middle below, an
+// event's bar.
 TEST_F(MapTest, TheHubHidesNeitherTheLevelToPlayNextNorItsGate) {
   const auto isSeen = [](Vec2 at, float width) {
     const bool behindBar = at.y < 120 && at.x + width / 2 > 401 && at.x - width / 2 < 735;
@@ -239,7 +240,9 @@ TEST_F(MapTest, TheHubHidesNeitherTheLevelToPlayNextNorItsGate) {
       for (const Node* thumb : ground()->children())
         for (const int part : {206, 209}) {  // the next gate's box and its count, wherever the map is dragged
           const Node* node = thumb->child(part);
-          EXPECT_TRUE(!node || node->toWorld({}).y >= 85) << "gate after " << truck << "-" << level;
+          if (!node) continue;
+          EXPECT_GE(node->toWorld({}).y, 85) << "gate after " << truck << "-" << level;
+          EXPECT_LE(node->toWorld({0, node->height()}).y, 580) << "gate after " << truck << "-" << level;
         }
       finish(truck, level);
       setLevelKeyAnim(truck, level, KeyEarned);

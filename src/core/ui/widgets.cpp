@@ -39,6 +39,8 @@ std::string timeText(int seconds, TimeForm form) {
   switch (form) {
     case TimeForm::Days:
       return days > 0 ? format("%dd %dh", days, hours % 24) : format("%.2dh:%.2dm", hours, minutes % 60);
+    case TimeForm::Hours:
+      return timeText(seconds, hours > 0 ? TimeForm::Days : TimeForm::Minutes);
     case TimeForm::HoursSeconds:
       return format("%.2dh:%.2dm:%.2ds", hours, minutes % 60, seconds % 60);
     case TimeForm::Short:

@@ -19,6 +19,7 @@ Label* timerBox(Node* parent, At at, Size size = {130, 45});  // clock and count
 
 enum class TimeForm {
   Days,          // 2d 5h, on the last day 03h:07m
+  Hours,         // the same, in the last hour 57m:55s
   HoursSeconds,  // 01h:57m:55s
   Minutes,       // 57m:55s
   Short          // 1h 57m, in the last hour 57m:55s

@@ -66,9 +66,9 @@ void CCEvent_PAPopup::addTokens() {
 Label* CCEvent_PAPopup::addTotal(const char* icon, const char* caption, Vec2 at, float width,
                                  std::vector<std::string> (*words)()) {
   SC9Sprite* back = slice(mainLayer, "CCE_PA_SetBack.png", at, {width, 50}, {.z = 5});
-  picture(back, icon, left(2));
+  MSSprite* image = picture(back, icon, left(2));
   text(back, caption, top(14, 6), 22, {85, 22}, {.colour = CMNTextColor});
-  button(back, [=, this] { explain(mainLayer, back, words()); });
+  button(back, [=, this] { explain(mainLayer, image, words()); });
   return text(back, "", mid(14), 29, {width - 44, 29}, {.colour = CMNTextColor});
 }
 

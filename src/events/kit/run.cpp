@@ -161,6 +161,6 @@ void beginAgain(int event) {
 
 void showEventTime(Label* label, int event) {
   const int slot = eventSlot(event);
-  if (getTimerStatus(slot)) return showTimeLeft(label, slot, float(secondsOf(event)));
+  if (getTimerStatus(slot)) return showTimeLeft(label, slot, float(secondsOf(event)), factsOf(event).clock);
   label->setText(MultiLanguage("Finished"));
 }

@@ -71,16 +71,19 @@ void HarvestPanel::openPopup() {
 
 // ---- the dishes of the last level
 
-void HarvestPanel::receive(const std::string& image, int dishes, Vec2 from) {
-  if (!panel->visible) return;
-  Progress progress = dishHarvest::progress();
-  eventRewards.isDHEventPAAutoOpen =
-      progress.score >= progress.target && download.AutoDownloadWhichTruck < 0 && !lastGateOpens(hub);
+void HarvestPanel::expect(int dishes) {
   flying = dishes;
+  Progress progress = dishHarvest::progress();
   progress.score = std::max(progress.score - dishes, 0);
   progress.percent = 100 * float(progress.score) / float(progress.target);
   show(progress);
+}
 
+void HarvestPanel::receive(const std::string& image, Vec2 from) {
+  if (!panel->visible) return showAll();
+  const Progress progress = dishHarvest::progress();
+  eventRewards.isDHEventPAAutoOpen =
+      progress.score >= progress.target && download.AutoDownloadWhichTruck < 0 && !lastGateOpens(hub);
   const Vec2 to = panel->position - Vec2{107, 0};
   const Vec2 bend{from.x - 207, (from.y + to.y) / 2 + chance::between(-50.0f, 50.0f)};
   picture(this, image, from, {.scale = 0.9f, .z = 1})
@@ -88,10 +91,14 @@ void HarvestPanel::receive(const std::string& image, int dishes, Vec2 from) {
                      call([this] { land(); }), removeSelf()));
 }
 
-void HarvestPanel::land() {
-  const float before = bar->fill->percent();
+void HarvestPanel::showAll() {
   flying = 0;
   update(0);
+}
+
+void HarvestPanel::land() {
+  const float before = bar->fill->percent();
+  showAll();
   if (bar->counted->idle()) bar->counted->run(jumpBy(0.3f, {}, 5));
   bar->fill->run(sequence(progressFromTo(0.4f, before, bar->fill->percent()), call([this] {
                             if (eventRewards.isDHEventPAAutoOpen) hub.OpenPopup(screens::DishHarvest);

@@ -13,8 +13,12 @@ class HarvestPanel : public Node {
   void build() override;
   void update(float) override;
 
-  void cover(bool covered);                                         // the unfolded menu needs the room
-  void receive(const std::string& picture, int dishes, Vec2 from);  // those of the last level
+  void cover(bool covered);  // the unfolded menu needs the room
+
+  // The dishes of the last level show when they have landed: they are expected, and then fly in or not.
+  void expect(int dishes);
+  void receive(const std::string& picture, Vec2 from);
+  void showAll();
 
  private:
   void show(const Progress& progress);

@@ -189,7 +189,8 @@ void RacePanel::showRacers() {
   int place = 0;
   for (const Racer& racer : race.racers()) {
     const Face face = race.face(racer);
-    SC9Sprite* row = slice(content, "JQ1_RE_CMNRewardBack2.png", {1068, 533 - 116 * place}, {129, 112});
+    const int line = race.goal ? std::max(racer.rival, 0) : place;  // on a road everybody keeps his lane
+    SC9Sprite* row = slice(content, "JQ1_RE_CMNRewardBack2.png", {1068, 533 - 116 * line}, {129, 112});
     portrait(row, bottom(0, 80), face, 60);
     createLabelSystemFONT(row, ModifyString(face.name, 12), 19, {115, 20}, bottom(0, 42).on(*row), CMNFBTextColorBrown);
     const bool started = !race.goal || racer.score > 0;  // before that, places on a road mean nothing

@@ -69,7 +69,7 @@ class CMNEventHint : public Popup {
 
   float enter() override {
     background->opacity = 255;
-    PopupIn_SFX();
+    playSound("POPUP IN.mp3");
     return 0;
   }
   void tapped(Vec2) override { close(); }

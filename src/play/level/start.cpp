@@ -175,10 +175,7 @@ void LevelStart::addHand() {
   hand->scale = 0.85f;
   hand->visible = false;
   handFigure = hand->child<Skeleton>("Hand");
-  if ((current.WhichLevel == 16 || current.WhichLevel == 18) && current.WhichSubLevel == 1) {
-    pointAtPlay();
-    hand->visible = true;
-  }
+  if ((current.WhichLevel == 16 || current.WhichLevel == 18) && current.WhichSubLevel == 1) pointAtPlay();
 }
 
 // ---- entering

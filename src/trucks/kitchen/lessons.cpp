@@ -82,7 +82,7 @@ void Kitchen::showStep(const LessonStep& step) {
 
   const bool asks = !step.waits && !step.last;
   HintStep hint{.at = item(step.item)->worldPosition() + step.offset,
-                .hole = rules.hintHole,
+                .hole = hintStep <= lesson->holes.size() ? lesson->holes[hintStep - 1] : rules.hintHole,
                 .dark = !step.last,
                 .bubble = *step.says != 0,
                 .hand = !step.waits,

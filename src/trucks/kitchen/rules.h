@@ -142,6 +142,7 @@ LessonStep pointAt(int item);
 struct Lesson {
   int recipe;
   std::vector<LessonStep> steps = {};
+  std::vector<float> holes = {};   // of its first steps, where they aren't as large as the kitchen's
   std::vector<int> prepared = {};  // food that is on the first plate already
   int customer = -1;               // who comes at once to that place
 };

@@ -19,6 +19,10 @@
 
 namespace {
 
+constexpr float eventBar = 85, topBar = 575;  // what lies lower or higher, the hub may hide
+
+float footOf(const Node& slot) { return slot.position.y - slot.height() / 2; }
+
 void bounce(Node* part, Vec2 anchor, Scale low, Action up) {
   part->stopActions();
   part->anchor = anchor;
@@ -53,6 +57,9 @@ void LevelScreen::buildGate(int index) {
   lid->ignoreAnchor = box->ignoreAnchor = true;
   picture(box, "LvlThumbBox2.png", {0, 0}, {.anchor = {0, 0}, .z = -2, .tag = Inside});
   auto board = picture(slot.thumb, "LvlThumbBoxBoard.png", map.gate.board, {.anchor = {0.5f, 0}, .z = 2, .tag = Board});
+  // It stands at the height of the road, also beside a gate that had to rise: a sign may hang above.
+  const float foot = footOf(*slot.thumb), raised = slot.thumb->position.y - map.road[size_t(index)].y;
+  board->position.y = std::clamp(board->position.y - raised, eventBar - foot, topBar - board->height() - foot);
   picture(board, "LvlThumbBoxBoardKey.png", {60, 115});
   text(board, "", {60, 80}, 30, {90, 30}, {.colour = {132, 16, 9}, .tag = Count});
   showKeyCount(getAllCollectedKeys());
@@ -69,9 +76,12 @@ void LevelScreen::showKeyCount(int keys) {
 
 void LevelScreen::bounceGate() {
   Node* gate = slots[size_t(gateLevel)].thumb;
-  if (Node* box = gate->child(Box))
+  if (Node* box = gate->child(Box)) {
+    const float room = topBar - footOf(*gate) - map.gate.box.y - 1.12f * box->height();
     bounce(box, {0.5f, 0.2f}, {1.05f, 0.8f},
-           together(sequence(scaleTo(0.4f, {0.8f, 1.15f}), scaleTo(0.4f, 1)), jumpBy(0.8f, {}, 50)));
+           together(sequence(scaleTo(0.4f, {0.8f, 1.15f}), scaleTo(0.4f, 1)),
+                    jumpBy(0.8f, {}, std::clamp(room, 0.0f, 50.0f))));
+  }
   if (Node* lid = gate->child(Lid))
     bounce(lid, {0.5f, 0}, {1.2f, 0.8f}, sequence(scaleTo(0.4f, {0.95f, 1.05f}), scaleTo(0.4f, 1)));
 }

@@ -72,10 +72,12 @@ Rules truck24::kitchen() {
                     tapOn(BaatiPlate, 3), order(Glass, 1)}},
                   {506,
                    {order(Pakora, 0, "Customer wants a Pakora. Let's get cooking!"), waitFor(PakoraPan),
-                    tapOn(PakoraPan), tapOn(PakoraPlate, 0)}},
+                    tapOn(PakoraPan), tapOn(PakoraPlate, 0)},
+                   {0.8f, 0.9f, 0.9f}},
                   {510,
                    {{.item = Bowl, .waits = true, .order = 1, .newCustomer = true, .offset = {-170, -166}},  // its pot
-                    tapOn(Bowl, 1)}}},
+                    tapOn(Bowl, 1)},
+                   {0.9f}}},
       .hintHole = 0.8f,
   };
 }
