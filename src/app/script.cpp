@@ -39,6 +39,7 @@
 #include "engine/store.h"
 #include "engine/widgets.h"
 #include "engine/window.h"
+#include "events/kit/doors.h"
 #include "hub/panel/panel.h"
 #include "hub/services.h"
 #include "play/panel.h"
@@ -214,6 +215,7 @@ void level(std::istream& line) {
   if (shift < 1 || shift > 3) fail("a level has shifts 1 to 3");
   skipToLevel(truck, level, shift, upgrades);
   setTruckSubLevel(truck, level, shift - 1);
+  activateEvents();  // as on the way over the map: what the last level brought is taken there
   auto kitchen = trucks::kitchen(truck);
   if (!kitchen) fail("that truck has no kitchen");
   director::replace(std::move(kitchen));

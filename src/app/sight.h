@@ -15,7 +15,7 @@ std::vector<Seen> nodes();        // that aren't hidden, in drawing order; many 
 bool onCanvas(const Node& node);  // with any part of it
 bool isCalled(const Node& node, const std::string& name);  // of that name, text or picture, case aside
 bool isButton(const Node& node, const std::string& name);  // ... and within reach
-std::vector<Node*> buttons(const std::string& name);       // all of them, topmost first
+std::vector<Node*> buttons(const std::string& name);       // all that no screen lies on, topmost first
 std::string content(const Node& node);                     // its text or picture
 Vec2 centre(const Node& node);                             // on the canvas
 }  // namespace sight

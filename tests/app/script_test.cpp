@@ -54,6 +54,10 @@ TEST_F(ScriptTest, PressesOnlyWhatAPlayerSees) {
   EXPECT_EQ(play("press Play 2"), "");
   EXPECT_EQ(play("drag 600 500 601 501 0.1\ntap 600 500"), "");
   EXPECT_EQ(take(), "PlayPlayPlay");
+  auto* screen = root->add<Layer>();
+  screen->listen(true);
+  screen->add<Label>(0, -1, "Hello", "PaytoneOne-Regular.ttf", 20)->position = {600, 500};
+  EXPECT_EQ(play("press hello\npress Play"), "s:2: of \"Play\" there are 0 to be seen: covered, or off the screen\n");
 }
 
 TEST_F(ScriptTest, ReadsAndChangesWhatIsStored) {

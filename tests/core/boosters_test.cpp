@@ -67,6 +67,7 @@ TEST_F(BoostersTest, AWrongDateForAWhileCostsNoInfiniteTime) {
   sysclock::advance(-86400);
   device.IsDeviceTimeAuto = true;
   EXPECT_EQ(infiniteLivesSlot(), slot::InfiniteLives);
+  EXPECT_EQ(infiniteBoosterLeft(booster::MagicServe), 0);  // which has no clock of its own, and stops no other
   EXPECT_EQ(infiniteBoosterLeft(booster::NoBurn), 3600);
 }
 

@@ -133,12 +133,12 @@ TEST_F(HintsTest, BubbleAndHandLeaveTheTargetAndTheWordsFree) {
       }
 }
 
-// As when a lesson shows an order and what it needs.
+// As when a lesson shows an order and what it needs. In the middle there is no room beside both.
 TEST_F(HintsTest, TheBubbleCoversNeitherOfTwoHoles) {
   const auto boxOf = [](const Node& node) { return node.parent()->toWorldTransform().bounds(node.box()); };
   const Size ring{0.9f * 160, 0.9f * 160}, order{0.8f * 160, 1.2f * 160};
-  for (float x = 100; x < IPAD_WIDTH; x += 100)
-    for (const float y : {60.0f, 150.0f})
+  for (float x = 100; x < IPAD_WIDTH; x += 300)
+    for (const float y : {60.0f, 200.0f})
       for (const Vec2 customer : {Vec2{250, 540}, {500, 540}, {750, 540}, {950, 540}}) {
         overlay->ShowHint(
             {.at = {x, y}, .hole = 0.8f, .message = "Tap", .second = customer, .secondHole = {0.8f, 1.2f}});

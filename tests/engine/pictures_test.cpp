@@ -203,7 +203,7 @@ TEST_F(PicturesTest, AnUnreadableSheetLeavesTheStandIns) {
     <string>{{0,0},{9,9}}</string></dict></dict><key>metadata</key><dict><key>textureFileName</key>
     <string>Lost5.pvr.ccz</string></dict></dict>)");
   pictures::loadSheet("Lost5.plist");
-  EXPECT_FALSE(pictures::isStandIn("Found.png"));
+  EXPECT_FALSE(Artwork::of(*pictures::find("Found.png")).pixels().empty());
 }
 
 TEST_F(PicturesTest, AListThatDoesntFitItsPictureIsNamedOnce) {
@@ -237,7 +237,11 @@ TEST_F(PicturesTest, AListThatDoesntFitItsPictureIsNamedOnce) {
     EXPECT_EQ(std::ranges::count(log, '\n'), 1) << log;
     EXPECT_NE(log.find(says), log.npos) << log;
     const size_t from = frames.find("RZ1T1");
-    EXPECT_EQ(pictures::isStandIn(frames.substr(from, frames.find('<', from) - from)), !isShown);
+    const std::string name = frames.substr(from, frames.find('<', from) - from);
+    EXPECT_EQ(pictures::isStandIn(name), !isShown);
+    if (isShown) {
+      EXPECT_FALSE(Artwork::of(*pictures::find(name)).pixels().empty());
+    }
   }
 }
 

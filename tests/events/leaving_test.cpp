@@ -1,5 +1,6 @@
 #include <memory>
 
+#include "app/sight.h"
 #include "core/goods/playtime.h"
 #include "core/tags.h"
 #include "events/kit/run.h"
@@ -43,12 +44,14 @@ class LeavingTest : public EventTest {
     goTo(2);
     activateEvents();
   }
-  // Until it has closed. What lies in a box has to be taken out.
+  // Until it has closed. What lies in a box has to be taken out, and a prize without a cross goes by any tap.
   void leave(int tag, const std::string& way) {
     panel().OpenPopup(tag);
     run(5);
-    for (int times = 0; times < 12 && panel().hasPopup(); ++times, run(5))
-      play(sees("Tap To Claim") ? "press Tap To Claim" : way);
+    for (int times = 0; times < 12 && panel().hasPopup(); ++times, run(5)) {
+      const bool can = way == "back" || !sight::buttons("JQ1_RE_CMNClose1.png").empty();
+      play(sees("Tap To Claim") ? "press Tap To Claim" : can ? way : "tap 568 320");
+    }
     EXPECT_FALSE(panel().hasPopup()) << tag << " by " << way;
   }
 };

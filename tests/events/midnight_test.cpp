@@ -1,5 +1,6 @@
 #include <memory>
 
+#include "app/sight.h"
 #include "core/event_facts.h"
 #include "core/goods/timers.h"
 #include "engine/chance.h"
@@ -88,7 +89,7 @@ class MidnightTest : public EventTest {
     for (int taps = 0; taps < 30 && panel().hasPopup(); ++taps, run(3)) {
       if (way == BackKey && !sees("Tap To Claim"))
         play("back");
-      else if (way == Cross && sees("JQ1_RE_CMNClose1.png"))
+      else if (way == Cross && !sight::buttons("JQ1_RE_CMNClose1.png").empty())
         play("press JQ1_RE_CMNClose1.png");
       else
         player.act();

@@ -70,6 +70,7 @@ TEST_F(DownloadsTest, StartsNoDownloadWithoutConnectionOrRoom) {
     panel().OpenPopup(screens::DownloadAsk, 20);
     play("run 1\npress All Trucks\nrun 1");
     EXPECT_FALSE(download.isDownloadStart);
+    play("press Ok\nrun 1");
   }
   EXPECT_TRUE(host::calls("downloadAllFilesFromURL").empty());
 }

@@ -37,7 +37,7 @@ TEST_F(UpgradesTest, AnUpgradeCostsCoinsAndDiamondsForTheRest) {
   for (const auto& [coins, diamonds, coinsLeft, diamondsLeft, to] : cases) {
     SetUp();
     open(3, coins, diamonds);
-    play("press RZ1T1_M_WaffleMachine.png\nrun 1\npress Upgrade\npress Upgrade\nrun 3");
+    play("press RZ1T1_M_WaffleMachine.png\nrun 1\npress Upgrade\ntap 568 129\nrun 3");
     EXPECT_EQ(getCoin(), coinsLeft) << coins;
     EXPECT_EQ(getDiamond(), diamondsLeft) << coins;
     EXPECT_EQ(level(Machine), to) << coins;

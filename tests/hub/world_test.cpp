@@ -118,6 +118,7 @@ TEST_F(WorldTest, GoesToTheTruckThatWasJustUnlocked) {
     openWorld(0.3f);
     run(2);
     if (!pack) {
+      EXPECT_TRUE(isOpen());
       EXPECT_EQ(pictureOn(*panel().child(screens::World), "WPActivePenal.png")->parent()->tag, 17);
       closeWorldScreen(panel().child(screens::World));
     }

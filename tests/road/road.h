@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <filesystem>
 #include <iostream>
 
@@ -74,7 +75,9 @@ class RoadTest : public GameTest {
     return done();
   }
 
-  static bool levelWon() { return !sight::buttons("Next").empty(); }
+  static bool levelWon() {  // also while the way on already lies over it
+    return std::ranges::any_of(sight::nodes(), [](const auto& seen) { return sight::isButton(*seen.node, "Next"); });
+  }
   static bool inLevel() { return runningKitchen() && !levelWon(); }
   static bool onMapOf(int truck) {
     const RZUI_TopPanel* panel = RZUI_TopPanel::onScreen();

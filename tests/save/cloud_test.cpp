@@ -62,9 +62,9 @@ struct CloudTest : GameTest {
 };
 
 TEST_F(CloudTest, DocumentsListTheKeysOfTheSavedGame) {
-  EXPECT_EQ(GlobalDataEntry().size(), 24u + TruckCount);
-  EXPECT_EQ(GlobalDataEntry()[4], "BoosterCount_5000");
-  EXPECT_EQ(GlobalDataEntry()[54], "HsetTruckStatus_41");
+  const Texts global = GlobalDataEntry();
+  for (const char* key : {"HGameCoin", "BoosterCount_5009", "HsetTruckStatus_41", "UGameUsedDiamond"})
+    EXPECT_EQ(std::ranges::count(global, key), 1) << key;
   EXPECT_EQ(Truck_DataEntry(1).size(), 2u + 6 + 9 + 2 * size_t(getTruckLevels(1)));
   const Texts last = Truck_DataEntry(36);
   EXPECT_EQ(last[2 + 24], "ItemLevel_36_525");

@@ -328,6 +328,7 @@ TEST_F(TeamsTest, TheWorstThatOthersWriteIsText) {
   online.LBUserDetailsNew["user7"] = {{"DisplayName", endless}, {"AvtarPic", "-9"}, {"AvtarFrame", "x"}};
   for (const char* id : {"anna", "bare", "gone"})
     for (const int tag : {screens::OtherTeam, screens::MyTeam}) open(id, tag);
+  open("anna");
   play("press Join\nrun 1");
   EXPECT_EQ(timesSent("LBSubmitTeam") + timesSent("LBUpdateTeam"), 0u);
 }

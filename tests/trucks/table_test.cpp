@@ -56,7 +56,10 @@ TEST_F(TableTest, RowsAreSound) {
         for (const List& order : plan.CustOrder) {
           EXPECT_LE(order.size(), 3u);
           // Later shifts may ask for what the next level brings: it is reached by then.
-          for (int dish : order) EXPECT_LE(data.dishes.at(dish - 501).unlock, level + (shift > 1)) << dish;
+          for (int dish : order) {
+            ASSERT_LT(size_t(dish - 501), data.dishes.size()) << "no dish has that letter";
+            EXPECT_LE(data.dishes[dish - 501].unlock, level + (shift > 1)) << dish;
+          }
         }
       }
   }

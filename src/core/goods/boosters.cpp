@@ -127,6 +127,8 @@ void grantInfiniteBooster(int indexOrId, int minutes) {
 }
 
 int infiniteBoosterLeft(int indexOrId) {
+  const Booster* kind = boosterOf(indexOrId);
+  if (!kind || !kind->rewardCode) return 0;  // never infinite, and without a slot of its own
   const int slot = Get_INFBoosterSaveTimeNum(indexOrId);
   const int left = timeLeft(slot, Get_INFBoosterTimer(indexOrId) * 60);
   if (left == 0) endTimer(slot);
@@ -180,7 +182,7 @@ int placeOf(int id) {
 Setting<bool> given(int id) { return key::BoosterFreeCollect(placeOf(id)); }
 }  // namespace
 
-bool wasBoosterGiven(int id) { return given(id); }
+bool wasBoosterGiven(int id) { return id < InstaCook || given(id); }  // the first three are there from the start
 
 void giveNewBooster(int id) {
   if (wasBoosterGiven(id)) return;

@@ -68,4 +68,8 @@ bool CMNGetExtraShiftEnable(int truck, int levelIndex) {
   return false;
 }
 
+bool hasExtraShift(int truck, int level) {
+  return CMNGetExtraShiftIndex(level, truck) > 0 && CMNGetExtraShiftEnable(truck, level - 1);
+}
+
 }  // namespace Common

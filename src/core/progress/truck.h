@@ -30,6 +30,7 @@ Item CMNGetItemDetails(int item, int truck);
 int CMNGetExtraShiftIndex(int level, int truck);
 int CMNGetHardLevelIndex(int level, int truck);
 bool CMNGetExtraShiftEnable(int truck, int levelIndex);  // all levels up to the next gate are done; index from 0
+bool hasExtraShift(int truck, int level);                // after its three
 std::vector<int> getIngredients(int recipe, bool withPlate);
 std::string getItemImageName(int id, int kind);
 

@@ -166,8 +166,8 @@ void CommonCDPanel::CoinDoubleAction(int amount) {
 void CommonCDPanel::createBoostPanel() {
   sidePanel = slice(this, "RD_BS_SidePanel.png", sidePanelOut(), {}, {.anchor = {0.8f, 0.5f}, .z = 50});
   for (size_t i = 0; i < rows.size(); ++i) {
-    BoosterRow& r = boosters[i];
-    const Vec2 at{sidePanel->width() - 55, 520 - 52 * float(i)};
+    BoosterRow& r = boosters.emplace_back();
+    const Vec2 at{sidePanel->width() - 55, 520 - 468 * float(i) / float(rows.size() - 1)};
     r.icon = picture(sidePanel, getBoosterIMGBig(rows[i], true), at, {.fit = rowIcon});
     r.tag = slice(sidePanel, "RD_BRPASecTag.png", at + Vec2{-3, -20}, {}, {.scale = 0.8f, .hidden = true});
     r.time = text(r.tag, "00:00", mid(), int(r.tag->height()) + 3, r.tag->size(), {.colour = {152, 13, 7}});
@@ -203,6 +203,7 @@ void CommonCDPanel::InfiniteBoostTimerCheck() {
   for (const int id : actingInLevel) {
     const int left = infiniteBoosterLeft(id);
     const BoosterRow* r = row(id);
+    if (!r) continue;
     r->tag->visible = left > 0;
     r->count->visible = left <= 0;  // the two have one place
     if (left > 0) r->time->setText(timeText(left, TimeForm::Short));

@@ -1,7 +1,7 @@
 #pragma once
 
-#include <array>
 #include <string>
+#include <vector>
 
 #include "engine/node.h"
 
@@ -79,7 +79,7 @@ class CommonCDPanel : public Layer {
   static void pulse(const Counter& counter, Scale usual = 1, Scale small = 0.8f);  // and it glows
 
   Counter coins, diamonds, hearts;
-  std::array<BoosterRow, 10> boosters;
+  std::vector<BoosterRow> boosters;
   SC9Sprite* sidePanel = nullptr;
   Label* heartCount = nullptr;
   Skeleton* character = nullptr;

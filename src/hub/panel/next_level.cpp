@@ -33,8 +33,7 @@ std::optional<Shift> leftShift() {
     if (!isTruckDownloaded(truck)) continue;
     for (int level = 1; level <= getTruckLevels(truck); ++level) {
       const int played = getTruckSubLevel(truck, level);
-      const bool extra = played == 3 && Common::CMNGetExtraShiftIndex(level, truck) > 0 &&
-                         Common::CMNGetExtraShiftEnable(truck, level - 1);
+      const bool extra = played == 3 && Common::hasExtraShift(truck, level);
       if (played >= 3 && !extra) continue;
       const Shift left{truck, level, extra ? 3 : played + 1, extra};
       if (Common::CMNGetKeyIndex(truck, level) == left.number - 1) return left;

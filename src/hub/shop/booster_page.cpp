@@ -33,8 +33,6 @@ std::vector<Booster> forSale() {
   return wares;
 }
 
-// The first three boosters are never given away.
-bool hasFreePack(int id) { return id >= booster::InstaCook; }
 Setting<bool> freePackTaken(int id) { return key::BoosterFreeCollect(CMNGetBoosterFreeCollectSeq(id)); }
 
 // What a booster does, for a moment. A touch anywhere ends it.
@@ -108,7 +106,7 @@ void BoosterPage::addBox(size_t number) {
 
 BoosterPage::State BoosterPage::stateOf(size_t number) const {
   const int id = wares[number].id;
-  if (!hasFreePack(id) || freePackTaken(id)) return Sold;
+  if (wasBoosterGiven(id)) return Sold;
   return getReachLevelGlobal() < Common::getBoostUnlockLevel(id) ? Locked : Free;
 }
 

@@ -71,27 +71,23 @@ ScrollView* listOn(const Node* node) {
 
 // ---- choosing
 
-// The booster that opens at this level is given away. Two of them have a tour, which does it: gives that one.
+// The boosters that open at this level are given away. One with a tour is given by that: returns it.
 int Tour::giveBooster() {
   using namespace booster;
-  constexpr std::array all = {Candy, MagicServe, NoBurn, DoubleCoin, InstaCook, InstaServe, AutoServe};
-  const auto found = std::ranges::find(all, getReachLevelGlobal(), Common::getBoostUnlockLevel);
-  if (found == all.end()) return 0;
-  const int id = *found;
-  const auto told = key::UIScreenHint(id);
-  if (id == Candy) {
-    if (Common::getBoosterCount(Candy) >= getCandyStorage()) return 0;
-    if (told < 1) {  // the next visit brings three more, as of the others
-      giveFirstCandies();
-      told = 1;
-      return 0;
-    }
+  constexpr std::array untold = {InstaCook, InstaServe, MagicServe, Candy, AutoServe};  // given without their tours
+  for (const Booster& each : allBoosters()) {
+    const int id = each.id;
+    if (each.unlockLevel != getReachLevelGlobal() || wasBoosterGiven(id)) continue;
+    if (id == Candy && Common::getBoosterCount(Candy) >= getCandyStorage()) continue;
+    const auto told = key::UIScreenHint(id);
+    const bool first = told < 1;  // else its tour was cut off before it gave anything
+    if (first && isSettingHintEnable() && tourPlan(id) && !std::ranges::count(untold, id)) return id;
+    told = 1;
+    if (first && id == Candy)
+      giveFirstCandies();  // the next visit brings three more, as of the others
+    else
+      giveNewBooster(id);
   }
-  if (wasBoosterGiven(id)) return 0;
-  const bool waits = told < 1;  // else its tour was cut off before it gave anything
-  if (waits && (id == NoBurn || id == DoubleCoin) && isSettingHintEnable()) return id;
-  told = 1;
-  giveNewBooster(id);
   return 0;
 }
 

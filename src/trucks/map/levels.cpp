@@ -82,8 +82,7 @@ void LevelScreen::showProgress(int index) {
     slot.number->opacity = 0;
   } else if (shifts >= 3) {
     slot.thumb->setPicture("LvlCMNThumb4.png");
-    const bool hasExtra =
-        Common::CMNGetExtraShiftIndex(level, map.truck) > 0 && Common::CMNGetExtraShiftEnable(map.truck, index);
+    const bool hasExtra = Common::hasExtraShift(map.truck, level);
     // Once played, the extra shift comes back now and then.
     if (hasExtra && shifts > 3 && chance::bits() % 4 == 1) setTruckSubLevel(map.truck, level, shifts = 3);
     if (hasExtra && shifts == 3) {
