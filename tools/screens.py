@@ -25,11 +25,11 @@ def screens():
     return shots
 
 
-def play(commands, last, save, build, size="1136x640", first=()):
+def play(commands, last, save, build, size="1136x640"):
     """Plays a script without a window, then the last commands. RESTART in it closes the game and opens it again."""
     said, errors = [], []
     for part in commands.split("; RESTART; "):
-        script = "\n".join(["set Setting_HintEnable bool false", *first, *part.split("; "), *last])
+        script = "\n".join(["set Setting_HintEnable bool false", *part.split("; "), *last])
         game = subprocess.run(
             ["java", "-XX:+UseSerialGC", "-XX:TieredStopAtLevel=1", f"-Dgame.library={build / 'libstreetfood.so'}",
              "-cp", build / "host.jar", "com.quelbrin.marrowvale.AppActivity", "--headless", "--seed", "1",

@@ -9,6 +9,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/ui/loading.h"
+#include "core/ui/text.h"
 #include "engine/format.h"
 #include "engine/node.h"
 #include "engine/pictures.h"
@@ -58,8 +59,8 @@ void PrepareGameEntry() {
   account.IsSignInRunning = account.isDataSyncFirstTime = false;
   getBotPlayerNameList();
   bonusLevel.IsBonusLevelEnable = false;
-  if (isSettingNotificationEnable()) demoClass::AddDynamicAppShortCut(7, "Notification Remove");
-  demoClass::AddDynamicAppShortCut(8, "Send Bug");
+  if (isSettingNotificationEnable()) demoClass::AddDynamicAppShortCut(7, MultiLanguage("Notification Remove"));
+  demoClass::AddDynamicAppShortCut(8, MultiLanguage("Send Bug"));
   rememberVersion();
   pictures::loadSheet("RZ1Common_UI-Extra.plist");  // the loading screen would have to wait for it
 }

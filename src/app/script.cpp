@@ -9,7 +9,6 @@
 #include <cstdio>
 #include <cstdlib>
 #include <iomanip>
-#include <set>
 #include <sstream>
 #include <stdexcept>
 #include <utility>
@@ -27,7 +26,6 @@
 #include "core/screens.h"
 #include "core/tags.h"
 #include "core/ui/text.h"
-#include "core/ui/text_list.h"
 #include "engine/art/artwork.h"
 #include "engine/clip.h"
 #include "engine/clock.h"
@@ -271,24 +269,6 @@ void art(const std::string& name) {
     tell(*picture);
 }
 
-std::set<std::string> texts;  // that were to be translated
-
-// Each gets a mark that takes no room. What holds one is put together of texts, and none of its own.
-std::string listed(const std::string& english) {
-  constexpr const char* mark = "\u2060";
-  if (english.empty() || english.find(mark) != english.npos) return english;
-  texts.insert(english);
-  return mark + english;
-}
-
-void sayTexts() {
-  standInTranslation = listed;
-  for (std::string text : texts) {
-    for (size_t at = 0; (at = text.find('\n', at)) != text.npos;) text.replace(at, 1, "\\n");
-    say(text);
-  }
-}
-
 // How everything was laid out, hidden things too: where each node was put in its parent.
 void nodes(Node& node, int depth) {
   std::string line = describe({&node, depth});
@@ -346,7 +326,6 @@ void obey(const std::string& command, std::istream& line, const Frame& frame) {
   }
   if (command == "sound") return sound(line);
   if (command == "art") return art(rest(line));
-  if (command == "texts") return sayTexts();
   fail("unknown command " + command);
 }
 

@@ -72,12 +72,8 @@ int GetEventUnlockLevelNum(int event) {
 int GetEventUnlockTruckNum(int event) { return factsOf(event).trucks; }
 
 std::string GetDisableEventUnlockTruckMSG(int event) {
-  constexpr int inEnglish[] = {0,           NewLevel,     MiniGame,  Cards,      WeeklyContest, PlayTime,
-                               BonusLevel,  FreeRewards,  SpinWheel, MysteryBox, Achievements,  Candy,
-                               DailyReward, GiftOfTheDay, Keys};
   const int level = GetEventUnlockLevelNum(event);
-  const bool translated = std::ranges::find(inEnglish, factsOf(event).number) == std::end(inEnglish);
-  std::string when = format("%d %s", level, (translated ? MultiLanguage("Level") : "Level").c_str());
+  std::string when = format("%d %s", level, MultiLanguage("Level").c_str());
   if (event == TeamTournament) when += " " + MultiLanguage("and Sign In Required");
   if (event == LavaQuest) {
     if (getReachLevelGlobal() >= level)

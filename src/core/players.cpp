@@ -30,10 +30,10 @@ std::string IsProfilePicAvailable(const std::string& user, int picture) {
 
 Face faceOf(const std::string& user) {
   constexpr int lastFrame = 18;
-  Face face{.name = "Waiting...", .me = user == account.UserID};
+  Face face{.name = MultiLanguage("Waiting..."), .me = user == account.UserID};
   int avatar = 0;
   if (face.me) {
-    face.name = getPlayerName().empty() ? "You" : getPlayerName();
+    face.name = getPlayerName().empty() ? MultiLanguage("You") : getPlayerName();
     avatar = getAvatarPic();
     face.frame = getAvatarFrame();
   }

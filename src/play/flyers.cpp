@@ -98,7 +98,7 @@ void Flyers::buildPraises() {
       praises[i] = picture(this, format("RD_AppriIMG%d.png", i), parked,
                            {.anchor = {0.5f, 0.3f}, .scale = 0.8f, .z = 1, .hidden = true});
     } else {
-      praises[i] = letters(words[i].word, words[i].colour, 1);
+      praises[i] = letters(MultiLanguage(words[i].word), words[i].colour, 1);
     }
   }
 }

@@ -6,7 +6,7 @@ EditBox* textField(Node* parent, Vec2 at, const FieldLook& look) {
   field->font = look.font;
   field->fontSize = 22;
   field->textColor = field->placeholderColor = look.ink;
-  field->placeholder = look.hint;
+  field->placeholder = MultiLanguage(look.hint);
   field->maxLength = look.most;
   field->capitaliseWords = true;
   return field;

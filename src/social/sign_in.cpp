@@ -2,6 +2,7 @@
 
 #include "bridge/host.h"
 #include "core/ui/popup.h"
+#include "core/ui/widgets.h"
 #include "engine/format.h"
 
 Node* addConnect(Popup& popup, Node* parent, Vec2 at) {
@@ -16,14 +17,17 @@ void addSignInPoster(Popup& popup, Node* parent, const char* image, Vec2 at, Vec
   text(parent, "Connect With Facebook", at + Vec2{0, 190}, 40, {600, 40}, {.colour = CMNTextColor});
   MSSprite* poster = picture(parent, image, at);
   struct Reward {
-    const char *large, *small;
+    std::string large;
+    const char* small;
   };
-  constexpr Reward rewards[] = {
-      {"100", "Coins"}, {"30 min", "Life"}, {"", "Save game\nProgress!"}, {"", "Play with\nFriends!"}};
+  const Reward rewards[] = {{"100", "Coins"},
+                            {amountText(goods::InfiniteLives, 30), "Life"},
+                            {"", "Save game\nProgress!"},
+                            {"", "Play with\nFriends!"}};
   for (int i = 0; i < 4; ++i) {
     const Vec2 place{i % 2 ? 440.0f : 160.0f, i < 2 ? 265.0f : 110.0f};
     picture(poster, format("FB_LoginRewardICon%d.png", i), place);
-    const bool two = !*rewards[i].large;
+    const bool two = rewards[i].large.empty();
     if (!two)
       text(poster, rewards[i].large, place - Vec2{0, 45}, 40, {200, 40},
            {.colour = {255, 230, 90}, .outline = {120, 50, 0}, .width = 2});

@@ -81,6 +81,17 @@ TEST_F(KitTest, TextsFollowTheLanguage) {
     EXPECT_EQ(MultiLanguage(english), shown);
   EXPECT_EQ(playerWords(screen, "Play", 20, {}, {})->text(), "Play");  // a player's name
 
+  // As the list writes them. The log names keys that nobody says, and what may have been meant.
+  files::write(folder + "/Words.plist", R"(<plist><dict>
+    <key>Save game\nProgress!</key><array><string>Sichere\ndich!</string></array>
+    <key>SETTINGS</key><array><string>Optionen</string></array>
+    <key>Lunch</key><array><string>Mittag</string></array></dict></plist>)");
+  testing::internal::CaptureStderr();
+  loadTranslations("Words.plist");
+  EXPECT_EQ(testing::internal::GetCapturedStderr(),
+            "texts: the game says \"Settings\", not \"SETTINGS\"\ntexts: nobody says \"Lunch\"\n");
+  EXPECT_EQ(MultiLanguage("Save game\nProgress!"), "Sichere\ndich!");
+
   EXPECT_EQ(languageOf("arb"), 8);
   EXPECT_EQ(languageOf("fil"), 21);
   EXPECT_EQ(languageOf("fr-CA"), 0);

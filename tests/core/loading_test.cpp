@@ -1,5 +1,8 @@
 #include "core/ui/loading.h"
 
+#include <algorithm>
+
+#include "app/sight.h"
 #include "bridge/host.h"
 #include "core/progress/advice.h"
 #include "core/progress/level.h"
@@ -42,6 +45,21 @@ TEST_F(LoadingTest, TheWaitForTheHostTakesEveryTouch) {
   screen->removeChild(FB_Loading::Online);
   play("tap 568 320");
   EXPECT_EQ(reached, 1);
+}
+
+TEST_F(LoadingTest, TheRoadReachesBothEdgesOfTheLongestPhone) {
+  fitCanvas({2640, 1080});
+  openLoadingScreen(screen);
+  for (int tenths = 0; tenths < 70; ++tenths, run(0.1f)) {
+    float left = 0, right = 0;
+    for (const auto& [node, depth] : sight::nodes()) {
+      if (!sight::isCalled(*node, "RZ1_Loading_Road.png")) continue;
+      left = std::min(left, node->toWorld({}).x);
+      right = std::max(right, node->toWorld({node->width(), 0}).x);
+    }
+    EXPECT_LT(left, 0) << tenths;
+    EXPECT_GE(right, director::canvas().width) << tenths;
+  }
 }
 
 TEST_F(LoadingTest, AdviceGrowsWithTheLevel) {

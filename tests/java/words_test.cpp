@@ -3,12 +3,14 @@
 #include <cstdlib>
 #include <fstream>
 #include <map>
+#include <regex>
 #include <set>
 
 #include "app/application.h"
 #include "app/sight.h"
 #include "core/app_keys.h"
 #include "core/events.h"
+#include "core/links.h"
 #include "core/progress/level.h"
 #include "core/tags.h"
 #include "core/ui/controls.h"
@@ -17,38 +19,70 @@
 #include "engine/format.h"
 #include "engine/painter.h"
 #include "engine/window.h"
+#include "events/services.h"
+#include "hub/news/other_games.h"
 #include "hub/panel/panel.h"
 #include "hub/tour/steps.h"
 #include "hub/tour/tour.h"
+#include "save/records.h"
 #include "tests/game.h"
 #include "tests/java/host.h"
 #include "tests/java/reading.h"
 
 // Every word on every screen can be read, also in a language whose words are longer and on other phones: it stays on
-// the canvas and on its panel, it isn't tiny, and nothing that is drawn later lies on it.
+// the canvas and on its panel, it isn't tiny, and nothing that is drawn later lies on it. Who translates all lines of
+// assets/texts.txt, and nothing else, sees no English any more.
 //
 //   SCREEN=pause PICTURES=FOLDER ./test EveryWord     that screen alone, and a picture of it
 
 namespace {
 
+constexpr std::string_view mark = "\u00f8";  // in every translated word
+
 // Two fifths longer, and three letters at least where a word stands alone, as "Free" and "Kostenlos".
 std::string longer(const std::string& english) {
-  static std::set<std::string> made;  // what is put together of translated words is translated again
+  if (!texts::isListed(english)) return english;
   const auto isLetter = [](char c) { return std::isalpha(uint8_t(c)) != 0; };
   const size_t least = english.find(' ') == english.npos ? 3 : 0;
   std::string text;
   for (auto at = english.begin(); at != english.end();) {
     const auto end = std::find_if_not(at, english.end(), isLetter);
-    std::string word(at, end);
-    if (!word.empty() && !text.ends_with('%') && !made.contains(word)) {
-      const size_t more = word.size() < 3 ? word.size() / 2 : std::max(least, (word.size() * 2 + 2) / 5);
-      made.insert(word += std::string("ernsternstern").substr(0, more));
-    }
+    const std::string word(at, end);
     text += word;
+    if (word.size() > 1)  // not that of "%d"
+      text.append(mark).append("rnsternstern", std::max(least, (word.size() * 2 + 2) / 5) - 1);
     at = end;
     if (at != english.end()) text += *at++;
   }
   return text;
+}
+
+std::vector<std::string> wordsOf(const std::string& text) {
+  const auto isLetter = [](char c) { return std::isalpha(uint8_t(c)) || uint8_t(c) >= 0x80; };
+  std::vector<std::string> words;
+  for (auto at = text.begin(); (at = std::find_if(at, text.end(), isLetter)) != text.end();) {
+    const auto end = std::find_if_not(at, text.end(), isLetter);
+    if (end - at > 1) words.emplace_back(at, end);  // of one letter are units of time
+    at = end;
+  }
+  return words;
+}
+
+// Nobody translates names, what players write and what the net brings.
+std::set<std::string> foreignWords() {
+  static const std::vector<std::string>& rivals = getBotPlayerNameList();
+  std::set<std::string> all(rivals.begin(), rivals.end());
+  const auto add = [&](const std::string& text) {
+    for (std::string& word : wordsOf(text)) all.insert(std::move(word));
+  };
+  for (const std::string& text : {getPlayerName(), shownAddress(Link::Support), std::string("MB")}) add(text);
+  for (const auto& [id, user] : online.LBUserDetailsNew)
+    for (const char* field : {"ID", "DisplayName", "Country"}) add(user.get(field));
+  for (const auto& [id, team] : online.LBTeamDetailsNew)
+    for (const char* field : {"TeamName", "TeamDESC"}) add(team.get(field));
+  for (const auto& [section, games] : otherGames())
+    for (const OtherGame& game : games) add(game.name);
+  return all;
 }
 
 struct Phone {
@@ -92,6 +126,26 @@ class EveryWord : public JavaHost, public testing::WithParamInterface<Phone> {
       window::savePng(format("%s/%s-%s.png", folder, screen.c_str(), GetParam().name));
     for (const std::string& fault : unreadable(*painter))
       if (told.insert(fault).second) ADD_FAILURE() << screen << " / " << fault;
+    if (standInTranslation) findEnglish(screen);
+  }
+  void findEnglish(const std::string& screen) {
+    const std::regex fullName(R"(\w+ [A-Z]\. \w+)");
+    std::string lines;
+    for (const sight::Seen& seen : sight::nodes()) {
+      std::string text;
+      if (const auto* rich = dynamic_cast<const RichText*>(seen.node))
+        for (const TextRun& run : rich->runs()) text += run.text;
+      if (dynamic_cast<const Label*>(seen.node) || dynamic_cast<const EditBox*>(seen.node))
+        text = sight::content(*seen.node);
+      std::vector<std::string> words = wordsOf(text);
+      std::erase_if(words, [](const std::string& word) { return word.find(mark) != word.npos; });
+      if (words.empty() || std::regex_match(text, fullName) || !told.insert(text).second) continue;
+      const std::set<std::string> foreign = foreignWords();
+      if (!std::ranges::all_of(words, [&](const std::string& word) { return foreign.contains(word); }))
+        lines += texts::lineOf(text) + "\n";
+    }
+    EXPECT_TRUE(lines.empty()) << screen << " is English. Add to assets/texts.txt, %d for numbers (docs/popups.md):\n"
+                               << lines;
   }
   static bool isWanted(const std::string& screen) {
     const char* wanted = std::getenv("SCREEN");

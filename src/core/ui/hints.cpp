@@ -138,7 +138,7 @@ void Walkthrough::build() {
     return cut;
   };
   Node* both = clip(clip(all, hole), secondHole);
-  dark = both->add<ColorLayer>(0, -1, Color4B{0, 0, 0}, Size{1700, 854});
+  dark = both->add<ColorLayer>(0, -1, Color4B{0, 0, 0}, Size{1700, 960});
   dark->position = {-WidthAdjust, -HeightAdjust};
 
   ring = all->add<ProgressTimer>(10, -1, ProgressTimer::Kind::Ring, "RZ1HintCircle.png");

@@ -52,17 +52,18 @@ class RZLoadingScreen : public Layer {
     loadLeaderBoardTexturePack();
   }
 
-  // One picture follows the other, for ever.
+  // One picture follows the other, for ever. They come from beyond one edge and leave at the other.
   void passBy(const char* image, int z, Vec2 first, float seconds) {
     constexpr float width = 1436;
-    const auto send = [=, this](float from, float time) {
-      picture(this, image, {from, first.y}, {.anchor = {0, 0.5f}, .z = z})
-          ->run(sequence(moveTo(time, {-width, first.y}), removeSelf()));
+    const auto send = [=, this](int ahead) {
+      const float x = first.x + width * float(ahead) - WidthAdjust;
+      picture(this, image, {x, first.y}, {.anchor = {0, 0.5f}, .z = z})
+          ->run(sequence(moveTo(seconds * float(ahead + 1), {-width - WidthAdjust, first.y}), removeSelf()));
     };
-    const auto next = [=] { send(first.x + width, 2 * seconds); };
-    send(first.x, seconds);
-    next();
-    every(seconds, image, [=](float) { next(); });
+    // Nobody sees a new one appear: on a long phone it begins one further.
+    const int last = first.x + width - WidthAdjust > IPAD_WIDTH + WidthAdjust ? 1 : 2;
+    for (int ahead = 0; ahead <= last; ++ahead) send(ahead);
+    every(seconds, image, [=](float) { send(last); });
   }
 
   void addTruck() {

@@ -87,12 +87,14 @@ void loadTranslations(const std::string& plist) {
   towerPositions.clear();
   if (!files::exists(plist)) return;
   int unreadable = 0;
+  std::vector<std::string> keys;
   for (const auto& [key, languages] : Plist::load(plist).entries) {
-    const std::string english(trimmed(key));
-    std::vector<std::string>& texts = towerPositions[english];
-    texts.clear();
+    const std::string english = texts::read(std::string(trimmed(key)));
+    keys.push_back(english);
+    std::vector<std::string>& translations = towerPositions[english];
+    translations.clear();
     for (const Plist& each : languages.list) {
-      std::string text(trimmed(each.text));
+      std::string text = texts::read(std::string(trimmed(each.text)));
       if (!utf8::isWellFormed(text)) {
         ++unreadable;
         text.clear();
@@ -100,9 +102,10 @@ void loadTranslations(const std::string& plist) {
         log_("texts: \"%s\" needs the %% signs of \"%s\"", text.c_str(), english.c_str());
         text.clear();
       }
-      texts.push_back(std::move(text));
+      translations.push_back(std::move(text));
     }
   }
+  texts::tellUnlisted(keys);
   if (unreadable) log_("texts: %s isn't saved as UTF-8; %d of its texts stay English", plist.c_str(), unreadable);
 }
 

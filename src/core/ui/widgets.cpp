@@ -73,7 +73,9 @@ void showLives(Sprite* heart, Label* count, Label* time) {
 
 // ---- goods
 
-std::string amountText(int code, int amount) { return format(lasts(code) ? "%d min" : "%d", amount); }
+std::string amountText(int code, int amount, const char* minutes) {
+  return format(lasts(code) ? MultiLanguage(minutes).c_str() : "%d", amount);
+}
 
 void goodsIcons(Node* box, const Gifts& gifts, const GoodsRow& row) {
   Vec2 at = row.first;

@@ -38,8 +38,8 @@ struct GoodsRow {
   int amountSize = 32;
   Ink ink{.colour = CMNTextColor};
 };
-void goodsIcons(Node* box, const Gifts& gifts, const GoodsRow& row = {});  // pictures with their amounts
-std::string amountText(int code, int amount);                              // "30 min" for what lasts, else "30"
+void goodsIcons(Node* box, const Gifts& gifts, const GoodsRow& row = {});      // pictures with their amounts
+std::string amountText(int code, int amount, const char* minutes = "%d min");  // "30 min" or "30"
 void goodsBubble(Node* parent, Vec2 tip, const Gifts& gifts, const std::string& title = {});  // goes by itself
 
 Label* priceLabel(Node* button, const std::string& product, const std::string& fallback);  // the store's price

@@ -322,11 +322,11 @@ void signRight(Sketch& s, float w, float h, Paint c) { signpost(s, w, h, c, true
 
 void backdrop(Sketch& s, float w, float h, Paint c) {
   chance::Dice dice{7};
-  s.box(span(0, 0, w, h * 0.62f), 0, c.dark(0.45f), c.light(0.22f));
+  s.box(span(0, 0, w, h * 0.607f), 0, c.dark(0.45f), c.light(0.22f));
   for (int i = 0; i < 7; ++i) {
     const float x = w * (float(i) + 0.5f) / 7 + (dice.roll() - 0.5f) * 60;
-    const float half = 80 + dice.roll() * 60, y = h * (0.2f + dice.roll() * 0.1f);
-    s.box(span(x - half, y, x + half, h * 0.6f), 10, c.dark(0.3f), c.dark(0.12f));
+    const float half = 80 + dice.roll() * 60, y = h * (0.233f + dice.roll() * 0.089f);
+    s.box(span(x - half, y, x + half, h * 0.589f), 10, c.dark(0.3f), c.dark(0.12f));
     s.trapezoid(x, y - 46, y + 6, 10, half + 14, c.light(0.7f), c.light(0.55f));
     for (int k = 0; k < 3; ++k) {
       const float window = x + half * 0.6f * float(k - 1);
@@ -334,7 +334,7 @@ void backdrop(Sketch& s, float w, float h, Paint c) {
     }
   }
   for (int i = 0; i < 26; ++i) {
-    const Vec2 lamp{w * float(i) / 25, h * 0.135f + 22 * std::sin(float(i) * 0.9f)};
+    const Vec2 lamp{w * float(i) / 25, h * 0.175f + 22 * std::sin(float(i) * 0.9f)};
     s.glow(lamp, 26, 26, Paint::hex(i % 3 ? "FFD27A" : "FF8A6A", 0.7f));
     s.ellipse(lamp, 5, 6, Paint::hex("FFF3C8"), Paint::hex("FFD27A"));
   }
@@ -343,12 +343,12 @@ void backdrop(Sketch& s, float w, float h, Paint c) {
     const float r = 1.2f + dice.roll() * 2.4f;
     s.ellipse(at, r, r, cream.clear(0.75f), cream.clear(0.75f));
   }
-  s.box(span(0, h * 0.585f, w, h), 0, c.light(0.45f), c.light(0.1f));
+  s.box(span(0, h * 0.576f, w, h), 0, c.light(0.45f), c.light(0.1f));
 }
 
 // Seen from above, with a strip of sky. Neighbours must fit together, so nothing but flakes tells left from right.
 void snow(Sketch& s, float w, float h, Paint c) {
-  const float edge = h * 0.17f;
+  const float edge = h * 0.206f;
   const float most = std::max({c.r, c.g, c.b});
   const Paint light = Paint{c.r / most, c.g / most, c.b / most}.mixed(Paint::hex("D2DCF0"), 0.6f);
   const Paint far = light.dark(0.2f), near = light.light(0.25f);
@@ -374,7 +374,7 @@ void road(Sketch& s, float w, float h, Paint c) {
 }
 
 void counter(Sketch& s, float w, float h, Paint c) {
-  const float edge = h > 600 ? h * 0.435f : 0;  // above it one sees the street, and all of an order
+  const float edge = h > 600 ? h * 0.442f : 0;  // above it one sees the street, and all of an order
   s.box(span(0, edge, w, h), 0, c.light(0.14f), c.dark(0.28f));
   for (int i = 0; i < 9; ++i) {
     const float y = edge + (h - edge) * float(i) / 9;

@@ -123,7 +123,7 @@ void RewardTrack::fill(Box& box) {
     const auto [code, amount] = gifts.front();
     picture(box.content, getBoosterIMGBig(code, true), mid(), {.fit = 88});
     if (!lasts(code) || code == 25)
-      text(box.content, format(lasts(code) ? "%d Min" : "%d", amount), {0, special ? -66 : -60}, 48, {105, 48},
+      text(box.content, amountText(code, amount, "%d Min"), {0, special ? -66 : -60}, 48, {105, 48},
            {.outline = special ? Color4B{160, 24, 0} : Color4B{0, 93, 187}, .width = 3});
   }
   refresh(box);

@@ -52,7 +52,7 @@ int Rivals::score(int rival) const {
 Face Rivals::face(int rival) const {
   const std::vector<std::string>& names = getBotPlayerNameList();
   const size_t name = size_t(read("Name", rival));
-  return {.name = name < names.size() ? names[name] : "Waiting...",
+  return {.name = name < names.size() ? names[name] : MultiLanguage("Waiting..."),
           .picture = format("FB_AvtarPIC%d.png", read("Avtar", rival)),
           .frame = read("Frame", rival)};
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <string>
 #include <vector>
 
@@ -25,6 +26,8 @@ struct Rivals {
 struct Racer {
   std::string user;
   int score = 0, rival = -1;  // -1: a real player
+
+  int lane() const { return std::max(rival, 0); }  // of a road: the player drives on the first
 };
 void rank(std::vector<Racer>& racers);                                   // best first
 int placeOf(const std::vector<Racer>& ranked, const std::string& user);  // from 1; 0: not among them

@@ -234,8 +234,8 @@ class EventCalendar : public Popup {
     picture(row, iconOf(event), {115, 50.5f}, {.anchor = {1, 0.5f}});
     line(GetEventName(event), false, 70, nameColour);
     line(levelText(event, "Open at Level"), false, 33, levelColour);
-    line(event == LavaQuest ? "( 1 " + MultiLanguage("Day") + " ) ( " + MultiLanguage("After") + " 20min " +
-                                  MultiLanguage("Play") + " )"
+    line(event == LavaQuest ? "( 1 " + MultiLanguage("Day") + " ) ( " + MultiLanguage("After") + " " +
+                                  format(MultiLanguage("%dmin").c_str(), 20) + " " + MultiLanguage("Play") + " )"
                             : days(format("%d", length)),
          true, 70, levelColour);
     if (event != EndlessTreasure)

@@ -60,7 +60,10 @@ class BonusPAPopup : public Popup {
   void build() override {
     placeInRush();
     MSSprite* ground = picture(mainLayer, "BonusLvl_PA_BG.png", {568, 320});
-    for (const auto& spots : glitter) addGliter(ground, spots, false, 1.8f);
+    for (std::vector<Vec2> spots : glitter) {
+      for (Vec2& spot : spots) spot += ground->size().centre();
+      addGliter(ground, spots, false, 1.8f);
+    }
     play = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {477, 148}, {225, 81},
                       format("%s %d", MultiLanguage("Round").c_str(), BonusLevel_GetRoundNo()), 50);
     button(play, [] { playAnyLevel(); });
@@ -107,10 +110,11 @@ class BonusPAPopup : public Popup {
     waitFor(this, rushHasGroup, open, 3);
   }
 
+  // From the middle of the ground.
   const std::vector<std::vector<Vec2>> glitter{
-      {{152, 101}, {260, 277}, {306, 115}}, {{422, 350}, {464, 227}, {494, 55}},
-      {{603, 527}, {777, 493}, {702, 423}}, {{710, 80}, {747, 201}, {823, 310}},
-      {{942, 349}, {984, 259}, {1087, 85}}, {{1084, 290}, {1290, 215}, {1303, 101}},
+      {{-566, -326}, {-458, -150}, {-412, -312}}, {{-296, -77}, {-254, -200}, {-224, -372}},
+      {{-115, 100}, {59, 66}, {-16, -4}},         {{-8, -347}, {29, -226}, {105, -117}},
+      {{224, -78}, {266, -168}, {369, -342}},     {{366, -137}, {572, -212}, {585, -326}},
   };
   SC9Sprite *play = nullptr, *ranks = nullptr;
   Label *place = nullptr, *clock = nullptr;

@@ -169,9 +169,10 @@ void RacePanel::build() {
 }
 
 void RacePanel::invite() {
-  const std::string name = GetEventName(race.event);
+  const std::string name = MultiLanguage(GetEventName(race.event));
   figure(content, GetEventIconAniName(race.event), {1072, 430})->setAnimation(1, "animation", true);
-  setHeaderLabelOutline(text(content, "Join " + name, {1068, 330}, 35, {120, 140}));
+  setHeaderLabelOutline(
+      text(content, format(MultiLanguage("Join %s").c_str(), name.c_str()), {1068, 330}, 35, {120, 140}));
   Button* start = pushButton(content, "JQ1_RE_CMNBtn1.png", {1068, 75}, {120, 110}, [this](Button* pressed) {
     if (race.joined()) return;
     TapEffect(pressed);
@@ -189,7 +190,7 @@ void RacePanel::showRacers() {
   int place = 0;
   for (const Racer& racer : race.racers()) {
     const Face face = race.face(racer);
-    const int line = race.goal ? std::max(racer.rival, 0) : place;  // on a road everybody keeps his lane
+    const int line = race.goal ? racer.lane() : place;  // on a road everybody keeps his lane
     SC9Sprite* row = slice(content, "JQ1_RE_CMNRewardBack2.png", {1068, 533 - 116 * line}, {129, 112});
     portrait(row, bottom(0, 80), face, 60);
     createLabelSystemFONT(row, ModifyString(face.name, 12), 19, {115, 20}, bottom(0, 42).on(*row), CMNFBTextColorBrown);

@@ -51,7 +51,7 @@ class CarRacePA : public Popup {
 
   void addRacer(const Racer& racer, int place) {
     constexpr float start = 330, step = 38;
-    const float y = 464 - 88 * float(std::max(racer.rival, 0));  // the player drives on the first lane
+    const float y = 464 - 88 * float(racer.lane());
     const Face face = carRace.face(racer);
     portrait(mainLayer, {232, y - 1}, face, 85);
     createLabelSystemFONT(mainLayer, ModifyString(face.name, 12), 27, {98, 25}, {225, y - 29})

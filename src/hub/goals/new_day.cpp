@@ -7,6 +7,7 @@
 #include "core/goods/economy.h"
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
+#include "core/ui/text.h"
 #include "engine/clock.h"
 #include "hub/deals/special_offer.h"
 #include "hub/goals/achievements.h"
@@ -52,7 +53,7 @@ void setReminder() {
   const int next = std::clamp<int>(NotificationCounter, 0, int(std::size(reminders)) - 1);
   const Reminder& reminder = key::User7DayOver ? reminders[next] : welcome;
   demoClass::CancelNotification();
-  demoClass::SetNotification(reminder.days * day, reminder.title, reminder.words);
+  demoClass::SetNotification(reminder.days * day, MultiLanguage(reminder.title), MultiLanguage(reminder.words));
   NotificationCounter += 1;
 }
 

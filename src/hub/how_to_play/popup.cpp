@@ -33,7 +33,7 @@ constexpr Note notes[] = {
      {584, 170},
      {420, 70},
      50},
-    {event::Cards, "You can convert Wild Card into your missing cards!", {600, 181}, {325, 62}, 30},
+    {event::Cards, "You can convert Wild Card into your missing cards!", {600, 181}, {300, 62}, 30},
     {event::PlayTime, "You will have to start over, if you leave the game.", {600, 335}, {326, 62}, 30},
     {event::Keys, "And Continue", {594, 95}, {280, 40}, 40},
     {event::Keys, "Let's Play!", {568, 250}, {350, 85}, 86},

@@ -41,8 +41,8 @@ bool isListed(int event) {
 
 std::string startOf(int event) {
   const std::string name = event == Tree ? "Colour" : event == Market ? "Market" : GetEventName(event);
-  const char* words = "Event Started! Let's play this event and Earn Exciting Rewards!";
-  return event == FoodRush ? MultiLanguage(name) + " " + MultiLanguage(words) : name + " " + words;
+  return format(MultiLanguage("%s Event Started! Let's play this event and Earn Exciting Rewards!").c_str(),
+                MultiLanguage(name).c_str());
 }
 
 // Events, each with the way to its popup.

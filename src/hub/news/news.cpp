@@ -79,7 +79,7 @@ class News : public NewsTab {
              message.first.find("what's new") != std::string::npos;
     };
     if (const auto found = std::ranges::find_if(all, isNew); found != all.end()) std::swap(*found, all.front());
-    if (!all.empty()) all.front().second = sentencesApart(all.front().second);
+    if (!all.empty()) all.front().second = sentencesApart(MultiLanguage(all.front().second));
     return all;
   }
 
@@ -98,7 +98,7 @@ class News : public NewsTab {
   void addMessage(const std::string& title, const std::string& words, bool ofThisVersion) {
     Button* row = addTextRow(title, words);
     if (!ofThisVersion) return;
-    text(row, "Version : " + device.CurrentVersion, corner(-22, -15), 23, {155, 23},
+    text(row, MultiLanguage("Version : ") + device.CurrentVersion, corner(-22, -15), 23, {155, 23},
          {.colour = CMNFBTextColorBrown, .anchor = {1, 1}, .align = Align::Right, .valign = VAlign::Top});
     if (!demoClass::isNewVersionOfAppInstalled())
       feed.button(addButton(row, {-85, 37, 1}, "Update"), [] { openLink(Link::Store); }, {0.2f, 0.1f});

@@ -52,7 +52,8 @@ void WalletBar::addBar(Currency currency) {
   bar.back = picture(this, "RE2_UITopPanelBG.png", {style.x, 612}, {.z = 1001});
   bar.icon = picture(bar.back, style.icon, style.iconAt);
   bar.plus = picture(bar.back, "N1_UITopPanelPlus.png", {151, 21}, {.hidden = currency != Diamonds});
-  bar.label = text(bar.back, "0", mid(style.labelAt.x, style.labelAt.y), 30, {120, 30}, {.colour = CMNTextColor});
+  bar.label = text(bar.back, "0", mid(style.labelAt.x, style.labelAt.y), 30,
+                   {currency == Diamonds ? 110.0f : 120.0f, 30}, {.colour = CMNTextColor});
   panel.button(bar.back, [=, this] { currency == Lives ? openLives() : panel.OpenPopup(screens::Shop); }, {0.2f, 1});
 }
 
@@ -62,7 +63,9 @@ void WalletBar::update(float) {
   const std::string lives = heartCount->text();
   showLives(bars[Lives].icon, heartCount, bars[Lives].label);
   if (heartCount->text() != lives && heartCount->idle()) heartCount->run(bump);
-  bars[Lives].plus->visible = getHearts() < 1;
+  const bool noneLeft = getHearts() < 1;
+  bars[Lives].plus->visible = noneLeft;
+  bars[Lives].label->setBox({noneLeft ? 90.0f : 120.0f, 30});  // as far as the plus
 }
 
 void WalletBar::show(Currency currency, int amount) {

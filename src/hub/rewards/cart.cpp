@@ -1,6 +1,7 @@
 #include "core/goods/boosters.h"
 #include "core/sound.h"
 #include "core/ui/screen.h"
+#include "core/ui/widgets.h"
 #include "engine/format.h"
 #include "hub/keys.h"
 #include "hub/rewards/delivery.h"
@@ -57,9 +58,9 @@ class CMNCart : public Delivery {
                         : good == Good::Diamonds ? Vec2{-55, 30}
                         : lasts(gift.code)       ? Vec2{-55, 0}
                                                  : Vec2{};
-    Label* amount = text(
-        item, format(lasts(gift.code) ? "%d Min" : "%d", gift.amount), bottom(beside.x, 30 + beside.y), 45, {150, 45},
-        {.outline = {150, 34, 9}, .width = 3, .anchor = {0, 1}, .align = Align::Left, .valign = VAlign::Top});
+    Label* amount =
+        text(item, amountText(gift.code, gift.amount, "%d Min"), bottom(beside.x, 30 + beside.y), 45, {150, 45},
+             {.outline = {150, 34, 9}, .width = 3, .anchor = {0, 1}, .align = Align::Left, .valign = VAlign::Top});
     amount->opacity = 0;
     amount->scale = 1 / item->scale.x;
     ParticleSystem* trail = sparks(item, "RD_BoosterTailParticle.plist", mid(), -1);

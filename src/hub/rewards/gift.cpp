@@ -119,7 +119,7 @@ class CMNGift : public Delivery {
   }
 
   std::string amountOf(const Gift& gift) const {
-    return format(lasts(gift.code) ? "%d Min" : "%d", gift.amount * (doubled ? 2 : 1));
+    return amountText(gift.code, gift.amount * (doubled ? 2 : 1), "%d Min");
   }
 
   void addButtons(bool compact) {

@@ -31,8 +31,8 @@ class ShareToFacebook : public Popup {
     Label* count = boast(format("%d", GETLevelWinStreakCount()), {110, 80}, 65, {215, 110});
     count->anchor = {1, 0.5f};
     count->align = Align::Right;
-    boast("Win streak", {227, 75}, 40, {260, 55})->rotation = -1;
-    boast("Non-stop beating levels!", {257, 30}, 35, {610, 35})->rotation = -1;
+    boast("Win streak", {227, 75}, 40, {220, 55})->rotation = -1;
+    boast("Non-stop beating levels!", {257, 30}, 35, {490, 35})->rotation = -1;
 
     button(closeCross(mainLayer), [this] { close(); }, {0.1f, 1.2f});
     button(share, [] { demoClass::FBrequest(); }, {0, 1.2f});

@@ -4,7 +4,7 @@
 #include "core/sound.h"
 #include "core/ui/counter_panel.h"
 #include "core/ui/fly.h"
-#include "engine/format.h"
+#include "core/ui/widgets.h"
 #include "hub/rewards/promise.h"
 
 namespace {
@@ -27,7 +27,7 @@ void WheelReward::build() {
 
   image = picture(mainLayer, getBoosterIMGBig(prize.code, true), {450, 435});
   const float fit = getAdjustScale1(image, 120);
-  Label* amount = text(image, format(lasts(prize.code) ? "%dmin" : "%d", prize.amount), bottom(0, 5), 45, {120, 80},
+  Label* amount = text(image, amountText(prize.code, prize.amount, "%dmin"), bottom(0, 5), 45, {120, 80},
                        {.outline = {0, 0, 0}, .width = 2, .anchor = {0.5f, 1}, .valign = VAlign::Top});
   amount->scale = 1 / fit;
   image->scale = 0;

@@ -49,7 +49,7 @@ Button* truckCard(Node* list, int truck, CardState state) {
   constexpr const char* boxes[] = {"WPBox1.png", "WPBox2.png", "WPBox3.png"};
   Button* card = pushButton(list, boxes[int(state)], {281 * (truck - 1) + 175, 295}, {}, {}, {.z = 1, .tag = truck});
   if (state == CardState::Current) picture(card, "WPActivePenal.png", top(0, 20), {.z = -1});
-  Label* name = text(card, format("%d. %s", truck, Common::getTruckName(truck).c_str()), top(0, 24), 41,
+  Label* name = text(card, format("%d. %s", truck, MultiLanguage(Common::getTruckName(truck)).c_str()), top(0, 24), 41,
                      {card->width() - 5, 41}, {.colour = {255, 255, 0}});
   shade(name, brown);
 

@@ -232,7 +232,8 @@ void RZCompleteScreen::showNextReward() {
   const std::vector<int>& marks = playTime.TimePlayGapGL;
   const auto next = std::find_if(marks.begin(), marks.end(), [&](int minutes) { return played < minutes * 60; });
   const int left = next == marks.end() ? 0 : int(*next * 60 - played);
-  nextReward->setText(left > 0 && left < 60 ? format("%.2d Sec", left) : format("%d Min", left / 60));
+  nextReward->setText(left > 0 && left < 60 ? format("%.2d ", left) + MultiLanguage("Sec")
+                                            : format(MultiLanguage("%d Min").c_str(), left / 60));
 }
 
 void RZCompleteScreen::addEventGains() {

@@ -100,7 +100,7 @@ void StakePanel::showStep(int event, const Stake& stake) {
   } else if (!stake.reward.empty()) {
     const auto [code, amount] = stake.reward[0];
     MSSprite* gift = picture(bar, DBGetGiftImage(code), right(x), {.fit = 72});
-    text(gift, format(lasts(code) ? "%dmin" : "%d", amount), bottom(0, 5), 45, {90, 45},
+    text(gift, amountText(code, amount, "%dmin"), bottom(0, 5), 45, {90, 45},
          {.colour = {255, 255, 53}, .outline = {160, 24, 0}, .width = 3})
         ->scale = 1 / gift->scale.x;
   }
@@ -108,7 +108,9 @@ void StakePanel::showStep(int event, const Stake& stake) {
 }
 
 void StakePanel::explain(const std::string& counted) {
-  const std::string verb = counted == "customers" ? "served" : "collected";
-  text(panel, "You " + verb + " enough " + counted + " to claim your reward. You will loose them!", {0, 60, 0.5f}, 30,
-       {285, 78}, {.colour = CMNTextColor, .spacing = -5});
+  const std::string words = counted == "customers"
+                                ? "You served enough %s to claim your reward. You will loose them!"
+                                : "You collected enough %s to claim your reward. You will loose them!";
+  text(panel, format(MultiLanguage(words).c_str(), MultiLanguage(counted).c_str()), {0, 60, 0.5f}, 30, {285, 78},
+       {.colour = CMNTextColor, .spacing = -5});
 }

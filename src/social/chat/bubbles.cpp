@@ -7,6 +7,7 @@
 #include "core/tags.h"
 #include "engine/clock.h"
 #include "engine/format.h"
+#include "engine/utf8.h"
 #include "save/records.h"
 #include "social/chat/panel.h"
 #include "social/services.h"
@@ -35,6 +36,21 @@ const Bubble& lookOf(Entry::Kind kind) {
 }
 
 std::string nameOf(const std::string& user) { return ModifyString(faceOf(user).name, 20); }
+
+// A long link has no blank to break at.
+std::string inLines(const std::string& text) {
+  constexpr int most = 30;  // letters
+  std::string lines;
+  for (size_t at = 0, length = 0; at < text.size();) {
+    const size_t letter = utf8::firstLetter(std::string_view(text).substr(at));
+    length = text[at] == ' ' || letter > 1 ? 0 : length + 1;  // other scripts break by themselves
+    if (length > most) lines += '\n', length = 1;
+    lines.append(text, at, letter);
+    at += letter;
+  }
+  return lines;
+}
+
 bool isMine(const Entry& entry) { return entry.user == account.UserID; }
 
 // To the left of a point: the hour of today, or the date. Keys are seconds since 1970.
@@ -120,7 +136,7 @@ void ChatPanel::addText(const Entry& entry) {
     picture(box, isMine(entry) ? "FB_TMChatBoxVIPFRMR1.png" : "FB_TMChatBoxVIPFRML1.png", mid());
   const float top = box->height(), x = isMine(entry) ? 15 : 35;
   playerWords(box, nameOf(entry.user), 28, {180, 28}, {x, top - 19})->setOutline({32, 69, 95}, 3);
-  playerWords(box, entry.text, 20, {370, 56}, {x, top - 63}, {65, 49, 29});
+  playerWords(box, inLines(entry.text), 20, {370, 56}, {x, top - 63}, {65, 49, 29});
   addTime(box, entry.key, {box->width() - (isMine(entry) ? 30 : 14), top - 19}, {101, 97, 89});
 }
 
@@ -200,8 +216,8 @@ void ChatPanel::addJoinRequest(const std::string& user) {
   const Record* asking = online.user(user);
   MSSprite* box = picture(list->inner(), "FB_PrivateTeamJoinReqBox.png", Vec2{});
   list->put(box, box->height() + 15);
-  const std::string who =
-      ModifyString(asking->get("DisplayName"), 20) + format("(lv.%d)", asking->number("ReachLevel"));
+  const std::string who = ModifyString(asking->get("DisplayName"), 20) +
+                          format(MultiLanguage("(lv.%d)").c_str(), asking->number("ReachLevel"));
   createLabelSystemFONT(box, who, 25, {350, 25}, top(0, -18).on(*box), {80, 45, 44});
   text(box, "want's to join the team, approve?", top(0, -42), 24, {350, 24}, {.colour = {80, 45, 44}});
   const auto addAnswer = [&](const char* image, const char* caption, float x, bool welcome) {

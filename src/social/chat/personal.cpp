@@ -39,7 +39,7 @@ class FB_PeronalChat : public Popup {
 
   static std::string nameOf(const std::string& user) {
     const Record* record = online.user(user);
-    return record && record->has("DisplayName") ? ModifyString(record->get("DisplayName"), 20) : "Chat";
+    return record && record->has("DisplayName") ? ModifyString(record->get("DisplayName"), 20) : MultiLanguage("Chat");
   }
 
   const std::string other;

@@ -54,7 +54,7 @@ class FB_MTInfo : public Popup {
     text(box, caption, {58, y}, 29, {200, 29},
          {.colour = CMNFBTextColorBlack, .anchor = {0, 0.5f}, .align = Align::Left});
     text(box, fact, {550, y}, 29, {95, 29}, {.colour = CMNFBTextColorBrown});
-    picture(box, "FB_MTI_DLine.png", {354, y - 2});
+    picture(box, "FB_MTI_DLine.png", {377, y - 2}, {.scale = {0.83f, 1}});
   }
 
   std::string id;
