@@ -51,6 +51,30 @@ TEST_F(CoinHuntTest, ATapAfterMidnightFindsTheNewDay) {
   EXPECT_NE(panel().child(screens::CoinHunt), nullptr);
 }
 
+// Under a popup, or the world, nothing changes before it closes.
+TEST_F(CoinHuntTest, TheHubShowsTheNewDayAfterANightInTheBackground) {
+  const auto icon = [](int day) { return format("CoinHunt_TargetSmallIcon_Day%d.png", day - 7); };
+  int day = 8;
+  for (const int open : {0, int(screens::World), int(screens::Candy)}) {
+    goTo(day);
+    enter();
+    if (open) panel().OpenPopup(open);
+    EXPECT_TRUE(sees(icon(day)));
+    goTo(++day, 8);
+    run(1);
+    EXPECT_EQ(sees(icon(day - 1)), open > 0);
+    if (open) play("back\nrun 1");
+    EXPECT_TRUE(sees(icon(day)) && !sees(icon(day - 1)) && !sees("Finished")) << day;
+  }
+}
+
+TEST_F(CoinHuntTest, ItsLastDayIsNamed) {
+  goTo(8);
+  open(screens::CoinHunt);
+  play("press CMNEvent_Info.png\nrun 1");
+  EXPECT_TRUE(sees("End Date - ") && sees("08-12-2025") && !sees("09-12-2025"));
+}
+
 TEST_F(CoinHuntTest, CoinsThatAVideoDoublesCountTwice) {
   goTo(8);
   activateEvents();

@@ -104,6 +104,7 @@ TEST_F(LeavingTest, WhoeverClosesAPopupTakesItsPrizeOnce) {
       enter();
       const std::string before = worth();
       win();
+      enter();
       leave(tag, way);
       const std::string after = worth();
       EXPECT_NE(after, before) << tag << " by " << way;

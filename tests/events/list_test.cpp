@@ -90,7 +90,7 @@ TEST_F(EventListTest, AnEventThatEndsWhileThePlayerLooksIsToldOnce) {
   begin(BoosterRush);
   replaceEvent({.event = BoosterRush, .activate = [&] { ++told; }});
   enter();
-  panel().OpenPopup(screens::Candy);
+  panel().OpenPopup(screens::Candy);  // else a new map would tell it as well
   told = 0;
   run(1);
   EXPECT_EQ(told, 0);
@@ -99,15 +99,6 @@ TEST_F(EventListTest, AnEventThatEndsWhileThePlayerLooksIsToldOnce) {
   EXPECT_EQ(told, 1);
   EXPECT_FALSE(getTimerStatus(eventSlot(BoosterRush)));
   EXPECT_TRUE(sees("Finished"));
-
-  const auto start = [] {
-    setEventActive(KeyLeague, true);
-    SaveTimeCommon(eventSlot(KeyLeague));
-  };
-  replaceEvent({.event = KeyLeague, .activate = start});
-  panel().closePopups();
-  run(1);
-  EXPECT_EQ(rows(), std::vector{int(KeyLeague)});  // those of the new day
 }
 
 }  // namespace

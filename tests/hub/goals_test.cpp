@@ -159,6 +159,7 @@ TEST_F(DailyGoalsTest, AGameThatRunsOnPastMidnightFindsTheNewDayInTheHub) {
   EXPECT_TRUE(nextDay(false));
   EXPECT_TRUE(nextDay(true));
 
+  enter();
   panel().OpenPopup(screens::Shop, 2);  // what it offers stays until another one opens
   EXPECT_FALSE(nextDay(true));
   panel().OpenPopup(screens::SpinWheel);

@@ -78,15 +78,9 @@ void AllEventListPopup::build() {
   addRows();
   harvest = mainLayer->add<HarvestPanel>(0, -1, hub);
   showGains();
-  watchClocks();
-  updateEvery(0.5f);
-}
-
-void AllEventListPopup::watchClocks() {
-  day = sysclock::local().tm_yday;
-  ticking.clear();
   for (const auto& [event, door] : eventDoors())
     if (isTicking(event)) ticking.push_back(event);
+  updateEvery(0.5f);
 }
 
 // ---- the rows
@@ -143,12 +137,11 @@ void AllEventListPopup::addRow(Node* parent, int event, Vec2 at) {
   };
 }
 
-// A run that is over ends here, too, while the player stays on the map. Those of a new day begin when no popup lies on
-// it: he may be just about to claim the last one's prizes.
+// A run that is over ends here, too, while the player stays on the map. One that follows it waits for his next visit:
+// he may be just about to claim the last one's prizes.
 void AllEventListPopup::update(float) {
-  const bool covered = hints.isHintAvailable || hub.hasPopup();
   // A team's prize shows with the online records, which may come late.
-  if (records != online.changes && !covered) {
+  if (records != online.changes && !hints.isHintAvailable && !hub.hasPopup()) {
     records = online.changes;
     for (const auto& [event, door] : eventDoors())
       if (factsOf(event).team && door.activate && !isRunning(event)) door.activate();
@@ -162,10 +155,6 @@ void AllEventListPopup::update(float) {
     setTimerStatus(eventSlot(event), false);
     return true;
   });
-  if (day == sysclock::local().tm_yday || covered) return;
-  activateEvents();
-  addRows();
-  watchClocks();
 }
 
 // ---- what others call

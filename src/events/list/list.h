@@ -20,7 +20,6 @@ class AllEventListPopup : public Layer {
   void addDailyTasks();
   void addLockedTasks(Vec2 at);
   void addRows();
-  void watchClocks();
   void addRow(Node* parent, int event, Vec2 at);
   void showGains();
   void flyTo(const Node& row, const std::string& image, int count);
@@ -28,7 +27,6 @@ class AllEventListPopup : public Layer {
   RZUI_TopPanel& hub;
   std::vector<int> ticking;  // events whose run has not ended
   int records = -1;          // the online ones that it has seen
-  int day = 0;               // of the year: whose events it shows
   Layer* mainLayer = nullptr;
   MSSprite* listBack = nullptr;
   ScrollView* eventScroll = nullptr;

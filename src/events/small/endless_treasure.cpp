@@ -219,7 +219,8 @@ void activate() {
   if (opens(number))
     for (const Row& row : rows) row.taken = 0;
   if (isRunning(number)) return setTimerStatus(slot::TreasureRests, false);
-  if (isEventActive(number, false)) SaveTimeCommon(slot::TreasureRests);
+  if (!isEventActive(number, false)) return;
+  SaveTimeCommon(slot::TreasureRests);
   setEventActive(number, false);
 }
 

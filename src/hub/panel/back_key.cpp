@@ -68,7 +68,7 @@ bool closeInnermost(Popup* popup) {
 }
 
 bool closeWorld(Node* world) {
-  if (!world || !isWorldScreenOpen(world)) return false;
+  if (!isWorldScreenOpen(world)) return false;
   if (!closePopupOn(world)) closeWorldScreen(world);
   return true;
 }

@@ -102,6 +102,7 @@ void restoreStatistics() {
 
 void RZUI_TopPanel::build() {
   name = panelName;
+  day = sysclock::local().tm_yday;
   startAnew();
   for (const std::string& video : {GiftVideo, DailyRewardVideo}) keepGiftPromise(video);
   startMinutes();
@@ -150,11 +151,14 @@ void RZUI_TopPanel::build() {
   updateEvery(0.5f);
 }
 
-// What the host has reported, and midnight: under an open popup it would take away what that offers.
+// What the host has reported, and midnight: under an open popup it would take away what that offers. A new day has
+// other events, offers and icons, which a new map shows.
 void RZUI_TopPanel::update(float) {
-  if (!hasPopup()) followTheDay();
-  if (!hasPopup() && !hints.isHintAvailable && cloud.bringsWins) {
-    key::IsAdDisplayed = true;  // he has been here: nothing opens by itself
+  const bool free = !hasPopup() && !isWorldScreenOpen(child(screens::World));
+  if (free) followTheDay();
+  const bool isNewDay = day != sysclock::local().tm_yday && dateCounts();
+  if (free && !hints.isHintAvailable && (isNewDay || cloud.bringsWins)) {
+    key::IsAdDisplayed = true;  // he has been here: only rewards open by themselves
     return Common::navigateToLevelScreenCommon(current.RunningTruck);
   }
   showFirstSync(this);

@@ -105,4 +105,5 @@ class RZUI_TopPanel : public Layer, public HintHost {
   void startMiniGame();
 
   std::vector<Answer> answers;
+  int day = 0;  // of the year, that it shows
 };

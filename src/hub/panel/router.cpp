@@ -31,7 +31,7 @@ constexpr int usualZ = 999;
 // For the map below it, or a level.
 void leaveWorld(RZUI_TopPanel& panel) {
   Node* world = panel.child(screens::World);
-  if (!world || !isWorldScreenOpen(world)) return;
+  if (!isWorldScreenOpen(world)) return;
   key::isOpenTruckSelection = false;  // else it would open what is due on top of that
   closeWorldScreen(world);
 }

@@ -225,5 +225,5 @@ void World::enterBonusLevels() {
 
 Node* addWorldScreen(Node* hubPanel) { return openPopup<World>(hubPanel, 999, screens::World); }
 void enterWorldScreen(Node* world) { static_cast<World*>(world)->open(); }
-bool isWorldScreenOpen(const Node* world) { return static_cast<const World*>(world)->isOpen(); }
+bool isWorldScreenOpen(const Node* world) { return world && static_cast<const World*>(world)->isOpen(); }
 void closeWorldScreen(Node* world) { static_cast<World*>(world)->close(); }
