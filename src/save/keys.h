@@ -9,7 +9,7 @@ namespace key {
 inline const Setting<std::string> UserLoginID{"UserLoginID"}, AppleUserID{"AppleUserID"},
     AppleUserEmail{"AppleUserEmail"};
 inline const Setting<bool> isLoadedDataFromDocument{"isLoadedDataFromDocument"},  // any document ever came
-    IsDataSyncSuccess{"IsDataSyncSuccess"};
+    CheckLoginOnce{"CheckLoginOnce"}, IsDataSyncSuccess{"IsDataSyncSuccess"};
 inline const Setting<int> HUDFBLoginReward{"HUDFBLoginReward_"};  // 1: this account has had it
 
 // Goods that wait in the news.

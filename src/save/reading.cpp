@@ -78,6 +78,9 @@ void merge(const std::string& document, const Texts& keys, const Numbers& values
   if (document != getGlobalDocName()) return;
   saveDue.IsUpdateGDataBase |= differs(GlobalDataEntry()) || std::ranges::any_of(key::unheard, &key::Unheard::spent);
   LanguageID = GetMultilanguage();
+  if (key::HUDFBLoginReward == 1 || key::CheckLoginOnce) return;
+  key::GiveLoginReward = true;
+  key::CheckLoginOnce = true;
 }
 
 // What the poster beside "Connect" promises, once for each account. Another phone may have brought it: the cloud, which

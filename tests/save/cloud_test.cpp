@@ -275,6 +275,7 @@ TEST_F(CloudTest, TheFirstConnectionOfEachAccountIsRewarded) {
   };
   signInAs("me");
   answer(0);
+  EXPECT_TRUE(key::GiveLoginReward && key::CheckLoginOnce);
   EXPECT_EQ(getCoin(), 0);
   connect();
   EXPECT_EQ(getCoin(), 0);  // another phone may have brought it
