@@ -149,8 +149,7 @@ void ChatPanel::addHeartRequest(const Entry& entry) {
   const float width = box->width(), top = box->height();
   Label* name =
       playerWords(box, nameOf(entry.user), 28, {180, 28}, {own ? width - 215 : 35, top - 24}, {248, 241, 198});
-  name->setOutline({82, 44, 44}, 1);
-  name->setShadow({82, 44, 44}, {0, -2});
+  name->setOutline({82, 44, 44}, 3);  // light words on a light bubble
   if (own) name->align = Align::Right;
   playerWords(box, MultiLanguage("Requesting hearts"), 30, {200, 30}, {own ? 15 : width - 215, top - 27}, {80, 45, 44});
   text(box, "Heart received.", {width / 2 - 28, top - 70}, 25, {170, 25}, {.colour = {147, 70, 63}});
