@@ -1,5 +1,6 @@
 #include "core/goods/boosters.h"
 
+#include <limits>
 #include <set>
 
 #include "bridge/state.h"
@@ -78,7 +79,7 @@ TEST_F(BoostersTest, InfiniteMinutesLengthenOnlyWhatStillRuns) {
   give(22, 10);
   EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 900);
   give(22, 100);
-  EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 900 + 100 * 60);
+  EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 900 + 100 * 60);  // however much was bought
 
   sysclock::advance(7200);  // over, and nobody has looked since
   give(22, 3);
@@ -86,6 +87,9 @@ TEST_F(BoostersTest, InfiniteMinutesLengthenOnlyWhatStillRuns) {
   sysclock::advance(180);
   EXPECT_EQ(infiniteBoosterLeft(booster::InstaCook), 0);
   EXPECT_FALSE(getTimerStatus(45));
+
+  for (int times = 0; times < 3; ++times) give(22, std::numeric_limits<int>::max());
+  EXPECT_GT(infiniteBoosterLeft(booster::InstaCook), 365 * 86400 - 1);
 }
 
 TEST_F(BoostersTest, EveryRewardCodeHasAPictureAndIsCredited) {

@@ -1,3 +1,4 @@
+#include "core/app_keys.h"
 #include "core/ui/layout.h"
 #include "tests/trucks/kitchen_test.h"
 #include "trucks/truck01/waffle.h"
@@ -48,21 +49,32 @@ TEST_F(Lessons, TheHandGoesOnAfterTheLessonAboutBurntFood) {
 TEST_F(Lessons, TheLessonAboutBurntFoodLocksNobodyIn) {
   using namespace truck1;
   lessons = true;
-  for (const bool pauses : {false, true}) {
-    open(1, 4);
-    tap(Dough);
-    run(25);
-    ASSERT_TRUE(burning.IsBurnHintRunning);
-    tap(Machine);
-    run(5);
-    if (pauses)
-      director::keyReleased(Key::Back);
-    else
-      tap(Machine);
-    run(1);
-    EXPECT_FALSE(burning.IsBurnHintRunning || hints.isHintAvailable);
-    EXPECT_EQ(item(Machine)->isBurned, pauses);
-    EXPECT_EQ(kitchen->child(playtag::boosterPanel)->child(playtag::pauseScreen) != nullptr, pauses);
+  const auto pauseScreen = [this] { return kitchen->child(playtag::boosterPanel)->child(playtag::pauseScreen); };
+  for (const int touchMode : {2, 3}) {
+    for (const bool pauses : {false, true}) {
+      open(1, 4);
+      key::TouchModeTap = touchMode;
+      tap(Dough);
+      run(25);
+      ASSERT_TRUE(burning.IsBurnHintRunning);
+      for (int taps = 1; taps < touchMode; ++taps) {
+        tap(Machine);
+        run(5);
+        EXPECT_TRUE(item(Machine)->isBurned);
+      }
+      if (pauses) {
+        for (const bool open : {true, false}) {
+          director::keyReleased(Key::Back);
+          run(2);
+          EXPECT_EQ(pauseScreen() != nullptr, open);
+        }
+        EXPECT_TRUE(item(Machine)->isBurned);
+      }
+      EXPECT_EQ(burning.IsBurnHintRunning || hints.isHintAvailable, !pauses);
+      tap(Machine, pauses ? touchMode : 1);  // the level goes on, by its usual rule
+      run(1);
+      EXPECT_FALSE(item(Machine)->isBurned || hints.isHintAvailable);
+    }
   }
 }
 
