@@ -66,10 +66,30 @@ TEST_F(HarvestTest, AQuickPlayerSeesHisReachedStepToo) {
   scoreEvents({});
   director::scene()->removeChildren();
   map = director::scene()->add<EmptyMap>();
-  run(0.1f);
-  EXPECT_TRUE(sees("0/80")) << "the dishes have yet to fly in";
-  play("run 1.1\npress TLV_PlayBTN.png\nrun 2");
+  play("run 1.2\npress TLV_PlayBTN.png\nrun 2");
   EXPECT_TRUE(panel().child(screens::DishHarvest));
+}
+
+TEST_F(HarvestTest, TheBarShowsTheNewSumOnce) {
+  int sum = 0;
+  for (const auto& [tour, video] : {std::pair{false, false}, {true, false}, {false, true}}) {  // nothing flies then
+    enter();
+    serve(10);
+    scoreEvents({});
+    director::scene()->removeChildren();
+    map = director::scene()->add<EmptyMap>();
+    key::IsAdDisplayed = video;
+    std::vector<std::string> shown;
+    for (int frame = 0; frame < 120; ++frame) {
+      hints.isHintAvailable = tour;
+      run(1 / 60.0f);
+      for (const int each : {sum, sum + 10})
+        if (const std::string now = format("%d/80", each); sees(now) && (shown.empty() || shown.back() != now))
+          shown.push_back(now);
+    }
+    EXPECT_EQ(shown, (std::vector{format("%d/80", sum), format("%d/80", sum + 10)}));
+    sum += 10;
+  }
 }
 
 TEST_F(HarvestTest, AReachedStepIsStillPaidAfterTheEnd) {

@@ -318,7 +318,8 @@ void Walkthrough::ShowLikeHint(Vec2 target, Scale size) {
   dark->opacity = darkness;
   cutHole(toLocal(target), size);
   ring->visible = true;
-  ring->run(sequence(progressFromTo(0.7f, 0, 100), call([this] { turnRing(); })));
+  ring->setPercent(0);
+  ring->run(sequence(progressTo(0.7f, 100), call([this] { turnRing(); })));
 
   likes->position = {568, 360};
   enterCard(likes, wait(0));

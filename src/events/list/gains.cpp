@@ -1,7 +1,6 @@
 #include <algorithm>
 #include <utility>
 
-#include "core/app_keys.h"
 #include "core/ui/controls.h"
 #include "core/ui/screen.h"
 #include "engine/chance.h"
@@ -32,13 +31,8 @@ void AllEventListPopup::showGains() {
           sequence(wait(0.2f), call([=, this, count = iconsFor(amounts.at(event))] { flyTo(*row, picture, count); })));
 
   eventRewards.isDHEventPAAutoOpen = false;
-  if (const auto dishes = pictures.find(event::DishHarvest); dishes != pictures.end()) {
-    harvest->expect(amounts.at(dishes->first));
-    mainLayer->run(sequence(wait(0.15f), call([this, image = dishes->second] {
-                              if (hints.isHintAvailable || key::IsAdDisplayed) return harvest->showAll();
-                              harvest->receive(image, start());
-                            })));
-  }
+  if (const auto dishes = pictures.find(event::DishHarvest); dishes != pictures.end())
+    harvest->receive(dishes->second, amounts.at(dishes->first), start());
 
   // Otherwise a nudge tells that there is more below. It would hide the mark of the first row.
   const int rows = int(runningEvents.size());

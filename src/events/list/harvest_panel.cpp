@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/app_keys.h"
 #include "core/goods/timers.h"
 #include "core/tags.h"
 #include "core/ui/controls.h"
@@ -71,16 +72,21 @@ void HarvestPanel::openPopup() {
 
 // ---- the dishes of the last level
 
-void HarvestPanel::expect(int dishes) {
-  flying = dishes;
-  Progress progress = dishHarvest::progress();
-  progress.score = std::max(progress.score - dishes, 0);
-  progress.percent = 100 * float(progress.score) / float(progress.target);
-  show(progress);
+// They are credited already. The bar shows them when they have landed, or at once where nothing flies.
+void HarvestPanel::receive(const std::string& image, int dishes, Vec2 from) {
+  flying = true;
+  Progress before = dishHarvest::progress();
+  before.score = std::max(before.score - dishes, 0);
+  before.percent = 100 * float(before.score) / float(before.target);
+  show(before);
+  run(sequence(wait(0.15f), call([=, this] {
+                 if (panel->visible && !hints.isHintAvailable && !key::IsAdDisplayed) return fly(image, from);
+                 flying = false;
+                 update(0);
+               })));
 }
 
-void HarvestPanel::receive(const std::string& image, Vec2 from) {
-  if (!panel->visible) return showAll();
+void HarvestPanel::fly(const std::string& image, Vec2 from) {
   const Progress progress = dishHarvest::progress();
   eventRewards.isDHEventPAAutoOpen =
       progress.score >= progress.target && download.AutoDownloadWhichTruck < 0 && !lastGateOpens(hub);
@@ -91,16 +97,14 @@ void HarvestPanel::receive(const std::string& image, Vec2 from) {
                      call([this] { land(); }), removeSelf()));
 }
 
-void HarvestPanel::showAll() {
-  flying = 0;
-  update(0);
-}
-
 void HarvestPanel::land() {
   const float before = bar->fill->percent();
-  showAll();
+  flying = false;
+  update(0);
+  const float now = bar->fill->percent();
+  bar->fill->setPercent(before);
   if (bar->counted->idle()) bar->counted->run(jumpBy(0.3f, {}, 5));
-  bar->fill->run(sequence(progressFromTo(0.4f, before, bar->fill->percent()), call([this] {
+  bar->fill->run(sequence(progressTo(0.4f, now), call([this] {
                             if (eventRewards.isDHEventPAAutoOpen) hub.OpenPopup(screens::DishHarvest);
                           })));
 }

@@ -13,15 +13,12 @@ class HarvestPanel : public Node {
   void build() override;
   void update(float) override;
 
-  void cover(bool covered);  // the unfolded menu needs the room
-
-  // The dishes of the last level show when they have landed: they are expected, and then fly in or not.
-  void expect(int dishes);
-  void receive(const std::string& picture, Vec2 from);
-  void showAll();
+  void cover(bool covered);                                         // the unfolded menu needs the room
+  void receive(const std::string& picture, int dishes, Vec2 from);  // those of the last level
 
  private:
   void show(const Progress& progress);
+  void fly(const std::string& picture, Vec2 from);
   void land();
   void openPopup();
 
@@ -29,7 +26,7 @@ class HarvestPanel : public Node {
   std::optional<StepBar> bar;
   MSSprite* panel = nullptr;
   Label* time = nullptr;
-  int flying = 0;  // dishes that are counted, but not shown yet
   int shownStep = 0, shownScore = 0;
   bool isCovered = false;
+  bool flying = false;  // the last level's dishes
 };

@@ -75,8 +75,8 @@ class Achievement : public Popup {
 
     Node* back = picture(row, "Achi_ProgressBack.png", bottom(-20, 30), {.z = 1});
     ProgressTimer* filled = fillBar(back, "Achi_Progress.png");
-    filled->setPercent(float(percentOf(id)));
-    if (justClaimed) filled->run(progressFromTo(0.5f, 0, filled->percent()));
+    filled->setPercent(justClaimed ? 0 : float(percentOf(id)));
+    if (justClaimed) filled->run(progressTo(0.5f, float(percentOf(id))));
     text(back, format("%d/%d", getAchivmentValue(id, stage), target), mid(0, 2), 26, {200, 26},
          {.outline = {0, 84, 0}, .width = 1});
 

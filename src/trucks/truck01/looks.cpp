@@ -30,7 +30,8 @@ void countDown(Piece* machine, float seconds) {
                      next("RZ1T1_WaffleMachineProgress1.png")));
   auto* ring = machine->child<ProgressTimer>(Countdown);
   ring->visible = true;
-  ring->run(progressFromTo(0.7f * seconds, 0, 100));
+  ring->setPercent(0);
+  ring->run(progressTo(0.7f * seconds, 100));
 }
 
 void closeMachine(Piece* machine, float seconds) {
