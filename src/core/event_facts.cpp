@@ -6,7 +6,6 @@
 #include "core/events.h"
 #include "core/goods/timers.h"
 #include "core/progress/level.h"
-#include "core/ui/widgets.h"
 
 namespace {
 

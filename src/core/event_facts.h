@@ -4,7 +4,7 @@
 #include <optional>
 #include <vector>
 
-enum class TimeForm;  // core/ui/widgets.h
+#include "core/goods/timers.h"
 
 // What is known of an event beforehand: its row in core/event_facts.cpp. What it does stands in its own file
 // (events/kit/doors.h). Features of the hub that are opened like an event have a row, too.

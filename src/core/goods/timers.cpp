@@ -8,6 +8,7 @@
 #include "core/goods/midnight.h"
 #include "core/keys.h"
 #include "engine/clock.h"
+#include "engine/format.h"
 
 namespace {
 
@@ -137,4 +138,22 @@ void watchClock() {
 
 void endTimer(int slot) {
   if (getTimerStatus(slot) && device.IsDeviceTimeAuto) setTimerStatus(slot, false);
+}
+
+std::string timeText(int seconds, TimeForm form) {
+  const int days = seconds / 86400, hours = seconds / 3600, minutes = seconds / 60;
+  switch (form) {
+    case TimeForm::Days:
+      return days > 0 ? format("%dd %dh", days, hours % 24) : format("%.2dh:%.2dm", hours, minutes % 60);
+    case TimeForm::Hours:
+      return timeText(seconds, hours > 0 ? TimeForm::Days : TimeForm::Minutes);
+    case TimeForm::HoursSeconds:
+      return format("%.2dh:%.2dm:%.2ds", hours, minutes % 60, seconds % 60);
+    case TimeForm::Short:
+      if (hours > 0) return format("%dh %dm", hours, minutes % 60);
+      [[fallthrough]];
+    case TimeForm::Minutes:
+      return format("%.2dm:%.2ds", minutes, seconds % 60);
+  }
+  return {};
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <ctime>
+#include <string>
 
 // Numbered clocks that outlive the app. A slot only knows when it was started; how long it lasts is its user's:
 //
@@ -29,6 +30,16 @@ bool leftDayOut(int slot);  // no visit on the day after that date, by either ca
 // hand, as he may set it back. But who has lived by such a clock for a week, or always, has his events by it.
 bool dateCounts();
 void watchClock();  // at each visit to the hub
+
+// What the player reads.
+enum class TimeForm {
+  Days,          // 2d 5h, on the last day 03h:07m
+  Hours,         // the same, in the last hour 57m:55s
+  HoursSeconds,  // 01h:57m:55s
+  Minutes,       // 57m:55s
+  Short          // 1h 57m, in the last hour 57m:55s
+};
+std::string timeText(int seconds, TimeForm form = TimeForm::Days);
 
 // Slots that more than one file names. The events' own stand in core/event_facts.cpp.
 namespace slot {

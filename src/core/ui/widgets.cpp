@@ -34,24 +34,6 @@ Label* timerBox(Node* parent, At at, Size size) {
   return text(box, "", mid(12, 2), 32, {size.width - 40, 33}, {.colour = CMNTextColor});
 }
 
-std::string timeText(int seconds, TimeForm form) {
-  const int days = seconds / 86400, hours = seconds / 3600, minutes = seconds / 60;
-  switch (form) {
-    case TimeForm::Days:
-      return days > 0 ? format("%dd %dh", days, hours % 24) : format("%.2dh:%.2dm", hours, minutes % 60);
-    case TimeForm::Hours:
-      return timeText(seconds, hours > 0 ? TimeForm::Days : TimeForm::Minutes);
-    case TimeForm::HoursSeconds:
-      return format("%.2dh:%.2dm:%.2ds", hours, minutes % 60, seconds % 60);
-    case TimeForm::Short:
-      if (hours > 0) return format("%dh %dm", hours, minutes % 60);
-      [[fallthrough]];
-    case TimeForm::Minutes:
-      return format("%.2dm:%.2ds", minutes, seconds % 60);
-  }
-  return {};
-}
-
 void showTimeLeft(Label* label, int slot, float seconds, TimeForm form) {
   if (!getTimerStatus(slot)) return;
   const double left = seconds - getSavedTimeCommon(slot);

@@ -3,6 +3,7 @@
 #include <string>
 
 #include "core/goods/rewards.h"
+#include "core/goods/timers.h"
 #include "core/ui/layout.h"
 
 // What many popups draw and count in the same way.
@@ -16,15 +17,6 @@ Label* moveWords(SC9Sprite* button, float by, Size room);  // of such a button: 
 
 // ---- time
 Label* timerBox(Node* parent, At at, Size size = {130, 45});  // clock and countdown; the box is the label's parent
-
-enum class TimeForm {
-  Days,          // 2d 5h, on the last day 03h:07m
-  Hours,         // the same, in the last hour 57m:55s
-  HoursSeconds,  // 01h:57m:55s
-  Minutes,       // 57m:55s
-  Short          // 1h 57m, in the last hour 57m:55s
-};
-std::string timeText(int seconds, TimeForm form = TimeForm::Days);
 // The rest of a running timer slot. When its time is over the slot stops and the label reads "Finished".
 void showTimeLeft(Label* label, int slot, float seconds, TimeForm form = TimeForm::Days);
 // Lives on a heart, and beside it the time to the next one, "Full", or how long they stay infinite.
