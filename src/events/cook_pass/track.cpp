@@ -200,7 +200,7 @@ void RewardTrack::showGrandPrize() {
   describePrize(amount);
   if (amount == 0) return;
   const Vec2 corner = board->size().centre();
-  picture(aboutPrize, pass == Gem ? "UITopPanelDiamond.png" : "CPE_PSCoinIcon.png", corner + Vec2{-115, -67},
+  picture(aboutPrize, pass == Gem ? "N1_UITopPanelDiamond.png" : "CPE_PSCoinIcon.png", corner + Vec2{-115, -67},
           {.fit = 32});
   text(aboutPrize, format("%d", amount), corner + Vec2{-90, -64}, 26, {90, 26},
        {.colour = {95, 40, 35}, .anchor = {0, 0.5f}, .align = Align::Left});
