@@ -81,8 +81,9 @@ void Kitchen::showStep(const LessonStep& step) {
   }
 
   const bool asks = !step.waits && !step.last;
+  const float usual = step.order < 0 ? rules.litAlone : rules.litWithOrder;
   HintStep hint{.at = item(step.item)->worldPosition() + step.offset,
-                .hole = hintStep <= lesson->holes.size() ? lesson->holes[hintStep - 1] : rules.hintHole,
+                .hole = step.hole > 0 ? step.hole : usual,
                 .dark = !step.last,
                 .bubble = *step.says != 0,
                 .hand = !step.waits,

@@ -55,6 +55,11 @@ LessonStep LessonStep::reports(int step, int firstPart) const {
   reporting.part = firstPart;
   return reporting;
 }
+LessonStep LessonStep::lit(float size) const {
+  LessonStep lit = *this;
+  lit.hole = size;
+  return lit;
+}
 
 TapList plain(std::vector<Ids> items) { return {std::move(items)}; }
 TapList direct(std::vector<Ids> items, int itself) { return {std::move(items), true, itself}; }

@@ -128,11 +128,13 @@ struct LessonStep {
   bool newCustomer = false;  // ...and has just been made there
   const char* says = "";
   Vec2 offset = {};
+  float hole = 0;     // size of the lit circle; 0: the kitchen's
   bool last = false;  // the hand stays for the player to follow or not: the level goes on
   // The step of the first journey that begins here. Its first part tells that it was followed, the second that it was
   // skipped. Where the journey has got that far already, later parts tell it.
   int journey = 0, part = 1;
   LessonStep reports(int step, int firstPart = 1) const;
+  LessonStep lit(float size) const;
 };
 LessonStep order(int item, int place, const char* says = "", Vec2 offset = {});
 LessonStep waitFor(int cooker, Vec2 offset = {});
@@ -142,7 +144,6 @@ LessonStep pointAt(int item);
 struct Lesson {
   int recipe;
   std::vector<LessonStep> steps = {};
-  std::vector<float> holes = {};   // of its first steps, where they aren't as large as the kitchen's
   std::vector<int> prepared = {};  // food that is on the first plate already
   int customer = -1;               // who comes at once to that place
 };
@@ -180,9 +181,9 @@ struct Rules {
   std::vector<std::pair<int, Act>> sourceLooks = {};  // when food is taken; heaps hop without
   std::vector<std::pair<int, Act>> ownTaps = {};      // what no other kitchen has
   std::vector<NewItem> newItems = {};
-  std::vector<Lesson> lessons = {};  // the first that is due is given
-  bool ringInLessons = false;        // cookers show their time there too
-  float hintHole = 1;                // of the hole in the dark around what to tap
+  std::vector<Lesson> lessons = {};            // the first that is due is given
+  bool ringInLessons = false;                  // cookers show their time there too
+  float litWithOrder = 0.8f, litAlone = 0.8f;  // lit circles in lessons: in steps that show an order, and in others
   const char* binSound = "DUSTBIN THROW_COMMON.mp3";
   bool picksByTapOnly = false;  // no pick sound when a plate is thrown away or served by the booster
 };

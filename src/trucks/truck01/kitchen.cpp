@@ -62,6 +62,8 @@ Rules truck1::kitchen() {
             .prepared = {waffle},
             .customer = 3},
            {.recipe = 506, .prepared = {waffle, choco}, .customer = 3}},
+      .litWithOrder = 1,
+      .litAlone = 1,
       .picksByTapOnly = true,
   };
 }

@@ -70,5 +70,7 @@ Rules truck2::kitchen() {
                   {502,
                    {order(ConeRaw, 0, "Customer wants a IceCream Cone. Let's get cooking!"), waitFor(ConeMachine),
                     tapOn(ConeMachine), tapOn(IceCream), tapOn(IcePlate, 0, "", {-10, 45})}}},
+      .litWithOrder = 1,
+      .litAlone = 1,
   };
 }

@@ -75,6 +75,5 @@ Rules truck3::kitchen() {
                     waitFor(SteakPan, {-30, 45}), tapOn(SteakPan, -1, "", {-30, 45}), tapOn(SteakPlate, 3),
                     order(Dough, 1, "Customer wants a Puff Pastry. Let's get cooking!"), waitFor(Oven), tapOn(Oven),
                     tapOn(PastryPlate, 1), order(Glass, 2, "", {0, 15})}}},
-      .hintHole = 0.8f,
   };
 }

@@ -55,13 +55,14 @@ Rules truck4::kitchen() {
       .newItems = {{Sauce, item::GreenSauce}, {Cheese, item::Cheese}, {Pork, item::Pork}, {Cream, item::WhipCream}},
       .lessons = {{501,
                    {order(Meat, 0, "Customer wants a Grill Meat. Let's get cooking!"), waitFor(Grill), tapOn(Grill),
-                    tapOn(MeatPlate, 0), order(Sandwich, 3), waitFor(SandwichPan), tapOn(SandwichPan),
-                    tapOn(SandwichPlate, 3)}},
+                    tapOn(MeatPlate, 0), order(Sandwich, 3), waitFor(SandwichPan).lit(0.9f),
+                    tapOn(SandwichPan).lit(0.9f), tapOn(SandwichPlate, 3)}},
                   {.recipe = 505,
-                   .steps = {tapOn(Jug, -1, "", {100, 65}), waitFor(Jug, {100, 65}), tapOn(Glass, -1, "", {62, 55})},
+                   .steps = {tapOn(Jug, -1, "", {100, 65}).lit(0.8f), waitFor(Jug, {100, 65}).lit(0.8f),
+                             tapOn(Glass, -1, "", {62, 55}).lit(0.75f)},
                    .customer = 3}},
       .ringInLessons = true,
-      .hintHole = 0.8f,
+      .litAlone = 1,
       .binSound = "dustbin throw.mp3",
   };
 }

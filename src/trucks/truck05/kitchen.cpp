@@ -57,6 +57,6 @@ Rules truck5::kitchen() {
                    {order(Pie, 3, "Customer wants a Pie. Let's get cooking!"), waitFor(Oven, {50, 35}),
                     tapOn(Oven, -1, "", {50, 35}), tapOn(PiePlate, 3),
                     order(Glass, 1, "Customer wants an Orange Punch", {0, 36})}}},
-      .hintHole = 0.8f,
+      .litAlone = 1,
   };
 }

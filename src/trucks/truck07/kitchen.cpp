@@ -76,7 +76,7 @@ Rules truck7::kitchen() {
                   {506,
                    {order(Pork, 0, "Customer wants a Pork Chop. Let's get cooking!"), waitFor(PorkPan, {0, -20}),
                     tapOn(PorkPan), tapOn(PorkPlate, 0)}}},
-      .hintHole = 0.8f,
+      .litAlone = 1,
       .picksByTapOnly = true,
   };
 }

@@ -74,12 +74,11 @@ Rules truck8::kitchen() {
                    {order(Bun, 3, "Customer wants a Bagel Burger. Let's get cooking!"), tapOn(Patty), waitFor(Grill),
                     tapOn(Grill), tapOn(BurgerPlate, 3), order(Glass, 2, "", {0, 50})}},
                   {501,
-                   {order(Jello, 0, "Customer wants a Jello. Let's get cooking!", {0, 30}), waitFor(Fridge),
-                    tapOn(Fridge), tapOn(JelloPlate, 0)}},
+                   {order(Jello, 0, "Customer wants a Jello. Let's get cooking!", {0, 30}), waitFor(Fridge).lit(0.7f),
+                    tapOn(Fridge).lit(0.7f), tapOn(JelloPlate, 0)}},
                   {510,
                    {order(Fryer, 0, "Customer wants a Christmas Bread. Let's get cooking!"), waitFor(Fryer),
                     tapOn(Loaf, 0)}}},
-      .hintHole = 0.8f,
       .picksByTapOnly = true,
   };
 }

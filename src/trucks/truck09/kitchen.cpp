@@ -70,7 +70,6 @@ Rules truck9::kitchen() {
                     tapOn(ChickenPan), tapOn(ChickenPlate, 0), tapOn(Cone, 0)}},
                   {508,
                    {order(CakeOven, 3, "Customer wants a Cake. Let's get cooking!", {0, -30}),
-                    waitFor(CakeOven, {0, -30}), tapOn(CakeTray, 3)}}},
-      .hintHole = 0.8f,
+                    waitFor(CakeOven, {0, -30}).lit(0.9f), tapOn(CakeTray, 3)}}},
   };
 }

@@ -74,6 +74,7 @@ Rules truck10::kitchen() {
                    {order(Fryer, 3, "Customer wants a Sausage. Let's get cooking!", {0, 50}), waitFor(Fryer, {0, 50}),
                     tapOn(SausagePlate, 3)}}},
       .ringInLessons = true,
+      .litAlone = 1,
       .binSound = "dustbin throw.mp3",
   };
 }

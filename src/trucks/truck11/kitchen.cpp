@@ -76,6 +76,5 @@ Rules truck11::kitchen() {
                   {510,
                    {order(Mixer, 0, "Customer wants a Kiwi Punch. Let's get cooking!", {0, 100}),
                     waitFor(Mixer, {0, 100}), tapOn(Glass)}}},
-      .hintHole = 0.8f,
   };
 }

@@ -61,6 +61,5 @@ Rules truck12::kitchen() {
                   {511,
                    {order(Fridge, 0, "Customer wants Snowy IceCream. Let's get cooking!"), waitFor(Fridge),
                     tapOn(IcePlate)}}},
-      .hintHole = 0.8f,
   };
 }

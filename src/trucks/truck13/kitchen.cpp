@@ -75,12 +75,11 @@ Rules truck13::kitchen() {
                    {Egg, item::CabbageEgg},
                    {PastryOven, item::PastryOven}},
       .lessons = {{501,
-                   {order(Fish, 3, "Customer wants an Easter Bento. Let's get cooking!"), waitFor(FishPan),
-                    tapOn(FishPan), tapOn(BentoPlate, 3)}},
+                   {order(Fish, 3, "Customer wants an Easter Bento. Let's get cooking!"), waitFor(FishPan).lit(0.7f),
+                    tapOn(FishPan).lit(0.7f), tapOn(BentoPlate, 3)}},
                   {505,
                    {order(Sausage, 0, "Customer wants Sausage. Let's get cooking!"), waitFor(Fryer), tapOn(Fryer),
                     tapOn(SausagePlate, 0)}}},
       .ringInLessons = true,
-      .hintHole = 0.8f,
   };
 }

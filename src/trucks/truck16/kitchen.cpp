@@ -111,6 +111,5 @@ Rules truck16::kitchen() {
                    {order(Cutlet, 0, "Customer wants a Cutlet. Let's get cooking!"), waitFor(CutletPan),
                     tapOn(CutletPan), tapOn(RiceCooker, -1, "", {65, 65}), waitFor(RiceCooker, {65, 65}),
                     tapOn(RiceTray), tapOn(CutletPlate)}}},
-      .hintHole = 0.8f,
   };
 }

@@ -89,10 +89,9 @@ Rules truck17::kitchen() {
                     order(Glass, 0, "Customer wants a Watermelon Juice!")}},
                   {515,
                    {order(EclairOven, 3, "Customer wants a Christmas Eclair. Let's get cooking!"), waitFor(EclairOven),
-                    tapOn(EclairTray, -1, "", {0, 10}), tapOn(EclairPlate, 3)}},
+                    tapOn(EclairTray, -1, "", {0, 10}).lit(0.7f), tapOn(EclairPlate, 3)}},
                   {502,
                    {order(SoupPot, 2, "Customer wants a Soup. Let's get cooking!"), waitFor(SoupPot), tapOn(Bowl, 2)}}},
-      .hintHole = 0.8f,
       .picksByTapOnly = true,
   };
 }

@@ -79,12 +79,12 @@ Rules truck18::kitchen() {
                    {Choco, item::Chocolate}},
       .lessons = {{501,
                    {order(Fish, 3, "Customer wants a Salmon Fish. Let's get cooking!"), waitFor(Oven), tapOn(Oven),
-                    tapOn(FishPlate, 3), order(Marshmallow, 2, "Customer wants a MarshMellow!"), tapOn(SweetPlate, 2)}},
+                    tapOn(FishPlate, 3), order(Marshmallow, 2, "Customer wants a MarshMellow!").lit(0.6f),
+                    tapOn(SweetPlate, 2).lit(0.6f)}},
                   {509,
-                   {order(Egg, 3, "Customer wants a Fried Egg. Let's get cooking!"), waitFor(EggPan), tapOn(EggPan),
-                    tapOn(EggPlate, 3)}}},
+                   {order(Egg, 3, "Customer wants a Fried Egg. Let's get cooking!"), waitFor(EggPan).lit(0.9f),
+                    tapOn(EggPan).lit(0.9f), tapOn(EggPlate, 3)}}},
       .ringInLessons = true,
-      .hintHole = 0.8f,
       .binSound = "dustbin throw.mp3",
   };
 }

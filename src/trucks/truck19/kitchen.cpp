@@ -98,10 +98,10 @@ Rules truck19::kitchen() {
                    {Grapes, item::GrapesStorage}},
       .lessons = {{501,
                    {order(Griller, 3, "Customer wants a Sour Pork. Let's get cooking!", {0, 50}),
-                    waitFor(Griller, {0, 50}), tapOn(PorkTray), tapOn(PorkPlate, 3),
-                    order(Batter, 0, "Customer wants a Pancake. Let's get cooking!", {-15, 50}),
-                    waitFor(PancakePan, {6, 10}), tapOn(PancakePan, -1, "", {6, 10}), tapOn(PancakePlate, 0)}}},
+                    waitFor(Griller, {0, 50}), tapOn(PorkTray).lit(0.7f), tapOn(PorkPlate, 3),
+                    order(Batter, 0, "Customer wants a Pancake. Let's get cooking!", {-15, 50}).lit(0.7f),
+                    waitFor(PancakePan, {6, 10}), tapOn(PancakePan, -1, "", {6, 10}),
+                    tapOn(PancakePlate, 0).lit(0.7f)}}},
       .ringInLessons = true,
-      .hintHole = 0.8f,
   };
 }

@@ -71,6 +71,8 @@ Rules truck21::kitchen() {
                     tapOn(SharedPan, 3), tapOn(DuckPlate, 3),
                     order(Roll, 0, "Customer wants a Chun Chun Sweet Powai. Let's get cooking!"), waitFor(Grill),
                     tapOn(Grill, 0), tapOn(RollPlate, 0), order(Glass, 1)}}},
+      .litWithOrder = 1,
+      .litAlone = 1,
       .binSound = "dustbin throw.mp3",
   };
 }

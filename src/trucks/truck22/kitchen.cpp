@@ -98,10 +98,10 @@ Rules truck22::kitchen() {
                    {Beans, item::Veggies},
                    {Tomatoes, item::Veggies}},
       .lessons = {{501,
-                   {order(Fish, 2, "Customer wants a Fish Curry. Let's get cooking!"), waitFor(CurryPan),
-                    tapOn(CurryPan), tapOn(Tava), waitFor(Tava), tapOn(Tava), tapOn(CurryPlate),
-                    order(Glass, 0, "Customer wants a Strawberry daiquiri!")},
-                   std::vector(8, 0.7f)},
+                   {order(Fish, 2, "Customer wants a Fish Curry. Let's get cooking!").lit(0.7f),
+                    waitFor(CurryPan).lit(0.7f), tapOn(CurryPan).lit(0.7f), tapOn(Tava).lit(0.7f),
+                    waitFor(Tava).lit(0.7f), tapOn(Tava).lit(0.7f), tapOn(CurryPlate).lit(0.7f),
+                    order(Glass, 0, "Customer wants a Strawberry daiquiri!").lit(0.7f)}},
                   {503,
                    {order(TonkatsuPan, 1, "Customer wants a Tonkatsu. Let's get cooking!"), waitFor(TonkatsuPan),
                     tapOn(TonkatsuPan), tapOn(TonkatsuPlate, 1)}},
@@ -112,6 +112,5 @@ Rules truck22::kitchen() {
                    {order(Fryer, 1, "Customer wants a Cheese Wontons. Let's get cooking!"), waitFor(Fryer),
                     tapOn(WontonPlate, 1)}}},
       .ringInLessons = true,
-      .hintHole = 0.8f,
   };
 }

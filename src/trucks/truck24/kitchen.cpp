@@ -67,17 +67,16 @@ Rules truck24::kitchen() {
                    {Dal, item::Dal},
                    {RedSauce, item::RedSauce},
                    {GreenSauce, item::GreenSauce}},
-      .lessons = {{501,
-                   {order(Baati, 3, "Customer wants a Dal Baati. Let's get cooking!"), waitFor(Grill), tapOn(Grill),
-                    tapOn(BaatiPlate, 3), order(Glass, 1)}},
-                  {506,
-                   {order(Pakora, 0, "Customer wants a Pakora. Let's get cooking!"), waitFor(PakoraPan),
-                    tapOn(PakoraPan), tapOn(PakoraPlate, 0)},
-                   {0.8f, 0.9f, 0.9f}},
-                  {510,
-                   {{.item = Bowl, .waits = true, .order = 1, .newCustomer = true, .offset = {-170, -166}},  // its pot
-                    tapOn(Bowl, 1)},
-                   {0.9f}}},
-      .hintHole = 0.8f,
+      .lessons =
+          {{501,
+            {order(Baati, 3, "Customer wants a Dal Baati. Let's get cooking!"), waitFor(Grill), tapOn(Grill),
+             tapOn(BaatiPlate, 3), order(Glass, 1)}},
+           {506,
+            {order(Pakora, 0, "Customer wants a Pakora. Let's get cooking!"), waitFor(PakoraPan).lit(0.9f),
+             tapOn(PakoraPan).lit(0.9f), tapOn(PakoraPlate, 0)}},
+           {510,
+            // The circle lies on its pot.
+            {{.item = Bowl, .waits = true, .order = 1, .newCustomer = true, .offset = {-170, -166}, .hole = 0.9f},
+             tapOn(Bowl, 1)}}},
   };
 }

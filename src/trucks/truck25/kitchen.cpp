@@ -92,5 +92,7 @@ Rules truck25::kitchen() {
            {508, {order(Cake, 1, "Customer wants Cake. Let's get cooking!"), waitFor(CakeOven), tapOn(CakePlate, 1)}},
            {510,
             {order(Egg, 3, "Customer wants Khachapuri. Let's get cooking!"), waitFor(CakeOven), tapOn(EggPlate, 3)}}},
+      .litWithOrder = 1,
+      .litAlone = 1,
   };
 }

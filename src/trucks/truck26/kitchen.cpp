@@ -78,14 +78,13 @@ Rules truck26::kitchen() {
                    {order(Crab, 1, "Customer wants Crab. Let's get cooking!", {-10, 10}), waitFor(CrabPan, {-10, 0}),
                     tapOn(CrabPan), tapOn(CrabPlate, 1), order(Glass, 2, "", {10, 30})}},
                   {506,
-                   {order(Krasato, 2, "Customer wants Krasato. Let's get cooking!"), waitFor(Tray), tapOn(Tray),
-                    tapOn(KrasatoPlate, 2)}},
+                   {order(Krasato, 2, "Customer wants Krasato. Let's get cooking!").lit(0.9f), waitFor(Tray),
+                    tapOn(Tray), tapOn(KrasatoPlate, 2)}},
                   {508,
                    {order(CupcakeOven, 3, "Customer wants CupCake. Let's get cooking!"), waitFor(CupcakeOven, {0, 5}),
                     tapOn(CupcakePlate, 3)}},
                   {509,
-                   {order(Noodles, 0, "Customer wants Noodles. Let's get cooking!"), waitFor(NoodlePan),
+                   {order(Noodles, 0, "Customer wants Noodles. Let's get cooking!").lit(0.9f), waitFor(NoodlePan),
                     tapOn(NoodlePlate, 0)}}},
-      .hintHole = 0.8f,
   };
 }

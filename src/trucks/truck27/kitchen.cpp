@@ -83,6 +83,5 @@ Rules truck27::kitchen() {
                     tapOn(Fryer, 3), tapOn(ChickenPlate, 3)}},
                   {510, {order(Jelly, 1, "Customer wants Jelly."), tapOn(JellyPlate, 1)}}},
       .ringInLessons = true,
-      .hintHole = 0.8f,
   };
 }

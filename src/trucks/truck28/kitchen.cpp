@@ -89,6 +89,7 @@ Rules truck28::kitchen() {
       .lessons = {{501,
                    {order(Fish, 2, "Customer wants a Fish. Let's get cooking!"), waitFor(Grill), tapOn(Grill),
                     tapOn(FishPlate, 2), order(Cup, 3, "Customer wants a Coffee!")}}},
-      .hintHole = 0.7f,
+      .litWithOrder = 0.7f,
+      .litAlone = 0.7f,
   };
 }

@@ -89,6 +89,6 @@ Rules truck29::kitchen() {
                    {order(Dough, 3, "Customer wants a BeaverTails. Let's get cooking!"), waitFor(OvenTray),
                     tapOn(OvenTray), tapOn(BeavertailPlate, 3)}}},
       .ringInLessons = true,
-      .hintHole = 0.8f,
+      .litAlone = 1,
   };
 }

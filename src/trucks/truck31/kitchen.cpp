@@ -113,5 +113,7 @@ Rules truck31::kitchen() {
                   {520,
                    {order(Salmon, 3, "Customer wants Fish. Let's get cooking!"), waitFor(SalmonGrill),
                     tapOn(SalmonGrill, 3), tapOn(SalmonPlate, 3)}}},
+      .litWithOrder = 1,
+      .litAlone = 1,
   };
 }

@@ -77,6 +77,5 @@ Rules truck32::kitchen() {
                   {509,
                    {order(PastryOven, 3, "Customer wants a Pastry. Let's get cooking!", {0, -20}),
                     waitFor(PastryOven, {-20, -20}), tapOn(PastryPlate, 3)}}},
-      .hintHole = 0.8f,
   };
 }

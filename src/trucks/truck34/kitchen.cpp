@@ -89,12 +89,11 @@ Rules truck34::kitchen() {
                     tapOn(BunStore), tapOn(Tikki), waitFor(BurgerPan, {-10, 40}), tapOn(BurgerPan, -1, "", {-10, 40}),
                     tapOn(BurgerPlate, 1), order(Glass, 0)}},
                   {501,
-                   {order(Bread, 3, "Customer wants a Spooky Sandwich. Let's get cooking!"), waitFor(Steamer),
-                    tapOn(Steamer), tapOn(SandwichPlate, 3)}},
+                   {order(Bread, 3, "Customer wants a Spooky Sandwich. Let's get cooking!"), waitFor(Steamer).lit(1),
+                    tapOn(Steamer).lit(1), tapOn(SandwichPlate, 3)}},
                   {509,
                    {order(Fryer, 0, "Customer wants Churros. Let's get cooking!"), waitFor(Fryer, {0, 15}),
                     tapOn(ChurrosPlate, 0)}}},
-      .hintHole = 0.8f,
       .picksByTapOnly = true,
   };
 }

@@ -105,6 +105,6 @@ Rules truck36::kitchen() {
                    {order(Syrup, 3, "Customer wants a Chocolate Bowl. Let's get cooking!"), waitFor(ChocoPan),
                     tapOn(ChocoPan), tapOn(ChocoBowl, 3)}}},
       .ringInLessons = true,
-      .hintHole = 0.8f,
+      .litAlone = 1,
   };
 }

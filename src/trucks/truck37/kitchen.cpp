@@ -103,7 +103,6 @@ Rules truck37::kitchen() {
                    {order(OmelettePan, 0, "Customer wants a Omelette. Let's get cooking!"), waitFor(OmelettePan),
                     tapOn(OmelettePlate)}}},
       .ringInLessons = true,
-      .hintHole = 0.8f,
       .picksByTapOnly = true,
   };
 }

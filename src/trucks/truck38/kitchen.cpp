@@ -134,6 +134,5 @@ Rules truck38::kitchen() {
                    {order(PastryOven, 3, "Customer wants Pastry. Let's get cooking!", {0, 20}),
                     waitFor(PastryOven, {0, 20}), tapOn(PastryPlate, 3)}}},
       .ringInLessons = true,
-      .hintHole = 0.8f,
   };
 }

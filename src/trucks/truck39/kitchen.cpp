@@ -83,8 +83,7 @@ Rules truck39::kitchen() {
                     tapOn(Glass, 0, "", {0, 25})}},
                   {503,
                    {order(Cream, 3, "Customer wants Cream Cookies. Let's get cooking!", {0, 60}),
-                    tapOn(Toaster, -1, "", {0, 30}), waitFor(Toaster, {0, 30}), tapOn(Toaster, -1, "", {0, 30}),
-                    tapOn(CookieBowl, 3, "", {0, 40})}}},
-      .ringInLessons = true,
-      .hintHole = 0.8f};
+                    tapOn(Toaster, -1, "", {0, 30}).lit(1), waitFor(Toaster, {0, 30}),
+                    tapOn(Toaster, -1, "", {0, 30}).lit(1), tapOn(CookieBowl, 3, "", {0, 40})}}},
+      .ringInLessons = true};
 }

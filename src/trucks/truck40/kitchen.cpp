@@ -87,16 +87,15 @@ Rules truck40::kitchen() {
                    {Broccoli, item::Broccoli}},
       .lessons = {{502,
                    {order(Mushrooms, 1,
-                          "Customer wants Mushroom Soup. You Will Need To Learn The Right Order To Cook Mushroom Soup"),
-                    tapOn(Peas, 1, "Then Tap On Peas"), tapOn(Carrots, 1, "Now Add Carrot"),
-                    tapOn(Gravy, 1, "Now Add Gravy"), waitFor(SoupPot, overPot), tapOn(SoupPot, -1, "", overPot),
-                    waitFor(SoupPot, overPot), tapOn(SoupStore, -1, "", overPot), tapOn(Bowl, 1, "", {0, 20}),
-                    order(Beef, 2, "Customer wants Beef Wellington. Let's get cooking!"), waitFor(BeefPan),
-                    tapOn(BeefPan), tapOn(BeefPlate, 2), tapOn(Cup, 2, "", {29, 24})},
-                   std::vector(4, 0.7f)},
+                          "Customer wants Mushroom Soup. You Will Need To Learn The Right Order To Cook Mushroom Soup")
+                        .lit(0.7f),
+                    tapOn(Peas, 1, "Then Tap On Peas").lit(0.7f), tapOn(Carrots, 1, "Now Add Carrot").lit(0.7f),
+                    tapOn(Gravy, 1, "Now Add Gravy").lit(0.7f), waitFor(SoupPot, overPot),
+                    tapOn(SoupPot, -1, "", overPot), waitFor(SoupPot, overPot), tapOn(SoupStore, -1, "", overPot),
+                    tapOn(Bowl, 1, "", {0, 20}), order(Beef, 2, "Customer wants Beef Wellington. Let's get cooking!"),
+                    waitFor(BeefPan), tapOn(BeefPan), tapOn(BeefPlate, 2), tapOn(Cup, 2, "", {29, 24})}},
                   {508,
                    {order(Fryer, 3, "Customer wants Eclairs. Let's get cooking!"), waitFor(Fryer),
                     tapOn(EclairPlate, 3)}}},
-      .ringInLessons = true,
-      .hintHole = 0.8f};
+      .ringInLessons = true};
 }

@@ -99,6 +99,5 @@ Rules truck41::kitchen() {
                       {507,
                        {order(Oven, 0, "Customer wants a Meat. Let's get cooking!"), waitFor(Oven), tapOn(MeatStore),
                         tapOn(MixPlate), tapOn(FishStore), tapOn(MixPlate)}}},
-          .ringInLessons = true,
-          .hintHole = 0.8f};
+          .ringInLessons = true};
 }
