@@ -247,6 +247,14 @@ TEST_F(LevelStartTest, TheLessonAboutUpgradesComesOnce) {
   EXPECT_FALSE(hints.isHintAvailable);
 }
 
+TEST_F(LevelStartTest, AHandPointsAtPlayWhereHintsAreOn) {
+  for (const bool on : {true, false}) {
+    key::Setting_HintEnable = on;
+    open(16);
+    EXPECT_EQ(pictureOn(*start, "RZ1HintHand1.png")->visible, on);
+  }
+}
+
 TEST_F(LevelStartTest, AfterALostLevelAVideoPaysForABooster) {
   for (const bool hurried : {false, true}) {  // "Play" was tapped before the video began
     SCOPED_TRACE(hurried);
