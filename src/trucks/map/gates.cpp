@@ -77,7 +77,8 @@ void LevelScreen::showKeyCount(int keys) {
 void LevelScreen::bounceGate() {
   Node* gate = slots[size_t(gateLevel)].thumb;
   if (Node* box = gate->child(Box)) {
-    const float room = topBar - footOf(*gate) - map.gate.box.y - 1.12f * box->height();
+    const float stretched = 1.12f * box->height();  // at the top of its jump
+    const float room = topBar - footOf(*gate) - map.gate.box.y - stretched;
     bounce(box, {0.5f, 0.2f}, {1.05f, 0.8f},
            together(sequence(scaleTo(0.4f, {0.8f, 1.15f}), scaleTo(0.4f, 1)),
                     jumpBy(0.8f, {}, std::clamp(room, 0.0f, 50.0f))));
