@@ -11,6 +11,7 @@
 #include <sstream>
 
 #include "engine/log.h"
+#include "engine/this_run.h"
 
 namespace files {
 
@@ -27,6 +28,11 @@ Places& places() {
   static Places places;
   return places;
 }
+
+const OfThisRun blamedRun{[] {
+  const std::lock_guard lock(places().blaming);
+  places().blamed.clear();
+}};
 
 // Whole paths: what was found is then read as it stands, also beside the game.
 std::string asFolder(std::string path) {

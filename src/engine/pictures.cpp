@@ -15,6 +15,7 @@
 #include "engine/format.h"
 #include "engine/log.h"
 #include "engine/plist.h"
+#include "engine/this_run.h"
 
 namespace pictures {
 
@@ -36,6 +37,13 @@ Shelf& shelf() {
   static Shelf shelf;
   return shelf;
 }
+
+// Stand-ins stay: they come from no file.
+const OfThisRun shelfRun{[] {
+  std::erase_if(shelf().known, [](const auto& each) { return !each.second->row; });
+  shelf().frames.clear();
+  shelf().sheets.clear();
+}};
 
 // "{{1,2},{30,40}}" and the like
 std::vector<float> numbers(const std::string& text) {

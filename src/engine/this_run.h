@@ -9,12 +9,15 @@
 //
 //   Ads ads;
 //   const OfThisRun adsRun{ads};
+//
+// What can't be copied, or has to be ended, says itself how it is forgotten.
 class OfThisRun {
  public:
   template <class T>
   explicit OfThisRun(T& global) {
     all().push_back([&global, first = global] { global = first; });
   }
+  explicit OfThisRun(std::function<void()> reset) { all().push_back(std::move(reset)); }
   static void forget() {
     for (const auto& reset : all()) reset();
   }

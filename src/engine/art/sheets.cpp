@@ -10,6 +10,7 @@
 #include <semaphore>
 
 #include "engine/files.h"
+#include "engine/this_run.h"
 
 namespace sheets {
 
@@ -37,6 +38,8 @@ std::map<std::string, Sheet>& known() {
   static std::map<std::string, Sheet> known;
   return known;
 }
+
+const OfThisRun knownRun{[] { known().clear(); }};  // waits for those that are being read
 
 int uses = 0;
 
