@@ -4,13 +4,11 @@
 #include <cctype>
 #include <cmath>
 #include <functional>
-#include <set>
 
 #include "engine/director.h"
 #include "engine/label.h"
 #include "engine/progress.h"
 #include "engine/sprite.h"
-#include "engine/stage.h"
 #include "engine/widgets.h"
 
 namespace sight {
@@ -24,18 +22,6 @@ bool sameWords(const std::string& a, const std::string& b) {
 bool withinReach(const Node& node) {
   const Vec2 at = centre(node);
   return Rect{{}, director::canvas()}.contains(at) && fingerOn(node, at);
-}
-
-// Screens that keep touches from all that lies below them.
-std::set<const Node*> takingTouches() {
-  std::set<const Node*> screens;
-  if (!director::scene()) return screens;
-  for (const auto& each : Listeners::ofTouches(*director::scene())) {
-    const auto heard = each.lock();
-    const bool takes = heard->listener.swallow && heard->listener.enabled && !heard->frozen;
-    if (takes && dynamic_cast<const Layer*>(heard->node)) screens.insert(heard->node);
-  }
-  return screens;
 }
 
 bool isWithin(const Node& node, const Node* screen) {
@@ -89,13 +75,13 @@ bool isButton(const Node& node, const std::string& name) { return isCalled(node,
 
 std::vector<Node*> buttons(const std::string& name) {
   std::vector<Node*> found;
-  std::vector<const Node*> above;  // screens that take all touches
-  const std::set<const Node*> screens = takingTouches();
+  const Node* screen = director::topScreen();
+  bool isBelow = false;
   const std::vector<Seen> seen = nodes();
   for (auto each = seen.rbegin(); each != seen.rend(); ++each) {
-    const auto holds = [&](const Node* screen) { return isWithin(*each->node, screen); };
-    if (isButton(*each->node, name) && std::ranges::all_of(above, holds)) found.push_back(each->node);
-    if (screens.contains(each->node)) above.push_back(each->node);
+    Node* node = each->node;
+    if (isButton(*node, name) && (!isBelow || isWithin(*node, screen))) found.push_back(node);
+    isBelow = isBelow || node == screen;
   }
   return found;
 }

@@ -55,6 +55,11 @@ bool hears(const Listeners::HeardTouch& heard) {
   return heard.listener.enabled && !heard.frozen && heard.node->onStage();
 }
 
+// A button or a list has only its place, but a screen covers all that lies below it.
+bool covers(const Listeners::HeardTouch& heard) {
+  return heard.listener.swallow && dynamic_cast<const Layer*>(heard.node);
+}
+
 bool busyWithAnother(const std::shared_ptr<Listeners::HeardTouch>& heard, int finger) {
   if (heard->listener.fingers == Fingers::Each) return false;
   for (const auto& [id, other] : state().fingers) {
@@ -151,8 +156,7 @@ void touchBegan(int id, Vec2 at) {
     const auto heard = weak.lock();
     if (!heard || !hears(*heard) || !heard->listener.began) continue;
     if (busyWithAnother(heard, id)) {
-      // A button or a list has only its place, but a screen covers all that lies below it.
-      if (heard->listener.swallow && dynamic_cast<const Layer*>(heard->node)) return;
+      if (covers(*heard)) return;
       continue;
     }
     if (!heard->listener.began(touch)) continue;
@@ -161,6 +165,13 @@ void touchBegan(int id, Vec2 at) {
     still->second.claimed.push_back(weak);
     if (heard->listener.swallow) return;
   }
+}
+
+const Node* topScreen() {
+  if (!state().scene) return nullptr;
+  for (const auto& weak : Listeners::ofTouches(*state().scene))
+    if (const auto heard = weak.lock(); hears(*heard) && covers(*heard)) return heard->node;
+  return nullptr;
 }
 
 void touchMoved(int id, Vec2 at) {

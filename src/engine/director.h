@@ -28,6 +28,7 @@ void touchMoved(int finger, Vec2 at);
 void touchEnded(int finger, Vec2 at);
 void touchCancelled(int finger);
 void keyReleased(Key key);
+const Node* topScreen();        // no touch gets to what lies below it; null: there is none
 void setInputEnabled(bool on);  // off: every event is lost
 
 }  // namespace director
