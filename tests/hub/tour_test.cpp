@@ -56,6 +56,17 @@ TEST_F(TourTest, TheBurnProofBoosterIsGivenAndTakenIntoItsLevel) {
   EXPECT_EQ(count(booster::NoBurn), 2);
 }
 
+TEST_F(TourTest, ABoosterIsTriedOutInTheTruckWhoseLevelOpensIt) {
+  reach(14);
+  enter();
+  INCDiamond(100);
+  panel().tour->start(booster::InstaServe);
+  run(4);
+  for (int taps = 0; taps < 6 && !panel().child(screens::LevelStart); ++taps, run(2)) follow();
+  EXPECT_TRUE(panel().child(screens::LevelStart));
+  EXPECT_EQ(levelTitle(), "LEVEL 14-1");
+}
+
 TEST_F(TourTest, CandiesAreCollectedByTheTourOrItsSkipping) {
   reach(15);
   INCCandyStorage(3);

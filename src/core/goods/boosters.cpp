@@ -15,24 +15,24 @@ namespace {
 
 // New ones go to the end: the place is saved, too.
 constexpr Booster kinds[] = {
-    {ExtraCustomer, 1, 0, "ExtraCustomer", "Boost_Candy.png", 1, 0, "More Customer", "Give you more customer", 90},
-    {ExtraTime, 2, 0, "ExtraTime", "Boost_Candy.png", 1, 0, "Extra Time", "Give you more seconds", 90},
-    {ExtraChance, 3, 0, "ExtraChance", "Boost_Candy.png", 1, 0, "Extra Chance",
+    {ExtraCustomer, 1, 0, 0, "ExtraCustomer", "Boost_Candy.png", 1, 0, "More Customer", "Give you more customer", 90},
+    {ExtraTime, 2, 0, 0, "ExtraTime", "Boost_Candy.png", 1, 0, "Extra Time", "Give you more seconds", 90},
+    {ExtraChance, 3, 0, 0, "ExtraChance", "Boost_Candy.png", 1, 0, "Extra Chance",
      "Give you a second chance to make things right", 90},
-    {InstaCook, 4, 22, "InstaCook", "Boost_InstaCook.png", 4, achievement::WithInstaCook, "Insta Cook",
-     "Cook dish instantly", 150},
-    {NoBurn, 5, 23, "NoBurn", "Boost_BurnProof.png", 2, achievement::WithNoBurn, "No Burn",
+    {InstaCook, 4, 22, slot::InfiniteInstaCook, "InstaCook", "Boost_InstaCook.png", 4, achievement::WithInstaCook,
+     "Insta Cook", "Cook dish instantly", 150},
+    {NoBurn, 5, 23, slot::InfiniteNoBurn, "NoBurn", "Boost_BurnProof.png", 2, achievement::WithNoBurn, "No Burn",
      "Food won't get overcooked anymore", 150},
-    {DoubleCoin, 6, 24, "DoubleCoin", "Boost_DoubleCoin.png", 10, achievement::WithDoubleCoin, "Price Doubler",
-     "Double the coins you earned for on level", 150},
-    {InstaServe, 8, 0, "InstaServe", "Boost_InstaServe.png", 14, achievement::WithInstaServe, "Insta Serve",
+    {DoubleCoin, 6, 24, slot::InfiniteDoubleCoin, "DoubleCoin", "Boost_DoubleCoin.png", 10, achievement::WithDoubleCoin,
+     "Price Doubler", "Double the coins you earned for on level", 150},
+    {InstaServe, 8, 0, 0, "InstaServe", "Boost_InstaServe.png", 14, achievement::WithInstaServe, "Insta Serve",
      "Serve all the waiting customers at once", 90},
-    {MagicServe, 9, 0, "MagicServe", "Boost_MagicDish.png", 8, achievement::WithMagicServe, "Magic Serve",
+    {MagicServe, 9, 0, 0, "MagicServe", "Boost_MagicDish.png", 8, achievement::WithMagicServe, "Magic Serve",
      "Serve any one customer", 90},
-    {Candy, 10, 0, "Candy", "Boost_Candy.png", 13, achievement::CandiesUsed, "Candy",
+    {Candy, 10, 0, 0, "Candy", "Boost_Candy.png", 13, achievement::CandiesUsed, "Candy",
      "Use it to increase customer patience!"},
-    {AutoServe, 7, 25, "AutoServe", "RZ1_Boost_AutoServe.png", 6, achievement::WithAutoServe, "Auto Serve",
-     "Serve Order automatically", 150},
+    {AutoServe, 7, 25, slot::InfiniteAutoServe, "AutoServe", "RZ1_Boost_AutoServe.png", 6, achievement::WithAutoServe,
+     "Auto Serve", "Serve Order automatically", 150},
 };
 
 const Booster* kindOf(int id) {
@@ -108,16 +108,8 @@ void INC_INFBoosterTimer(int indexOrId, int minutes) { key::InfiniteTimerBooster
 int Get_INFBoosterTimer(int indexOrId) { return key::InfiniteTimerBooster(boosterId(indexOrId)); }
 
 int Get_INFBoosterSaveTimeNum(int indexOrId) {
-  switch (boosterId(indexOrId)) {
-    case InstaCook:
-      return slot::InfiniteInstaCook;
-    case DoubleCoin:
-      return slot::InfiniteDoubleCoin;
-    case AutoServe:
-      return slot::InfiniteAutoServe;
-    default:
-      return slot::InfiniteNoBurn;
-  }
+  const Booster* kind = boosterOf(indexOrId);
+  return kind && kind->timer ? kind->timer : slot::InfiniteNoBurn;
 }
 
 void grantInfiniteBooster(int indexOrId, int minutes) {
@@ -128,8 +120,8 @@ void grantInfiniteBooster(int indexOrId, int minutes) {
 
 int infiniteBoosterLeft(int indexOrId) {
   const Booster* kind = boosterOf(indexOrId);
-  if (!kind || !kind->rewardCode) return 0;  // never infinite, and without a slot of its own
-  const int slot = Get_INFBoosterSaveTimeNum(indexOrId);
+  if (!kind || !kind->timer) return 0;
+  const int slot = kind->timer;
   const int left = timeLeft(slot, Get_INFBoosterTimer(indexOrId) * 60);
   if (left == 0) endTimer(slot);
   return left;

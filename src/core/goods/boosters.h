@@ -1,6 +1,5 @@
 #pragma once
 
-#include <array>
 #include <span>
 #include <string>
 
@@ -18,13 +17,13 @@ enum {
   Candy,
   AutoServe,  // a new one is 5011: 5010 stands for endless lives
 };
-inline constexpr std::array<int, 4> actingInLevel{NoBurn, InstaCook, DoubleCoin,
-                                                  AutoServe};  // switched on when it starts
+inline constexpr int actingInLevel[] = {NoBurn, InstaCook, DoubleCoin, AutoServe};  // switched on when it starts
 }  // namespace booster
 
 // One of the list in boosters.cpp. What is in it is sold, saved, named and explained everywhere.
 struct Booster {
-  int id, index, rewardCode;   // 0: none
+  int id, index;               // 0: none, as of new ones: 11 and more are other goods
+  int rewardCode, timer;       // of endless minutes, and their slot; 0: there are none
   const char *word, *picture;  // in the names of most pictures; and one that is called otherwise
   int unlockLevel;
   int achievement;  // for which each use counts; 0: none

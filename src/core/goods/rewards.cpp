@@ -18,8 +18,8 @@ Good goodOf(int code) {
   if (code == Coins || code == 2626) return Good::Coins;
   if (code >= Ingredient && code < Ingredient + 4) return Good::Ingredient;
   if (code >= DeliveryCard && code < DeliveryCard + 4) return Good::Card;
-  if (code >= InfiniteInstaCook && code <= InfiniteAutoServe) return Good::InfiniteBooster;
-  return boosterOf(code) ? Good::Booster : Good::Nothing;
+  const Booster* booster = boosterOf(code);
+  return !booster ? Good::Nothing : code == booster->rewardCode ? Good::InfiniteBooster : Good::Booster;
 }
 
 namespace {

@@ -282,11 +282,13 @@ void RZUI_TopPanel::HintCallback() {
   const int booster = hints.SelectedHintActivity;
   const bool isBooster = isBoosterTour(booster);
   if (hints.HintIdentity == control::CandyCross || (hints.HintIdentity == control::ShopCross && isBooster)) {
-    if (isBooster && booster != booster::InstaServe && booster != booster::MagicServe) {
+    int truck = 1;
+    if (isBooster) {
       current.WhichLevel = Common::getBoostUnlockLevel(booster);
+      for (; current.WhichLevel > truckLevels[truck - 1]; ++truck) current.WhichLevel -= truckLevels[truck - 1];
       current.WhichSubLevel = 1;
     }
-    OpenTruck(1);
+    OpenTruck(truck);
   }
   nextHintStep();
 }
