@@ -6,6 +6,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "engine/chance.h"
+#include "engine/log.h"
 #include "play/items.h"
 #include "play/panel.h"
 #include "trucks/keys.h"
@@ -24,13 +25,17 @@ int customers() {
 
 using Orders = std::vector<std::vector<int>>;
 
-Orders ordersOf(const ShiftRow& row) {
+Orders ordersOf(const TruckData& data, const ShiftRow& row) {
   Orders orders(1);
   for (char c : row.orders) {
-    if (c == ' ')
+    if (c == ' ') {
       orders.emplace_back();
-    else
+    } else if (size_t(c - 'a') < data.dishes.size()) {
       orders.back().push_back(501 + c - 'a');
+    } else {
+      const int place = int(&row - data.shifts.data());
+      log_("truck %d, level %d-%d: no dish is '%c'", data.truck, place / 3 + 1, place % 3 + 1, c);
+    }
   }
   return orders;
 }
@@ -166,7 +171,7 @@ const ShiftRow* TruckTable::shift(int level, int number) const {
 
 void TruckTable::generateOrders(int level, int number) {
   for (std::vector<int>& order : plan.CustOrder) order.clear();
-  if (const ShiftRow* row = shift(level, number)) std::ranges::copy(ordersOf(*row), plan.CustOrder.begin());
+  if (const ShiftRow* row = shift(level, number)) std::ranges::copy(ordersOf(data, *row), plan.CustOrder.begin());
   if (isLate() && countsCustomers() && !plan.IsAutoRunRunning) plan.LevelGoalValue[1] = customers();
 }
 
@@ -211,7 +216,7 @@ int TruckTable::coinTarget(const ShiftRow& row, int level) const {
 }
 
 TruckTable::Earnings TruckTable::earnings(const ShiftRow& row, int customers) const {
-  const Orders orders = ordersOf(row);
+  const Orders orders = ordersOf(data, row);
   Earnings all{.pay = customers * int(plan.TipsMultiper)};
   int dishes = 0;
   for (int customer = 0; customer < customers; ++customer)

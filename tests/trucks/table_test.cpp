@@ -33,7 +33,7 @@ TEST_F(TableTest, RowsAreSound) {
     const int levels = truckLevels[truck - 1];
     SCOPED_TRACE("truck " + std::to_string(truck));
     EXPECT_EQ(data.truck, truck);
-    EXPECT_EQ(int(data.shifts.size()), levels * 3);
+    ASSERT_EQ(int(data.shifts.size()), levels * 3);
     for (std::string_view marks : {data.key, data.hard, data.extra}) EXPECT_EQ(int(marks.size()), levels);
     EXPECT_EQ(data.stations.back(), levels);
 
@@ -47,6 +47,8 @@ TEST_F(TableTest, RowsAreSound) {
     for (int level = 1; level <= levels; ++level)
       for (int shift = 1; shift <= 3; ++shift) {
         SCOPED_TRACE("level " + std::to_string(level) + "-" + std::to_string(shift));
+        for (char c : data.shifts[size_t(level * 3 + shift - 4)].orders)
+          EXPECT_TRUE(c == ' ' || size_t(c - 'a') < data.dishes.size()) << "no dish is '" << c << "'";
         table.setLevelTarget(level, shift);
         table.generateOrders(level, shift);
         EXPECT_GT(plan.LevelGoalValue.at(0), 0);
@@ -56,10 +58,7 @@ TEST_F(TableTest, RowsAreSound) {
         for (const List& order : plan.CustOrder) {
           EXPECT_LE(order.size(), 3u);
           // Later shifts may ask for what the next level brings: it is reached by then.
-          for (int dish : order) {
-            ASSERT_LT(size_t(dish - 501), data.dishes.size()) << "no dish has that letter";
-            EXPECT_LE(data.dishes[dish - 501].unlock, level + (shift > 1)) << dish;
-          }
+          for (int dish : order) EXPECT_LE(data.dishes.at(dish - 501).unlock, level + (shift > 1)) << dish;
         }
       }
   }
