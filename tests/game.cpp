@@ -54,8 +54,6 @@ void frame(float seconds) {
   director::frame(seconds);
 }
 
-const std::string home = std::getenv("TZ") ? std::getenv("TZ") : "";
-
 bool shows(const Node& node, const std::string& text) {
   if (!node.visible) return false;
   const auto* label = dynamic_cast<const Label*>(&node);
@@ -76,11 +74,11 @@ void GameTest::SetUp() {
 
 void GameTest::TearDown() {
   director::reset();
-  travelTo(home);
+  travelTo("UTC");
 }
 
 void GameTest::travelTo(const std::string& zone) {
-  zone.empty() ? unsetenv("TZ") : setenv("TZ", zone.c_str(), 1);
+  setenv("TZ", zone.c_str(), 1);
   tzset();
 }
 

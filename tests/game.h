@@ -15,7 +15,7 @@ class GameTest : public testing::Test {
   void TearDown() override;
 
   void run(float seconds);
-  void travelTo(const std::string& zone);    // "Europe/Berlin"; each test begins at home
+  void travelTo(const std::string& zone);    // "Europe/Berlin"; each test begins in "UTC"
   void play(const std::string& script);      // see docs/scripts.md; a command that fails fails the test
   bool sees(const std::string& text) const;  // a label or picture of that name is shown somewhere
 

@@ -39,6 +39,7 @@ int main(int count, char** words) {
 
   std::string files = testing::TempDir() + "game-tests-XXXXXX";  // of this run alone: several may be on at a time
   if (mkdtemp(files.data())) setenv("TEST_TMPDIR", files.c_str(), 1);
+  setenv("TZ", "UTC", 1);  // wherever they are run, the days of events begin at the same time
   const int status = RUN_ALL_TESTS();
   std::filesystem::remove_all(files);
   std::printf("%d passed, %d failed\n", all.successful_test_count(), all.failed_test_count());
