@@ -14,7 +14,6 @@
 #include "core/ui/controls.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
-#include "engine/format.h"
 #include "hub/services.h"
 #include "play/boosters.h"
 #include "play/bubble.h"
@@ -54,7 +53,7 @@ void BoostTopPanel::StartingHint() {
   if ((truck >= 2 || !wanted) && firstTime(key::TruckIntroHint(truck)) && wanted) {
     topPanel()->PauseAllActivity();
     const std::string dish = MultiLanguage(trucks::facts(truck).dish);
-    const std::string greeting = format(MultiLanguage("Welcome Chef! Let's make %s.").c_str(), dish.c_str());
+    const std::string greeting = filledIn("Welcome Chef! Let's make %s.", dish.c_str());
     return add<Walkthrough>(1000)->ShowHint(card(greeting));
   }
   if (goal != GoalLikes && goal != GoalDishes) return;

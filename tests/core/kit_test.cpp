@@ -57,17 +57,18 @@ TEST_F(KitTest, TextsFollowTheLanguage) {
   EXPECT_EQ(MultiLanguage("Market"), "Market");
   EXPECT_EQ(MultiLanguage("Unknown"), "Unknown");
 
-  // Half-filled, and with another value than the game prints.
+  // Half-filled, and with other values than the game fills in.
   files::write(folder + "/Words.plist", R"(<plist><dict>
     <key>Play</key><array><string/><string></string></array>
-    <key>%d Min</key><array><string/><string>%s Min</string><string>In %d Min</string></array>
-    <key>50% OFF</key><array><string/><string>50 % Rabatt</string></array></dict></plist>)");
+    <key>50% OFF</key><array><string/><string>50 % Rabatt</string></array>
+    <key>%d Min</key><array><string>In %d Min</string><string>%s Min</string><string>%d %d</string><string>%n%d</string>
+      <string>%d %</string><string>%%d</string><string>%5d</string><string>Min</string></array></dict></plist>)");
   loadTranslations("Words.plist");
   LanguageID = 1;
-  for (const auto& [english, shown] : {std::pair{"Play", "Play"}, {"%d Min", "%d Min"}, {"50% OFF", "50 % Rabatt"}})
-    EXPECT_EQ(MultiLanguage(english), shown);
-  LanguageID = 2;
-  EXPECT_EQ(MultiLanguage("%d Min"), "In %d Min");
+  EXPECT_EQ(MultiLanguage("Play") + MultiLanguage("50% OFF"), "Play50 % Rabatt");
+  for (; LanguageID < 9; ++LanguageID) EXPECT_EQ(filledIn("%d Min", 5), "5 Min") << LanguageID;
+  LanguageID = 0;
+  EXPECT_EQ(filledIn("%d Min", 5), "In 5 Min");
 
   // Indented, of blanks alone, and with one text from another encoding. Blanks in the code are the game's own.
   files::write(folder + "/Words.plist",
@@ -75,7 +76,6 @@ TEST_F(KitTest, TextsFollowTheLanguage) {
                "</array><key>Coins</key><array><string> </string></array>"
                "<key>Sounds</key><array><string>Ger\xE4usche</string></array></dict></plist>");
   loadTranslations("Words.plist");
-  LanguageID = 0;
   for (const auto& [english, shown] :
        {std::pair{"Play", "Los!"}, {" Play ", " Los! "}, {"Coins", "Coins"}, {"Sounds", "Sounds"}, {" ", " "}})
     EXPECT_EQ(MultiLanguage(english), shown);

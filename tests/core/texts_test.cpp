@@ -107,7 +107,7 @@ TEST_F(TextsTest, SentencesInTheCodeAreListed) {
   for (const std::string& text : quotes()) {
     const bool isFile = names::isAsked(text) || names::isAsked(text + ".skel");
     if (!isFile && !unread.contains(text) && std::regex_match(text, sentence) && !std::regex_match(text, name))
-      sentences.insert(texts::read(text));
+      sentences.insert(texts::textOf(text));
   }
   const std::string lines = unlisted(sentences);
   EXPECT_TRUE(lines.empty()) << "add these lines to assets/texts.txt, or to `unread` what no player reads:\n" << lines;

@@ -41,7 +41,6 @@ constexpr std::string_view mark = "\u00f8";  // in every translated word
 
 // Two fifths longer, and three letters at least where a word stands alone, as "Free" and "Kostenlos".
 std::string longer(const std::string& english) {
-  if (!texts::isListed(english)) return english;
   const auto isLetter = [](char c) { return std::isalpha(uint8_t(c)) != 0; };
   const size_t least = english.find(' ') == english.npos ? 3 : 0;
   std::string text;
@@ -55,6 +54,14 @@ std::string longer(const std::string& english) {
     if (at != english.end()) text += *at++;
   }
   return text;
+}
+
+// Of all that translators hear of.
+std::string translations() {
+  std::string plist = "<plist><dict>";
+  for (const std::string& line : files::rows(files::own("texts.txt")))
+    plist += "<key>" + line + "</key><array><string/><string/><string>" + longer(line) + "</string></array>";
+  return plist + "</dict></plist>";
 }
 
 std::vector<std::string> wordsOf(const std::string& text) {
@@ -100,13 +107,10 @@ class EveryWord : public JavaHost, public testing::WithParamInterface<Phone> {
     application::launch(GetParam().display);
     painter = Painter::inMemory(director::canvas() * 0.5f);
     play("run 7\nset Setting_HintEnable bool false");
-    if (GetParam().language != 0) standInTranslation = longer;
+    files::write(folder + "/Longer.plist", translations());
+    loadTranslations("Longer.plist");
     key::HLanguageID = LanguageID = GetParam().language;
     key::IsLanguageChosen = true;
-  }
-  void TearDown() override {
-    standInTranslation = nullptr;
-    JavaHost::TearDown();
   }
 
   void go(std::string way) {
@@ -126,7 +130,7 @@ class EveryWord : public JavaHost, public testing::WithParamInterface<Phone> {
       window::savePng(format("%s/%s-%s.png", folder, screen.c_str(), GetParam().name));
     for (const std::string& fault : unreadable(*painter))
       if (told.insert(fault).second) ADD_FAILURE() << screen << " / " << fault;
-    if (standInTranslation) findEnglish(screen);
+    if (GetParam().language != 0) findEnglish(screen);
   }
   void findEnglish(const std::string& screen) {
     const std::regex fullName(R"(\w+ [A-Z]\. \w+)");
@@ -144,7 +148,7 @@ class EveryWord : public JavaHost, public testing::WithParamInterface<Phone> {
       if (!std::ranges::all_of(words, [&](const std::string& word) { return foreign.contains(word); }))
         lines += texts::lineOf(text) + "\n";
     }
-    EXPECT_TRUE(lines.empty()) << screen << " is English. Add to assets/texts.txt, %d for numbers (docs/popups.md):\n"
+    EXPECT_TRUE(lines.empty()) << screen << " is English: not in assets/texts.txt, or not translated (docs/popups.md)\n"
                                << lines;
   }
   static bool isWanted(const std::string& screen) {

@@ -10,6 +10,7 @@
 #include "core/ui/text_list.h"
 #include "engine/device.h"
 #include "engine/files.h"
+#include "engine/format.h"
 #include "engine/log.h"
 #include "engine/plist.h"
 #include "engine/this_run.h"
@@ -17,7 +18,6 @@
 
 int LanguageID = 0;
 const OfThisRun languageRun{LanguageID};
-std::string (*standInTranslation)(const std::string&) = nullptr;
 
 namespace {
 
@@ -89,12 +89,12 @@ void loadTranslations(const std::string& plist) {
   int unreadable = 0;
   std::vector<std::string> keys;
   for (const auto& [key, languages] : Plist::load(plist).entries) {
-    const std::string english = texts::read(std::string(trimmed(key)));
+    const std::string english = texts::textOf(std::string(trimmed(key)));
     keys.push_back(english);
     std::vector<std::string>& translations = towerPositions[english];
     translations.clear();
     for (const Plist& each : languages.list) {
-      std::string text = texts::read(std::string(trimmed(each.text)));
+      std::string text = texts::textOf(std::string(trimmed(each.text)));
       if (!utf8::isWellFormed(text)) {
         ++unreadable;
         text.clear();
@@ -111,8 +111,16 @@ void loadTranslations(const std::string& plist) {
 
 std::string MultiLanguage(std::string text) {
   const std::string_view words = trimmed(text);  // the blanks around them belong to the game
-  const std::string translation = standInTranslation ? standInTranslation(std::string(words)) : translationOf(words);
+  const std::string translation = translationOf(words);
   if (!translation.empty()) text.replace(size_t(words.data() - text.data()), words.size(), translation);
+  return text;
+}
+
+std::string filledIn(const char* english, ...) {
+  va_list values;
+  va_start(values, english);
+  std::string text = formatAll(MultiLanguage(english).c_str(), values);
+  va_end(values);
   return text;
 }
 

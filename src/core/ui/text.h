@@ -16,6 +16,8 @@ constexpr Color4B CPActiveNameColor{255, 213, 52}, CPNameOutlineColor{155, 24, 3
 extern int LanguageID;  // 0: English
 
 std::string MultiLanguage(std::string text);  // the text itself where there is no translation
+// Translated first, then filled in: filledIn("Unlock at level %d", level)
+[[gnu::format(printf, 1, 2)]] std::string filledIn(const char* english, ...);
 void loadTranslations(const std::string& plist = "MultiLanguage.plist");
 int languageOf(const std::string& deviceCode);  // "fr" -> 1
 void setDeviceLanaguge();

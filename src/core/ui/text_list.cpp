@@ -15,7 +15,7 @@ namespace {
 const std::vector<std::string>& list() {
   static const std::vector<std::string> sorted = [] {
     std::vector<std::string> rows = files::rows(files::own("texts.txt"));
-    std::ranges::transform(rows, rows.begin(), read);
+    std::ranges::transform(rows, rows.begin(), textOf);
     std::ranges::sort(rows);
     return rows;
   }();
@@ -32,7 +32,7 @@ std::string replaced(std::string text, std::string_view from, std::string_view t
 bool isListed(const std::string& english) { return std::ranges::binary_search(list(), english); }
 
 std::string lineOf(std::string text) { return replaced(std::move(text), "\n", "\\n"); }
-std::string read(std::string line) { return replaced(std::move(line), "\\n", "\n"); }
+std::string textOf(std::string line) { return replaced(std::move(line), "\\n", "\n"); }
 
 void tellUnlisted(const std::vector<std::string>& all) {
   std::vector<std::string> others;

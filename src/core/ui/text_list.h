@@ -7,9 +7,6 @@
 namespace texts {
 bool isListed(const std::string& english);
 std::string lineOf(std::string text);                    // as it stands there: a line break is "\n"
-std::string read(std::string line);                      // ... and back
+std::string textOf(std::string line);                    // ... and back
 void tellUnlisted(const std::vector<std::string>& all);  // in the log: nobody will see their translations
 }  // namespace texts
-
-// Translates in place of the file, for who wants to see whether longer words fit. Null: nobody.
-extern std::string (*standInTranslation)(const std::string& english);

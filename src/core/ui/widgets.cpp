@@ -56,7 +56,7 @@ void showLives(Sprite* heart, Label* count, Label* time) {
 // ---- goods
 
 std::string amountText(int code, int amount, const char* minutes) {
-  return format(lasts(code) ? MultiLanguage(minutes).c_str() : "%d", amount);
+  return lasts(code) ? filledIn(minutes, amount) : format("%d", amount);
 }
 
 void goodsIcons(Node* box, const Gifts& gifts, const GoodsRow& row) {

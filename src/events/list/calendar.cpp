@@ -235,7 +235,7 @@ class EventCalendar : public Popup {
     line(GetEventName(event), false, 70, nameColour);
     line(levelText(event, "Open at Level"), false, 33, levelColour);
     line(event == LavaQuest ? "( 1 " + MultiLanguage("Day") + " ) ( " + MultiLanguage("After") + " " +
-                                  format(MultiLanguage("%dmin").c_str(), 20) + " " + MultiLanguage("Play") + " )"
+                                  filledIn("%dmin", 20) + " " + MultiLanguage("Play") + " )"
                             : days(format("%d", length)),
          true, 70, levelColour);
     if (event != EndlessTreasure)

@@ -11,7 +11,6 @@
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
 #include "engine/clip.h"
-#include "engine/format.h"
 #include "hub/keys.h"
 
 namespace {
@@ -31,8 +30,8 @@ class EventUnlockInfoPopup : public Popup {
     addChef();
     SC9Sprite* sign = slice(mainLayer, "JQ1_RE_CMNRewardBack2.png", {645, 450}, {210, 92});
     picture(sign, "JQ1_RE_CMNRewardArrow2.png", right(-2), {.rotation = 90});
-    text(sign, format(MultiLanguage("Unlock at level %d").c_str(), GetEventUnlockLevelNum(event)), mid(-5, 2), 35,
-         {175, 67}, {.colour = CMNTextColor});
+    text(sign, filledIn("Unlock at level %d", GetEventUnlockLevelNum(event)), mid(-5, 2), 35, {175, 67},
+         {.colour = CMNTextColor});
     text(mainLayer, "Beat levels for huge rewards!", {568, 201}, 40, {530, 41}, {.colour = CMNTextColor});
     SC9Sprite* yes = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {568, 124}, {230, 79}, "Yes", 44);
     button(frame.cross, [this] { leave(2); }, {0.1f});

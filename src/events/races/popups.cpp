@@ -171,8 +171,7 @@ void RacePanel::build() {
 void RacePanel::invite() {
   const std::string name = MultiLanguage(GetEventName(race.event));
   figure(content, GetEventIconAniName(race.event), {1072, 430})->setAnimation(1, "animation", true);
-  setHeaderLabelOutline(
-      text(content, format(MultiLanguage("Join %s").c_str(), name.c_str()), {1068, 330}, 35, {120, 140}));
+  setHeaderLabelOutline(text(content, filledIn("Join %s", name.c_str()), {1068, 330}, 35, {120, 140}));
   Button* start = pushButton(content, "JQ1_RE_CMNBtn1.png", {1068, 75}, {120, 110}, [this](Button* pressed) {
     if (race.joined()) return;
     TapEffect(pressed);

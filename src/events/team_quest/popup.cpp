@@ -175,7 +175,7 @@ class TeamQuest_PAPopup : public Popup {
     if (teamQuest::chests.collected(each)) return;
     const int missing = teamQuest::chests.targets[size_t(each)] - team.stars;
     goodsBubble(mainLayer, at - Vec2{0, 15}, teamQuest::prizes[size_t(each)].gifts,
-                missing > 0 ? format(MultiLanguage("Collect %d more stars as a team!").c_str(), missing) : "");
+                missing > 0 ? filledIn("Collect %d more stars as a team!", missing) : "");
   }
 
   // ---- time

@@ -168,7 +168,7 @@ class TTreasureEvent_PAPopup : public Popup {
     if (bar.collected(which)) return;
     const int missing = bar.targets[size_t(which)] - stars();
     goodsBubble(mainLayer, at + Vec2{25, 50}, prizeOf(which).gifts,
-                missing > 0 ? format(MultiLanguage("Collect %d more stars as a team!").c_str(), missing) : "");
+                missing > 0 ? filledIn("Collect %d more stars as a team!", missing) : "");
   }
 
   void addMates() {

@@ -59,8 +59,8 @@ class RZHeartShop : public Popup {
 
     caption = text(box, "", {265, 190}, 32, {180, 64}, {.colour = CMNTextColor});
     time = timerBox(box, {265, 125}, {170, 50});
-    text(box, format(MultiLanguage("Energy Will Be Restored Every %d Minutes.").c_str(), secondsPerLife / 60),
-         {185, 34}, 27, {340, 30}, {.colour = CMNTextColor});
+    text(box, filledIn("Energy Will Be Restored Every %d Minutes.", secondsPerLife / 60), {185, 34}, 27, {340, 30},
+         {.colour = CMNTextColor});
   }
 
   void addWays() {
@@ -95,7 +95,7 @@ class RZHeartShop : public Popup {
     for (const auto& [code, amount] : pack.goods) {
       if (lasts(code)) {
         MSSprite* heart = picture(box, "HPInfinityHeart.png", top(0, -95));
-        text(heart, format(MultiLanguage("%d Min").c_str(), amount), bottom(0, 6), 45, {150, 45}, {.buttonStyle = 5});
+        text(heart, filledIn("%d Min", amount), bottom(0, 6), 45, {150, 45}, {.buttonStyle = 5});
         continue;
       }
       picture(box, getBoosterIMGBig(code, true), at, {.fit = 60});

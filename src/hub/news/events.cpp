@@ -41,8 +41,7 @@ bool isListed(int event) {
 
 std::string startOf(int event) {
   const std::string name = event == Tree ? "Colour" : event == Market ? "Market" : GetEventName(event);
-  return format(MultiLanguage("%s Event Started! Let's play this event and Earn Exciting Rewards!").c_str(),
-                MultiLanguage(name).c_str());
+  return filledIn("%s Event Started! Let's play this event and Earn Exciting Rewards!", MultiLanguage(name).c_str());
 }
 
 // Events, each with the way to its popup.

@@ -8,7 +8,6 @@
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
 #include "core/ui/screen.h"
-#include "engine/format.h"
 #include "hub/services.h"
 
 // What invites the player to sign in.
@@ -53,8 +52,7 @@ class LoginSidePanel : public Layer {
     picture(card, "LS_Frnd_RankBG0.png", {20, -30, 0, 1}, {.scale = 0.75f});
     text(card, "You", mid(5, -12), 25, {100, 25}, {.colour = CMNTextColor});
     SC9Sprite* level = slice(card, "JQ1_RE_CMNInnerPart5.png", bottom(0, 20), {111, 32});
-    text(level, format(MultiLanguage("Lv. %d").c_str(), getReachLevelGlobal()), mid(), 25, {100, 25},
-         {.colour = CMNTextColor});
+    text(level, filledIn("Lv. %d", getReachLevelGlobal()), mid(), 25, {100, 25}, {.colour = CMNTextColor});
   }
 };
 
@@ -79,7 +77,7 @@ class LoginOption : public Popup {
 
   void addButton(const std::string& service, float y, void (*signIn)()) {
     SC9Sprite* way = slice(mainLayer, "Sc9Pop_Setting" + service + ".png", {568, y}, {400, 65}, {.z = 10});
-    text(way, format(MultiLanguage("Sign in with %s").c_str(), service.c_str()), mid(25, 3), 35, {315, 47});
+    text(way, filledIn("Sign in with %s", service.c_str()), mid(25, 3), 35, {315, 47});
     picture(way, "RE2_STPLP_NewLogin_" + service.substr(0, 1) + "Icon1.png", left(40, 2));
     button(way, signIn, {0, 0});
   }

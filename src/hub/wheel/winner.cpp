@@ -19,6 +19,6 @@ constexpr const char* names[] = {
 void addWinner(Node* box) {
   picture(box, format("FB_AvtarPIC%d.png", chance::between(0, 11)), {48, 42}, {.fit = 56});
   playerWords(box, names[chance::between(0, int(std::size(names)) - 1)], 41, {195, 41}, {85, 56}, CMNTextColor);
-  text(box, format(MultiLanguage("%d min ago").c_str(), chance::between(5, 20)), {85, 26}, 30, {195, 30},
+  text(box, filledIn("%d min ago", chance::between(5, 20)), {85, 26}, 30, {195, 30},
        {.colour = {206, 165, 161}, .anchor = {0, 0.5f}, .align = Align::Left});
 }

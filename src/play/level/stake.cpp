@@ -108,9 +108,8 @@ void StakePanel::showStep(int event, const Stake& stake) {
 }
 
 void StakePanel::explain(const std::string& counted) {
-  const std::string words = counted == "customers"
-                                ? "You served enough %s to claim your reward. You will loose them!"
-                                : "You collected enough %s to claim your reward. You will loose them!";
-  text(panel, format(MultiLanguage(words).c_str(), MultiLanguage(counted).c_str()), {0, 60, 0.5f}, 30, {285, 78},
+  const char* words = counted == "customers" ? "You served enough %s to claim your reward. You will loose them!"
+                                             : "You collected enough %s to claim your reward. You will loose them!";
+  text(panel, filledIn(words, MultiLanguage(counted).c_str()), {0, 60, 0.5f}, 30, {285, 78},
        {.colour = CMNTextColor, .spacing = -5});
 }

@@ -68,8 +68,7 @@ void ChatPanel::answerJoinRequest(const std::string& user, bool welcome) {
   if (!connected() || !team || !asking) return;
   if (welcome) {
     if (::teamOf(*asking) != "0")
-      showTeamMSG(&popup, format(MultiLanguage("%s has already joined another team.").c_str(),
-                                 ModifyString(faceOf(user).name, 20).c_str()));
+      showTeamMSG(&popup, filledIn("%s has already joined another team.", ModifyString(faceOf(user).name, 20).c_str()));
     else if (!IsFBTeamAvailable(room.id))
       return showTeamMSG(&popup, "This Team is Full!");
     else

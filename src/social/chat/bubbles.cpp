@@ -215,8 +215,8 @@ void ChatPanel::addJoinRequest(const std::string& user) {
   const Record* asking = online.user(user);
   MSSprite* box = picture(list->inner(), "FB_PrivateTeamJoinReqBox.png", Vec2{});
   list->put(box, box->height() + 15);
-  const std::string who = ModifyString(asking->get("DisplayName"), 20) +
-                          format(MultiLanguage("(lv.%d)").c_str(), asking->number("ReachLevel"));
+  const std::string who =
+      ModifyString(asking->get("DisplayName"), 20) + filledIn("(lv.%d)", asking->number("ReachLevel"));
   createLabelSystemFONT(box, who, 25, {350, 25}, top(0, -18).on(*box), {80, 45, 44});
   text(box, "want's to join the team, approve?", top(0, -42), 24, {350, 24}, {.colour = {80, 45, 44}});
   const auto addAnswer = [&](const char* image, const char* caption, float x, bool welcome) {

@@ -95,8 +95,7 @@ class TeamChat : public Layer {
 
   void countOnline() {
     if (const Record* team = online.team(id))
-      here->setText(
-          format(MultiLanguage("Online: %d/%d").c_str(), LBGetOnlineUsersInTeam(id), int(whoIsIn(*team).size())));
+      here->setText(filledIn("Online: %d/%d", LBGetOnlineUsersInTeam(id), int(whoIsIn(*team).size())));
   }
 
   void addHead() {

@@ -57,8 +57,8 @@ class FB_MailBox : public Popup {
     picture(row, "FB_MS_HeartIMG.png", left(47));
     const Record* sender = online.user(mail.sender);
     const std::string name = sender && sender->has("DisplayName") ? sender->get("DisplayName") : "Jayden";
-    playerWords(row, format(MultiLanguage("Your Teammate %s sent you Heart.").c_str(), ModifyString(name, 20).c_str()),
-                27, {305, 60}, left(90).on(*row), CMNTextColor);
+    playerWords(row, filledIn("Your Teammate %s sent you Heart.", ModifyString(name, 20).c_str()), 27, {305, 60},
+                left(90).on(*row), CMNTextColor);
     text(row, dayOf(mail), {500, 18}, 20, {110, 20}, {.colour = CMNTextColor});
     Button* accept = pushButton(row, "JQ1_RE_CMNBtn1.png", mid(209, 7), {137, 60});
     text(accept, "Accept", mid(0, 4), 39, {110, 39}, {.buttonStyle = -1});

@@ -84,7 +84,7 @@ class FB_UserProfile : public Popup {
 
   void addName(const Record& record) {
     addLine(ModifyString(record.get("DisplayName"), 12), {435, 497}, 35, 300, CMNTextColor);
-    addLine(format(MultiLanguage("User Id: %s").c_str(), record.get("ID").c_str()), {435, 468}, 28, 250, {0, 0, 0});
+    addLine(filledIn("User Id: %s", record.get("ID").c_str()), {435, 468}, 28, 250, {0, 0, 0});
     MSSprite* copy = picture(mainLayer, "TLV_FB_ProfileCopyIcon.png", {702, 468});
     button(copy,
            [this] {
