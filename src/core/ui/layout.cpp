@@ -43,6 +43,14 @@ Label* text(Node* parent, const std::string& words, At at, int size, Size box, c
   return label;
 }
 
+void lettering(Node* parent, const std::string& image, const std::string& words, At at, int size, Size box,
+               const Ink& ink) {
+  if (LanguageID == 0)
+    picture(parent, image, at);
+  else
+    text(parent, words, at, size, box, ink);
+}
+
 ParticleSystem* sparks(Node* parent, const std::string& plist, At at, int z) {
   auto* system = parent->add<ParticleSystem>(z, -1, plist);
   system->position = at.on(*parent);

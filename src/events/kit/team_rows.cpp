@@ -24,8 +24,9 @@ void addMembers(RowList& list, const Record& team, const std::vector<Racer>& mem
     face.gender = -1;
     if (dress) face.name = ModifyString(face.name, 9);  // beside it stands more
     const bool leads = team.get("TeamID") == member.user;
-    Button* row =
-        playerRow(list, face, {.place = ++place, .below = leads ? "Leader" : "", .score = member.score, .icon = icon});
+    Button* row = playerRow(
+        list, face,
+        {.place = ++place, .below = leads ? MultiLanguage("Leader") : "", .score = member.score, .icon = icon});
     if (dress) dress(row, place);
   }
 }

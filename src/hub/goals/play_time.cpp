@@ -135,7 +135,9 @@ class OnlineReward : public Popup {
             .outline = edge,
             .width = ready ? 2 : 0});
     }
-    if (claimed) return void(picture(strip->inner(), "TLV_ClaimedIMG.png", at - Vec2{0, 127}));
+    if (claimed)
+      return lettering(strip->inner(), "TLV_ClaimedIMG.png", "Claimed", at - Vec2{0, 127}, 32, {143, 40},
+                       {.colour = CMNTextColor});
     button(box, [=, this] { tellContents(box, mark); }, {0});
     if (!ready) return;
     Button* claim = pushButton(strip->inner(), "JQ1_RE_CMNBtn1.png", at - Vec2{0, 127}, {143, 62});

@@ -164,7 +164,8 @@ void World::addPlayers(Node* card, const std::vector<std::string>& players) {
 void World::addBonusCard() {
   Button* card = pushButton(list->inner(), "BonusLvl_Card.png", {cardWidth * TruckCount + 175, 305}, {}, {}, {.z = 1});
   picture(card, "BonusLvl_CardStar.png", top(0, -78));
-  picture(card, "BonusLvl_CardText.png", top(0, -162));
+  lettering(card, "BonusLvl_CardText.png", "Bonus", top(0, -162), 50, {220, 60},
+            {.colour = {255, 255, 0}, .outline = {103, 0, 0}, .width = 2});
   textButton(card, "JQ1_RE_CMNBtn1.png", bottom(0, 81), {225, 81}, "Play", 50);
   button(card, [this] { enterBonusLevels(); }, {0.15f, 0.5f});
 }

@@ -48,6 +48,7 @@ class RZCompleteScreen : public Popup {
   };
 
   void build() override;
+  Node* addBanner();
   void addTitle();
   void addRewards();
   Reward addReward(const char* what, Vec2 at, int amount);
@@ -116,14 +117,24 @@ void RZCompleteScreen::build() {
   updateEveryFrame();
 }
 
+Node* RZCompleteScreen::addBanner() {
+  if (LanguageID != 0) {
+    Label* words = text(mainLayer, "Level Complete", {568, 570}, 60, {560, 70},
+                        {.colour = {255, 225, 90}, .outline = {103, 40, 0}, .width = 3});
+    words->scale = 0;
+    return words;
+  }
+  Skeleton* banner = figure(mainLayer, "Level Complet_Text", {568, 530}, {.scale = 0});
+  banner->setAnimation(1, "animation", false);
+  banner->addAnimation(1, "animation3", true);
+  return banner;
+}
+
 void RZCompleteScreen::addTitle() {
   title = mainLayer->add();
   title->position = {568, win.gains.empty() ? 495.0f : 525};
   text(title, win.title, {0, 0}, 55, {270, 60}, {.outline = {0, 0, 0}, .width = 2});
-  Skeleton* banner = figure(mainLayer, "Level Complet_Text", {568, 530}, {.scale = 0});
-  banner->setAnimation(1, "animation", false);
-  banner->addAnimation(1, "animation3", true);
-  banner->run(sequence(wait(0.05f), scaleTo(0.05f, 1)));
+  addBanner()->run(sequence(wait(0.05f), scaleTo(0.05f, 1)));
 
   Skeleton* figureOfChef = figure(mainLayer, "Tandrel2 PopUp Character", {152, -78 - HeightAdjust});
   hideRoundBody(figureOfChef);
@@ -233,7 +244,7 @@ void RZCompleteScreen::showNextReward() {
   const auto next = std::find_if(marks.begin(), marks.end(), [&](int minutes) { return played < minutes * 60; });
   const int left = next == marks.end() ? 0 : int(*next * 60 - played);
   nextReward->setText(left > 0 && left < 60 ? format("%.2d ", left) + MultiLanguage("Sec")
-                                            : format(MultiLanguage("%d Min").c_str(), left / 60));
+                                            : filledIn("%d Min", left / 60));
 }
 
 void RZCompleteScreen::addEventGains() {

@@ -51,11 +51,11 @@ class People : public Layer {
 
   // The row leads to the player's card.
   Button* addPerson(const std::string& user, bool isFriend) {
-    const std::string chat = GetPersonalChatTID(account.UserID, user);
-    Button* row = playerRow(*list, faceOf(user),
-                            {.below = ModifyString(key::LastMSG(chat.c_str()), 24),
-                             .score = levelOf(*online.user(user)),
-                             .caption = isFriend ? "Levels" : ""});
+    std::string last = key::LastMSG(GetPersonalChatTID(account.UserID, user).c_str());
+    if (last.ends_with("....")) last = MultiLanguage(last);  // a request: the game words it
+    Button* row = playerRow(
+        *list, faceOf(user),
+        {.below = ModifyString(last, 24), .score = levelOf(*online.user(user)), .caption = isFriend ? "Levels" : ""});
     popup.button(row, [=, this] { open(screens::Profile, 100, user); }, {0, 0.3f});
     if (isFriend) {
       Button* talk = pushButton(row, "FB_ChatIcon.png", right(-184));
