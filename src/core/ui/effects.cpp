@@ -77,6 +77,12 @@ void addGliter(Node* parent, std::vector<Vec2> positions, bool coin, float scale
                        scale);
 }
 
+void glitterOver(Node* backdrop, std::vector<Vec2> positions, float scale) {
+  const Vec2 corner = backdrop->size().centre() - Vec2{718, 427};
+  for (Vec2& position : positions) position += corner;
+  addGliter(backdrop, std::move(positions), false, scale);
+}
+
 void LevelCompleteParticle(Node* parent, int z) {
   for (const int file : {1, 3, 5, 6}) {
     const std::string plist = format("ComParticle_Below%d.plist", file);

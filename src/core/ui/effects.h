@@ -16,6 +16,7 @@ void ExitPopup(Node* node, float duration);  // fades it with all its descendant
 
 // ---- decoration
 void addGliter(Node* parent, std::vector<Vec2> positions, bool coin, float scale);  // a sparkle that hops about
+void glitterOver(Node* backdrop, std::vector<Vec2> positions, float scale);         // by places on one of 1436 x 854
 void LevelCompleteParticle(Node* parent, int z);                                    // confetti from both corners
 void removePopupGlowAndParticle(Node* node);
 

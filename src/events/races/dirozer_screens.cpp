@@ -28,7 +28,8 @@ class BonusStartPopup : public Popup {
  private:
   void build() override {
     picture(mainLayer, "BonusLvl_Start_BG.png", {568, 320});
-    picture(mainLayer, "BonusLvl_Start_Header.png", {568, 587});
+    lettering(mainLayer, "BonusLvl_Start_Header.png", "Dirozer Rush", {568, 587}, 60, {560, 70},
+              {.outline = {43, 18, 52}, .width = 4});
     text(mainLayer, "New levels and Areas will be Coming soon!", {568, 510}, 32, {366, 65},
          {.outline = {43, 18, 52}, .width = 4});
     text(mainLayer, "You can enter Santa's Treasury to earn amazing rewards!", {568, 47}, 32, {481, 75},
@@ -60,10 +61,7 @@ class BonusPAPopup : public Popup {
   void build() override {
     placeInRush();
     MSSprite* ground = picture(mainLayer, "BonusLvl_PA_BG.png", {568, 320});
-    for (std::vector<Vec2> spots : glitter) {
-      for (Vec2& spot : spots) spot += ground->size().centre();
-      addGliter(ground, spots, false, 1.8f);
-    }
+    for (const auto& spots : glitter) glitterOver(ground, spots, 1.8f);
     play = textButton(mainLayer, "JQ1_RE_CMNBtn1.png", {477, 148}, {225, 81},
                       format("%s %d", MultiLanguage("Round").c_str(), BonusLevel_GetRoundNo()), 50);
     button(play, [] { playAnyLevel(); });
@@ -110,11 +108,10 @@ class BonusPAPopup : public Popup {
     waitFor(this, rushHasGroup, open, 3);
   }
 
-  // From the middle of the ground.
   const std::vector<std::vector<Vec2>> glitter{
-      {{-566, -326}, {-458, -150}, {-412, -312}}, {{-296, -77}, {-254, -200}, {-224, -372}},
-      {{-115, 100}, {59, 66}, {-16, -4}},         {{-8, -347}, {29, -226}, {105, -117}},
-      {{224, -78}, {266, -168}, {369, -342}},     {{366, -137}, {572, -212}, {585, -326}},
+      {{152, 101}, {260, 277}, {306, 115}}, {{422, 350}, {464, 227}, {494, 55}},
+      {{603, 527}, {777, 493}, {702, 423}}, {{710, 80}, {747, 201}, {823, 310}},
+      {{942, 349}, {984, 259}, {1087, 85}}, {{1084, 290}, {1290, 215}, {1303, 101}},
   };
   SC9Sprite *play = nullptr, *ranks = nullptr;
   Label *place = nullptr, *clock = nullptr;

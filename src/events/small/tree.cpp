@@ -7,6 +7,7 @@
 #include "core/ui/controls.h"
 #include "core/ui/effects.h"
 #include "core/ui/popup.h"
+#include "core/ui/screen.h"
 #include "core/ui/widgets.h"
 #include "engine/format.h"
 #include "engine/this_run.h"
@@ -52,6 +53,15 @@ bool isBoxFull() {
 
 // ---- the invitation
 
+// Down to the lower edge, also that of an unfolded phone.
+void addTable(Node* parent, const char* image, float y) {
+  MSSprite* table = picture(parent, image, {568, y});
+  const float gap = y - table->height() / 2 + HeightAdjust;
+  if (gap <= 0) return;
+  table->scale = {1, 1 + gap / table->height()};
+  table->position.y -= gap / 2;
+}
+
 class TreeStart : public Popup {
  public:
   TreeStart()
@@ -65,7 +75,7 @@ class TreeStart : public Popup {
  private:
   void build() override {
     loadAllEventTexturePack();
-    picture(mainLayer, "BPE_StartPopupTable.png", {568, 33});
+    addTable(mainLayer, "BPE_StartPopupTable.png", 33);
     const Panel frame = panel(mainLayer, {572, 316}, {765, 465}, GetEventName(number), 50);
     frame.header->setSize({388, 82});
     frame.title->position = mid(0, 5).on(*frame.header);
@@ -117,7 +127,7 @@ class TreePopup : public Popup {
                                   {.colour = {255, 242, 49}, .outline = {142, 49, 2}, .width = 3, .z = 5}));
     cook = figure(mainLayer, "Christmas2 PopUp Character", {218, 28}, {.scale = 1.23f});
     hideRoundBody(cook);
-    picture(mainLayer, "BPE_PATable.png", {568, 6});
+    addTable(mainLayer, "BPE_PATable.png", 6);
     for (int part = 0; part < 6; ++part)
       tree[part] = picture(mainLayer, format("BPE_PAGiftBox_Tree%d.png", part), part < 5 ? treeAt : starAt,
                            {.z = 1, .hidden = part > boxesTaken});

@@ -10,10 +10,10 @@ namespace truck28 {
 void scenery(Kitchen& k) {
   k.backdrop("RZ1T28_BG.png");
   Piece* counter = k.prop("RZ1T28_Base1.png", {568, 320}, 1);
-  addGliter(counter, {{90, 348}, {171, 343}, {41, 402}, {36, 479}}, false, 2);
-  addGliter(counter, {{207, 538}, {144, 541}, {130, 488}}, false, 2);
-  addGliter(counter, {{1263, 343}, {1340, 318}, {1240, 538}}, false, 2);
-  addGliter(counter, {{1299, 506}, {1360, 403}, {1417, 470}}, false, 2);
+  glitterOver(counter, {{90, 348}, {171, 343}, {41, 402}, {36, 479}}, 2);
+  glitterOver(counter, {{207, 538}, {144, 541}, {130, 488}}, 2);
+  glitterOver(counter, {{1263, 343}, {1340, 318}, {1240, 538}}, 2);
+  glitterOver(counter, {{1299, 506}, {1360, 403}, {1417, 470}}, 2);
   k.prop("RZ1T28_Base2.png", {568, 320}, 2);
   k.prop("RZ1T28_BasePartision2.png", {940, 115}, 1);
 }
