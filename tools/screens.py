@@ -2,6 +2,7 @@
 import pathlib
 import re
 import subprocess
+import sys
 
 TOP = pathlib.Path(__file__).resolve().parent.parent
 HUB = "signin; run 2; map 12 10; run 8; map 12 10; run 3"  # the first sync ends on a new map
@@ -23,6 +24,12 @@ def screens():
         for argument in arguments.get(tag, [""]):
             shots[f"{name} {argument}".strip()] = f"{HUB}; open {tag} {argument}; run 3"
     return shots
+
+
+def built():
+    """The folder of the game, which is built before."""
+    subprocess.run([TOP / "tools/build", "release", "desktop"], check=True, stdout=sys.stderr)
+    return TOP / "build/release"
 
 
 def play(commands, last, save, build, size="1136x640"):
