@@ -117,7 +117,7 @@ Plist Plist::parse(std::string_view xml) {
 
 Plist Plist::load(std::string_view name) {
   Plist list = parse(files::read(name));
-  if (const std::string file = files::find(name); list.empty() && !file.empty())
+  if (const std::string file = files::find(name); list.entries.empty() && !file.empty())
     files::blame(file, "is no list in XML, or an empty one");
   return list;
 }
