@@ -45,10 +45,10 @@ Label* text(Node* parent, const std::string& words, At at, int size, Size box, c
 
 void lettering(Node* parent, const std::string& image, const std::string& words, At at, int size, Size box,
                const Ink& ink) {
-  if (LanguageID == 0)
-    picture(parent, image, at);
-  else
+  if (isTranslated(words))
     text(parent, words, at, size, box, ink);
+  else
+    picture(parent, image, at);
 }
 
 ParticleSystem* sparks(Node* parent, const std::string& plist, At at, int z) {

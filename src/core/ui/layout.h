@@ -64,7 +64,7 @@ MSSprite* picture(Node* parent, const std::string& image, At at, const Look& loo
 SC9Sprite* slice(Node* parent, const std::string& image, At at, Size size = {}, const Look& look = {});  // {}: natural
 Label* text(Node* parent, const std::string& words, At at, int size, Size box, const Ink& ink = {});
 void lettering(Node* parent, const std::string& image, const std::string& words, At at, int size, Size box,
-               const Ink& ink = {});  // a picture of words, in English; elsewhere the words
+               const Ink& ink = {});  // a picture of words, until they are translated
 ParticleSystem* sparks(Node* parent, const std::string& plist, At at, int z = 0);       // begin with restart()
 Skeleton* figure(Node* parent, const std::string& name, At at, const Look& look = {});  // "TITLE": its .skel and .atlas
 ProgressTimer* fillBar(Node* parent, const std::string& image, int z = 0);              // on its middle, from the left

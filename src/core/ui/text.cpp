@@ -116,6 +116,8 @@ std::string MultiLanguage(std::string text) {
   return text;
 }
 
+bool isTranslated(const std::string& english) { return MultiLanguage(english) != english; }
+
 std::string filledIn(const char* english, ...) {
   va_list values;
   va_start(values, english);

@@ -15,7 +15,8 @@ constexpr Color4B CPActiveNameColor{255, 213, 52}, CPNameOutlineColor{155, 24, 3
 // ---- languages. Texts are written in English and translated when they are shown; the label makers do it themselves.
 extern int LanguageID;  // 0: English
 
-std::string MultiLanguage(std::string text);  // the text itself where there is no translation
+std::string MultiLanguage(std::string text);    // the text itself where there is no translation
+bool isTranslated(const std::string& english);  // into the player's language
 // Translated first, then filled in: filledIn("Unlock at level %d", level)
 [[gnu::format(printf, 1, 2)]] std::string filledIn(const char* english, ...);
 void loadTranslations(const std::string& plist = "MultiLanguage.plist");

@@ -62,11 +62,12 @@ void RZ1ShopScreen::build() {
   support->anchor = {1, 0.5f};
   button(support, [] { openLink(Link::Support); });
 
-  addTab(JustForYou, 248, LanguageID == 0 ? "" : "Just For You");
+  const bool inWords = isTranslated("Just For You");
+  addTab(JustForYou, 248, inWords ? "Just For You" : "");
   addTab(Diamonds, 429, "Shop");
   addTab(Boosters, 610, "Boosters");
   addTab(FreeRewards, 791, "Free");
-  if (LanguageID == 0) picture(tabs[JustForYou].button, "Shop_JSFTitle.png", mid(), {.z = 1});
+  if (!inWords) picture(tabs[JustForYou].button, "Shop_JSFTitle.png", mid(), {.z = 1});
   exclamation = picture(tabs[JustForYou].button, "UIT_Exclamation.png", {30, 10}, {.z = 1});
   exclamation->visible = diamondPage->hasSpecialOffer() || key::ShopGiftOfTheDayAvailable;
   refresh();

@@ -38,7 +38,7 @@ class RZ1ShopScreen : public Popup {
   struct TabButton {
     Vec2 home;
     MSSprite* button = nullptr;
-    Label* words = nullptr;  // in English "Just For You" is a picture
+    Label* words = nullptr;  // "Just For You" is a picture until it is translated
   };
 
   void build() override;

@@ -118,7 +118,7 @@ void RZCompleteScreen::build() {
 }
 
 Node* RZCompleteScreen::addBanner() {
-  if (LanguageID != 0) {
+  if (isTranslated("Level Complete")) {
     Label* words = text(mainLayer, "Level Complete", {568, 570}, 60, {560, 70},
                         {.colour = {255, 225, 90}, .outline = {103, 40, 0}, .width = 3});
     words->scale = 0;
