@@ -30,7 +30,7 @@ void WalletBar::build() {
 
   keyBar = picture(this, "RE2_UITopPanelBG.png", {852, 612});
   picture(keyBar, "N1_UITopPanelKeyIcon.png", {14, 23});
-  keyCount = text(keyBar, "", mid(10, 1), 32, {125, 30}, {.colour = CMNTextColor});
+  keyCount = text(keyBar, "", mid(10, 1), 32, {110, 30}, {.colour = CMNTextColor});
   ChangeTotalKeyLabel();
   if (bonusLevel.IsBonusLevelEnable) wearBonusLook();
 
@@ -43,17 +43,18 @@ void WalletBar::addBar(Currency currency) {
     float x;
     const char* icon;
     Vec2 iconAt, labelAt;
+    float room;  // between the icon and the plus
   };
-  constexpr Style styles[] = {{668, "N1_UITopPanelCoin.png", {5, 22}, {10, 1}},
-                              {470, "N1_UITopPanelDiamond.png", {2, 21}, {0, 2}},
-                              {285, "N1_UITopPanelHeart.png", {18, 23}, {10, 1}}};
+  constexpr Style styles[] = {{668, "N1_UITopPanelCoin.png", {5, 22}, {10, 1}, 120},
+                              {470, "N1_UITopPanelDiamond.png", {2, 21}, {0, 2}, 110},
+                              {285, "N1_UITopPanelHeart.png", {18, 23}, {10, 1}, 90}};
   const Style& style = styles[currency];
   Bar& bar = bars[currency];
   bar.back = picture(this, "RE2_UITopPanelBG.png", {style.x, 612}, {.z = 1001});
   bar.icon = picture(bar.back, style.icon, style.iconAt);
   bar.plus = picture(bar.back, "N1_UITopPanelPlus.png", {151, 21}, {.hidden = currency != Diamonds});
-  bar.label = text(bar.back, "0", mid(style.labelAt.x, style.labelAt.y), 30,
-                   {currency == Diamonds ? 110.0f : 120.0f, 30}, {.colour = CMNTextColor});
+  bar.label =
+      text(bar.back, "0", mid(style.labelAt.x, style.labelAt.y), 30, {style.room, 30}, {.colour = CMNTextColor});
   panel.button(bar.back, [=, this] { currency == Lives ? openLives() : panel.OpenPopup(screens::Shop); }, {0.2f, 1});
 }
 
@@ -63,9 +64,7 @@ void WalletBar::update(float) {
   const std::string lives = heartCount->text();
   showLives(bars[Lives].icon, heartCount, bars[Lives].label);
   if (heartCount->text() != lives && heartCount->idle()) heartCount->run(bump);
-  const bool noneLeft = getHearts() < 1;
-  bars[Lives].plus->visible = noneLeft;
-  bars[Lives].label->setBox({noneLeft ? 90.0f : 120.0f, 30});  // as far as the plus
+  bars[Lives].plus->visible = getHearts() < 1;
 }
 
 void WalletBar::show(Currency currency, int amount) {
