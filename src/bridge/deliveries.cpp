@@ -54,26 +54,34 @@ void tellSocialId() {
                    {"FBLoginPicUrl", signedIn.FBUserPicURL}});
 }
 
+// Lists come quickly, and a cache that is still filling may lack him in all of them: who has had a record is waited
+// for.
+bool isNewPlayer() {
+  if (!key::HasRecord(account.UserID.c_str())) return online.aboutUsers.isGone(account.UserID);
+  return online.aboutUsers.isGone(account.UserID, DataSave::Patience) && !online.LBUserDetailsNew.empty();
+}
+
+void findOwnRecord() {
+  if (isNewPlayer())
+    DataSave::LBSaveUserFirstTime();
+  else if (online.aboutUsers.isGone(account.UserID))
+    DataSave::LBGetSpecificUserData(account.UserID);
+  else
+    DataSave::LBgetAllData();
+}
+
 // Makes the player's own record if there is none, and brings it in line with the sign-in.
 void tendOwnRecord() {
+  if (!isAnyLogin()) return;
   const Record* own = online.me();
-  const Setting<bool> hasHadOne = key::HasRecord(account.UserID.c_str());
-  if (own) hasHadOne = true;
-  if (!own) {
-    // Lists come quickly, and a cache that is still filling may lack him in all of them.
-    const bool mayBeThere =
-        hasHadOne && (online.LBUserDetailsNew.empty() || !online.aboutUsers.isGone(account.UserID, DataSave::Patience));
-    if (isAnyLogin()) DataSave::LBGetSpecificUserData(account.UserID);
-    if (!online.aboutUsers.isGone(account.UserID))
-      DataSave::LBgetAllData();
-    else if (!mayBeThere)
-      DataSave::LBSaveUserFirstTime();
-  } else if (signedIn.FBUserDetails.has("country")) {
+  if (!own) return findOwnRecord();
+  key::HasRecord(account.UserID.c_str()) = true;
+  if (signedIn.FBUserDetails.has("country")) {
     const std::string country = signedIn.FBUserDetails.get("country");
     if (country != own->get("Country")) DataSave::LBUpdateUser(account.UserID, {"Country"}, {country});
   }
   DataSave::setDefaultTRMData();
-  if (own && !signedIn.FBUserID.empty() && own->get("FBLoginID") != signedIn.FBUserID) tellSocialId();
+  if (!signedIn.FBUserID.empty() && own->get("FBLoginID") != signedIn.FBUserID) tellSocialId();
 }
 
 // Players write their own records, also the id in it.
@@ -95,7 +103,7 @@ Records recordsOf(const Rows& rows, const char* field) {
 
 void updateUsers(const Rows& users, const char* log) {
   log_("LBUser %s==lbusercount====%zu", log, users.size());
-  const bool known = !online.LBUserDetailsNew.empty();
+  const bool known = !online.LBUserDetailsNew.empty(), wasKnown = online.me();
   for (const Row& row : users) {
     if (row.id.empty()) break;
     Record user;
@@ -104,7 +112,7 @@ void updateUsers(const Rows& users, const char* log) {
     ++online.changes;
     const std::string id = user.get("ID");
     if (!isWord(id) || (id != row.id && (id == account.UserID || online.user(id)))) continue;  // not his
-    online.aboutUsers.changed(id);
+    online.aboutUsers.told(id, true);
     online.LBUserDetailsNew[id] = std::move(user);
     if (id == account.UserID) {
       settleWaiting(recordOf(row.fields));
@@ -113,6 +121,7 @@ void updateUsers(const Rows& users, const char* log) {
     if (known) DataSave::LBSetOnlineUserInMap(id);
     fetchOwnPhotos(id);
   }
+  if (!wasKnown) settleTeam();
 }
 
 // ---- chats
@@ -226,12 +235,13 @@ void LBUserDetails(const Rows& users) {
   log_("readLeaderboard LBUserDetails==lbusercount====%zu", users.size());
   online.isUserMAPUpdating = true;
   const bool wasKnown = online.me();
-  const Records list = recordsOf(users, "ID");
-  const auto own = list.find(account.UserID);
-  takeList(online.LBUserDetailsNew, list, online.aboutUsers, account.UserID);
+  Records list = recordsOf(users, "ID");
+  const auto found = list.find(account.UserID);
+  const Record own = found == list.end() ? Record{} : found->second;
+  takeList(online.LBUserDetailsNew, std::move(list), online.aboutUsers, account.UserID);
   if (online.me()) {
     fetchOwnPhotos(account.UserID);
-    settleWaiting(own == list.end() ? Record{} : own->second);
+    settleWaiting(own);
     sendWhatWaits();
     followProfile("");
   }
@@ -247,11 +257,9 @@ void LBUserDetails(const Rows& users) {
 }
 
 void LBUserUpdateDetails(const Rows& users) {
-  const bool wasKnown = online.me();
   online.isUserMAPUpdating = true;
   updateUsers(users, "LBUserUpdateDetails");
   online.isUserMAPUpdating = false;
-  if (!wasKnown) settleTeam();
 }
 
 void LBCurrentUserUpdateDetails(const Rows& users) {
@@ -296,10 +304,7 @@ void LBTeamUpdateDetails(const Rows& teams) {
     if (row.id.empty()) break;
     online.LBTeamDetailsNew.erase(row.id);
     online.LBTeamDetailsNew.merge(recordsOf({row}, "TeamID"));  // which leaves those of others alone
-    if (online.team(row.id))
-      online.aboutTeams.changed(row.id);
-    else
-      online.aboutTeams.ended(row.id);
+    online.aboutTeams.told(row.id, online.team(row.id));
     removeRemains({row});
     ++online.changes;
   }
@@ -311,7 +316,7 @@ void LBTeamRemoveDetails(const Texts& teams) {
   online.isTeamMAPUpdating = true;
   for (const std::string& id : teams) {
     if (id.empty()) break;
-    online.aboutTeams.ended(id);
+    online.aboutTeams.told(id, false);
     online.LBTeamDetailsNew.erase(id);
     ++online.changes;
   }

@@ -7,20 +7,21 @@
 // it. So no answer takes anything away by itself, be it about players, teams or saved games: what has changed since
 // stays as it is here, and what is missing is asked for again. It is gone when two more answers lack it, too: one of
 // them may have been on its way already.
+constexpr int EnoughAnswers = 3;
+
+// What was heard of players, or of teams.
 class Answers {
  public:
-  void changed(const std::string& id);  // by this phone, or the host told so by itself
-  void ended(const std::string& id);    // likewise
-  void found(const std::string& id);    // in an answer
-  void missed(const std::string& id);
-  bool isNewer(const std::string& id) const;                  // than an answer that comes now
+  void told(const std::string& id, bool isThere);             // as it happened, not in an answer
+  void answered(const std::string& id, bool isThere);         // by a list of all
+  bool isNewer(const std::string& id) const;                  // what was told than an answer that comes now
   bool isGone(const std::string& id, int seconds = 0) const;  // for that long
 
  private:
-  struct Gap {
-    int answers = 0;  // one after the other
-    double since = 0;
+  struct Word {
+    double toldAt = 0;
+    int lacking = 0;   // answers, one after the other
+    double since = 0;  // the first of them
   };
-  std::map<std::string, double> changes;  // when
-  std::map<std::string, Gap> missing;
+  std::map<std::string, Word> words;
 };

@@ -1,23 +1,20 @@
 #pragma once
 
-#include <set>
+#include <map>
 #include <string>
 #include <vector>
-
-#include "save/answers.h"
 
 // The saved game as cloud documents of the signed-in player. A document's keys are settings keys, its values integers.
 // Another phone may have played meanwhile: so all of it is read before any of it is written, at each sign-in and when
 // the player comes back. What differs then, or has changed since, waits to be written (core/account.h).
 struct Cloud {
-  bool known = false;             // all was read
-  int reads = 0;                  // under way
-  double askedAt = 0;             // when the last of them left,
-  std::string askedFor;           // and whose game it reads
-  Answers about;                  // documents, by player and name
-  std::set<std::string> merged;   // likewise, since the question was first asked
-  std::set<std::string> missing;  // those that the present answers lack, by name
-  bool bringsWins = false;        // of another phone: the map shows them as soon as nothing lies on it
+  bool known = false;                     // all was read
+  int reads = 0;                          // under way
+  double askedAt = 0;                     // when the last of them left,
+  std::string askedFor;                   // and whose game it reads
+  int answers = 0;                        // to the same question (save/answers.h),
+  std::map<std::string, bool> documents;  // and which documents one of them had
+  bool bringsWins = false;                // of another phone: the map shows them as soon as nothing lies on it
 
   // What the host reported; the screen that waits lowers it.
   bool isWriteDataDone = false, isWriteDataFail = false;

@@ -16,6 +16,7 @@
 #include "engine/clock.h"
 #include "engine/format.h"
 #include "engine/store.h"
+#include "save/answers.h"
 #include "save/cloud.h"
 #include "save/keys.h"
 
@@ -95,31 +96,13 @@ void rewardConnection() {
                                  amountText(goods::InfiniteLives, minutes).c_str(), MultiLanguage("Life").c_str()));
 }
 
-std::string idOf(const std::string& document) { return account.UserID + "/" + document; }
-
-// Would saveAll write over it?
+// Would a save write over it?
 bool isOurs(const std::string& document) {
   for (const int truck : TruckSequence) {
     if (document == getTruckDocName(truck)) return isTruckLoadedOnce(truck);
     if (document == getTruckScoreDocName(truck)) return false;
   }
   return std::ranges::any_of(keysOf(document), [](const std::string& key) { return store::getInt(key) != 0; });
-}
-
-// False: some of them may be there all the same. But not those that an answer before has brought: gaps that change from
-// answer to answer would have us read for ever.
-bool settleMissing() {
-  bool all = true;
-  for (const std::string& document : std::exchange(cloud.missing, {})) {
-    const std::string id = idOf(document);
-    if (cloud.merged.contains(id)) continue;
-    cloud.about.missed(id);
-    if (cloud.about.isGone(id) || !isOurs(document))
-      merge(document, {}, {});
-    else
-      all = false;
-  }
-  return all;
 }
 
 void ask() {
@@ -141,7 +124,8 @@ void readAgain(bool byPlayer) {
   const bool isOnlyOne = cloud.reads == 1 && cloud.askedFor == account.UserID;
   if (std::abs(sysclock::seconds() - cloud.askedAt) > Patience || (byPlayer && isOnlyOne)) cloud.reads = 0;
   if (cloud.reads > 0 && cloud.askedFor == account.UserID) return;
-  cloud.merged.clear();
+  cloud.answers = 0;
+  cloud.documents.clear();
   saveDue = {};  // the answers tell what is
   ask();
 }
@@ -154,9 +138,8 @@ void DataGetFromServer(const std::string& user, const std::string& document, con
 void getDataResult(const std::string& user, const std::string& document, const Texts& keys, const Numbers& values) {
   if (user.empty() || document.empty()) return;
   if (user == account.UserID) {
-    cloud.about.found(idOf(document));
     if (cloud.reads == 0) return;
-    cloud.merged.insert(idOf(document));
+    cloud.documents[document] = true;
     return merge(document, keys, values);
   }
   const auto is = [&](const char* part) { return document.find(part) != std::string::npos; };
@@ -165,14 +148,18 @@ void getDataResult(const std::string& user, const std::string& document, const T
 }
 
 void readDataFailNoDocCallback(const std::string& document) {
-  if (cloud.reads > 0) cloud.missing.insert(document);
+  if (cloud.reads > 0) cloud.documents.emplace(document, false);
 }
 
 void readDataFailCallback() { cloud.reads = std::max(cloud.reads - 1, 0); }
 
 void readDataAllDoneCalback() {
   if (cloud.reads == 0 || --cloud.reads > 0) return;
-  if (!settleMissing() && isAnyLogin()) return ask();
+  if (cloud.askedFor != account.UserID || !isAnyLogin()) return;  // he has left meanwhile
+  const auto mayBeThere = [](const auto& document) { return !document.second && isOurs(document.first); };
+  if (++cloud.answers < EnoughAnswers && std::ranges::any_of(cloud.documents, mayBeThere)) return ask();
+  for (const auto& [document, isThere] : cloud.documents)
+    if (!isThere) merge(document, {}, {});
   cloud.known = true;
   setDataAfterSignIN();
   rewardConnection();

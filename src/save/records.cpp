@@ -126,6 +126,7 @@ bool Online::knowsOwnTeam() const {
   if (!me() || !areTeamsKnown) return false;
   const std::string id = me()->get("TeamID");
   if (id.empty() || id == "0" || team(id)) return true;
+  // When its leader and another one are in it by their own records, it can't be gone.
   const auto isIn = [&](const auto& player) { return player.second.get("TeamID") == id; };
   const Record* leader = user(id);
   const bool lives = leader && leader->get("TeamID") == id && std::ranges::count_if(LBUserDetailsNew, isIn) > 1;
@@ -133,16 +134,16 @@ bool Online::knowsOwnTeam() const {
 }
 
 void takeList(Records& known, Records list, Answers& answers, const std::string& own) {
-  if (list.empty()) return answers.missed(own);  // they can't all be gone
+  if (list.empty()) return answers.answered(own, false);  // they can't all be gone
   std::set<std::string> all{own};
   for (const Records* records : {&known, &list})
     for (const auto& [id, record] : *records) all.insert(id);
   for (const std::string& id : all) {
-    const bool isNewer = answers.isNewer(id), isListed = list.contains(id);
-    if (!isNewer) isListed ? answers.found(id) : answers.missed(id);
-    if (!isNewer && (isListed || answers.isGone(id))) continue;
-    list.erase(id);
-    list.insert(known.extract(id));
+    if (answers.isNewer(id))
+      list.erase(id);
+    else
+      answers.answered(id, list.contains(id));
+    if (!list.contains(id) && !answers.isGone(id)) list.insert(known.extract(id));
   }
   known = std::move(list);
 }

@@ -32,7 +32,7 @@ struct Online {
   const Record* user(std::string_view id) const;  // null when not delivered
   const Record* me() const;                       // this player
   const Record* team(std::string_view id) const;
-  bool knowsOwnTeam() const;  // or that he has none. One whose leader and another one are in it can't be gone
+  bool knowsOwnTeam() const;  // or that he has none
 };
 extern Online online;
 // Takes over a list of all players or teams. `own`: this player, or his team.

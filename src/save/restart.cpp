@@ -50,7 +50,7 @@ void RestarGame() {
   if (std::exchange(cloud.isDataDeleting, false)) {
     removePhotos(user);
     store::clear();
-    online.aboutUsers.ended(user);  // who signs in again at once begins anew there, too
+    online.aboutUsers.told(user, false);  // who signs in again at once begins anew there, too
     online.LBUserDetailsNew.erase(user);
   } else if (!key::LeavingAccount.get().empty()) {
     key::LeavingAccount = "";

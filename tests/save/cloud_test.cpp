@@ -143,6 +143,26 @@ TEST_F(CloudTest, WhatIsDueWaitsForAllThatTheCloudHolds) {
   EXPECT_TRUE(host::calls().empty());
 }
 
+TEST_F(CloudTest, AFirstAnswerWithoutTheSavedGameDoesntCostIt) {
+  key::HGameCoin = 800;  // of a new phone
+  setTruckStatus(1, 1);
+  readAgain();
+  for (const char* document : {"GlobalData", "InAppData", "TruckDoc_1", "TruckDoc_2"})
+    readDataFailNoDocCallback(document);
+  readDataAllDoneCalback();
+  saveAll();
+  EXPECT_FALSE(cloud.known);
+  EXPECT_TRUE(written().empty());
+  getDataResult("me", "GlobalData", {"HGameCoin"}, {48802});
+  getDataResult("me", "TruckDoc_1", {"HsetReachLevel_1"}, {7});
+  readDataAllDoneCalback();
+  EXPECT_TRUE(cloud.known);
+  EXPECT_EQ(getCoin(), 48802);
+  EXPECT_EQ(getReachLevel(1), 7);
+  EXPECT_EQ(written("HGameCoin"), 48802);
+  EXPECT_EQ(host::calls("readDataFromAllDocument").size(), 2u);
+}
+
 TEST_F(CloudTest, GapsThatChangeDontKeepItReading) {
   constexpr int trucks = 9;
   for (int truck = 1; truck <= trucks; ++truck) setTruckStatus(truck, 1), Common::setItemLevel(truck, 0, 3);
@@ -249,17 +269,20 @@ TEST_F(CloudTest, WhatTheCloudHasNotHeardBelongsToTheAccount) {
   signInAs("me", 5000);
   EXPECT_EQ(getCoin(), 4000);
 
-  readAgain();  // answered when somebody else has signed in
-  host::reset();
-  account.UserID = "friend";
-  setUserID("friend");
-  readAgain();
-  INCCoin(1);
+  for (const bool hasAsked : {false, true}) {
+    signInAs("me", 4000);
+    readAgain();  // answered when somebody else has signed in
+    host::reset();
+    account.UserID = "friend";
+    setUserID("friend");
+    if (hasAsked) readAgain();
+    INCCoin(1);
+    readDataAllDoneCalback();
+    saveAll();
+    EXPECT_TRUE(written().empty());
+  }
   readDataAllDoneCalback();
-  saveAll();
-  EXPECT_TRUE(written().empty());
-  readDataAllDoneCalback();
-  EXPECT_EQ(written("HGameCoin"), 4001);
+  EXPECT_EQ(written("HGameCoin"), 4002);
 }
 
 TEST_F(CloudTest, TheFirstConnectionOfEachAccountIsRewarded) {
