@@ -51,24 +51,39 @@ TEST(Entries, AHeartCountsOnceForEachSenderAndNeverForOneself) {
   EXPECT_EQ(entriesOf(Chat::Team, messages).size(), 2u);  // without her request
 }
 
-TEST(Entries, NobodysClockHidesWhatOthersSay) {
-  constexpr int now = 1764590400, day = 86400;
-  const auto shown = [](const Messages& messages, const char* text) {
-    const std::vector<Entry> entries = entriesOf(Chat::Global, messages);
-    return std::ranges::count(entries, text, &Entry::text);
+TEST(Entries, NobodysClockHidesAMessage) {
+  constexpr int now = 1764590400, day = 86400, said = 30;
+  const std::string wish = std::to_string(now + 3 * day);  // by her clock
+  Messages messages{{wish, {"dora", "Requesting hearts...."}},
+                    {std::to_string(now + 1), {"bert", "Heart Sent(dora){" + wish + "}"}}};
+  for (int i = 0; i < said; ++i) messages[std::to_string(now - i)] = {"anna", "hi"};
+  struct Reader {
+    const char* clock;
+    int days;
+    bool isAuto;
   };
-  sysclock::freeze(now);
-  Messages messages{{std::to_string(now), {"anna", "hi"}}, {std::to_string(now + 3 * day), {"bert", "help"}}};
-  EXPECT_EQ(shown(messages, "hi") + shown(messages, "help"), 2);
-  for (int i = 0; i < 1100; ++i) messages[std::to_string(now + 365 * day + i)] = {"evil", "first"};
-  EXPECT_EQ(entriesOf(Chat::Global, messages).back().text, "hi");
+  for (const auto& [clock, days, isAuto] :
+       {Reader{"right", 0, true}, Reader{"right, by hand", 0, false}, Reader{"behind", -3, false},
+        Reader{"far behind", -3000, false}, Reader{"ahead", 9, false}})
+    for (const Chat chat : {Chat::Team, Chat::Global, Chat::Personal}) {
+      SCOPED_TRACE(clock);
+      sysclock::freeze(now + days * double(day));
+      device.IsDeviceTimeAuto = isAuto;
+      const std::vector<Entry> entries = entriesOf(chat, messages);
+      EXPECT_EQ(std::ranges::count(entries, "hi", &Entry::text), said);
+      const auto hers = std::ranges::find(entries, wish, &Entry::key);
+      ASSERT_NE(hers, entries.end());
+      EXPECT_EQ(hers->helpers, std::vector<std::string>{"bert"});
+    }
 
-  sysclock::freeze(now - 3 * day);  // by hand
-  device.IsDeviceTimeAuto = false;
-  messages.clear();
-  for (int i = 0; i < 40; ++i) messages[std::to_string(now + i)] = {"anna", "hi"};
-  EXPECT_EQ(shown(messages, "hi"), 40);
+  sysclock::freeze(now);
   device.IsDeviceTimeAuto = true;
+  for (int i = 0; i < 1100; ++i) messages[std::to_string(now + 365 * day + i)] = {"evil", "first"};
+  for (const Chat chat : {Chat::Team, Chat::Global}) {
+    const std::vector<Entry> entries = entriesOf(chat, messages);
+    EXPECT_EQ(std::ranges::count(entries, "hi", &Entry::text), said);
+    EXPECT_EQ(entries.back().text, "hi");
+  }
 }
 
 struct Hall : Popup {

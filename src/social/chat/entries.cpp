@@ -56,26 +56,23 @@ void addHeart(std::vector<Entry>& entries, const std::string& sender, const Hear
     request->helpers.push_back(sender);
 }
 
-// What is looked at. Keys are seconds by their senders' clocks: one that is ahead would have the last word until that
-// date comes, and leave the others no room. So the last that it says stands before what is said today. But only a clock
-// that the phone sets itself knows who is ahead.
-std::vector<const Messages::value_type*> inOrder(const Messages& messages) {
-  constexpr size_t newest = 1000, few = 3;
+// What is looked at. Keys are seconds by their senders' clocks. Where many talk, one that is ahead would have the last
+// word until that date comes, and leave the others no room: so the last ten that it says stand before the last three of
+// theirs. But only a clock that the phone sets itself can tell who is ahead.
+std::vector<const Messages::value_type*> inOrder(Chat chat, const Messages& messages) {
+  constexpr int newest = 1000;
   constexpr long day = 86400;
-  const auto now = long(sysclock::seconds());
-  const auto until = [&](long time) {
-    return device.IsDeviceTimeAuto ? messages.upper_bound(std::to_string(time)) : messages.end();
+  const bool canTell = chat != Chat::Personal && device.IsDeviceTimeAuto;
+  const auto ahead = canTell ? messages.upper_bound(std::to_string(long(sysclock::seconds()) + day)) : messages.end();
+  const auto back = [](auto end, auto first, int steps) {
+    while (steps-- > 0 && end != first) --end;
+    return end;
   };
-  const auto today = until(now - day), ahead = until(now + day);
+  const auto last = back(ahead, messages.begin(), 3);
   std::vector<const Messages::value_type*> all;
-  const auto add = [&](auto first, auto end, size_t most) {
-    auto from = end;
-    while (most-- > 0 && from != first) --from;
-    for (; from != end; ++from) all.push_back(&*from);
-  };
-  add(messages.begin(), today, newest);
-  add(ahead, messages.end(), few);
-  add(today, ahead, newest);
+  for (const auto& [first, end] : {std::pair(back(last, messages.begin(), newest), last),
+                                   std::pair(back(messages.end(), ahead, 10), messages.end()), std::pair(last, ahead)})
+    for (auto message = first; message != end; ++message) all.push_back(&*message);
   return all;
 }
 
@@ -90,7 +87,7 @@ std::vector<Entry> entriesOf(Chat chat, const Messages& messages) {
   const size_t most = chat == Chat::Global ? 50 : 1000;
   std::vector<Entry> entries;
   std::vector<std::pair<std::string, HeartNotice>> hearts;  // by their senders, whose clocks may be slow
-  for (const auto* message : inOrder(messages)) {
+  for (const auto* message : inOrder(chat, messages)) {
     const auto& [key, said] = *message;
     if (const auto heart = heartNotice(said.text)) {
       hearts.emplace_back(said.user, *heart);
