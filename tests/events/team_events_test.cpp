@@ -103,15 +103,18 @@ TEST_F(TeamEventsTest, ABestTeamIsPaidOnceAndOnlyAfterTheEnd) {
 
   goTo(12);
   activateEvents();  // the next one begins here
-  store::clear();    // on his other phone, which lies further west, the last one is open
-  me()["WinTroffy"] = "1764910800-IsTeamTournamentComplete";
-  reach(50);
-  for (const int day : {5, 8}) {
-    goTo(day);
-    activateEvents();
+  for (const char* zone : {"", "Asia/Tokyo", "America/Los_Angeles"}) {
+    SCOPED_TRACE(zone);
+    travelTo(zone);
+    store::clear();  // on his other phone the last one is open, and began at midnight there
+    reach(50);
+    for (const int day : {5, 8}) {
+      goTo(day);
+      activateEvents();
+    }
+    EXPECT_FALSE(isEventExclamation(event::TeamTournament));
+    EXPECT_TRUE(store::getBool("IsTeamTournamentComplete"));
   }
-  EXPECT_FALSE(isEventExclamation(event::TeamTournament));
-  EXPECT_TRUE(store::getBool("IsTeamTournamentComplete"));
   AndroidJNI::GetSignedInAccountName("you");  // who has won something else
   EXPECT_FALSE(store::getBool("IsTeamTournamentComplete"));
 }
