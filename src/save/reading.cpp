@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <cmath>
+#include <functional>
 #include <iterator>
 #include <map>
 #include <string_view>
@@ -72,8 +73,9 @@ void merge(const std::string& document, const Texts& keys, const Numbers& values
   const auto differs = [&](const Texts& ours) {
     return std::ranges::any_of(ours, [&](const std::string& key) { return store::getInt(key) != theirs[key]; });
   };
+  const bool isNew = keys.empty();  // and is asked for again until it is there
   for (const int truck : TruckSequence)
-    if (document == getTruckDocName(truck) && isTruckLoadedOnce(truck) && differs(Truck_DataEntry(truck)))
+    if (document == getTruckDocName(truck) && isTruckLoadedOnce(truck) && (isNew || differs(Truck_DataEntry(truck))))
       saveDue.IsUpdateTDataBase.insert(truck);
   if (document == "InAppData") saveDue.IsUpdateInAppDataBase |= differs(InAppDataEntry(false));
   if (document != getGlobalDocName()) return;
@@ -98,11 +100,10 @@ void rewardConnection() {
 
 // Would a save write over it?
 bool isOurs(const std::string& document) {
-  for (const int truck : TruckSequence) {
+  for (const int truck : TruckSequence)
     if (document == getTruckDocName(truck)) return isTruckLoadedOnce(truck);
-    if (document == getTruckScoreDocName(truck)) return false;
-  }
-  return std::ranges::any_of(keysOf(document), [](const std::string& key) { return store::getInt(key) != 0; });
+  const bool isSaved = document == getGlobalDocName() || document == "InAppData";
+  return isSaved && std::ranges::any_of(storedNumbers(keysOf(document)), std::identity{});
 }
 
 void ask() {

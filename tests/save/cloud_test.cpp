@@ -117,8 +117,8 @@ TEST_F(CloudTest, OfEachValueTheLargerOneStays) {
 }
 
 TEST_F(CloudTest, WhatIsDueWaitsForAllThatTheCloudHolds) {
-  key::isDataSetAfterSignIN = true;  // which opens more trucks
-  setTruckStatus(5, 1);
+  key::isDataSetAfterSignIN = true;                         // which opens more trucks
+  for (const int truck : {5, 6}) setTruckStatus(truck, 1);  // who hasn't been in the other one yet
   INCCoin(100);
   Common::setItemLevel(5, 0, 3);
   DECCoin(40);
@@ -129,10 +129,11 @@ TEST_F(CloudTest, WhatIsDueWaitsForAllThatTheCloudHolds) {
     getDataResult("me", "GlobalData", {"HGameCoin"}, {50});
     saveAll();
     EXPECT_TRUE(written().empty());
-    readDataFailNoDocCallback("TruckDoc_5");
+    for (const char* document : {"TruckDoc_5", "TruckDoc_6"}) readDataFailNoDocCallback(document);
     readDataAllDoneCalback();
   }
-  EXPECT_EQ(written(), (Texts{"GlobalData", "TruckDoc_5", "User_Share_Info"}));  // the price and what it bought
+  EXPECT_EQ(written(),
+            (Texts{"GlobalData", "TruckDoc_5", "TruckDoc_6", "User_Share_Info"}));  // the price and what it bought
   EXPECT_EQ(written("HGameCoin"), 60);
 
   DECCoin(10);
