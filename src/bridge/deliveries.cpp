@@ -54,8 +54,7 @@ void tellSocialId() {
                    {"FBLoginPicUrl", signedIn.FBUserPicURL}});
 }
 
-// Lists come quickly, and a cache that is still filling may lack him in all of them: who has had a record is waited
-// for.
+// Lists come quickly, and the host's cache may still be filling: who has had a record is waited for.
 bool isNewPlayer() {
   if (!key::HasRecord(account.UserID.c_str())) return online.aboutUsers.isGone(account.UserID);
   return online.aboutUsers.isGone(account.UserID, DataSave::Patience) && !online.LBUserDetailsNew.empty();
