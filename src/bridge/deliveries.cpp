@@ -126,13 +126,14 @@ void updateUsers(const Rows& users, const char* log) {
 // ---- chats
 
 struct Chat {
+  int number;  // as in MailSTR::room
   ChatRoom& room;
   const char* log;
   void (*show)(const Messages&);
 };
-const Chat team{teamChat, "LBChat LBChat", DataSave::LBChatShort};
-const Chat global{globalChat, "LBGLBChat LBGLBChat", DataSave::LBGLBChatShort};
-const Chat personal{personalChat, "LBChat LBPRSNLChat", DataSave::LBPRSNLChatShort};
+const Chat team{0, teamChat, "LBChat LBChat", DataSave::LBChatShort};
+const Chat global{1, globalChat, "LBGLBChat LBGLBChat", DataSave::LBGLBChatShort};
+const Chat personal{2, personalChat, "LBChat LBPRSNLChat", DataSave::LBPRSNLChatShort};
 
 // A message never changes once it is known.
 void addMessages(const Chat& chat, const Row& row, Messages& fresh) {
@@ -163,16 +164,14 @@ void chatUpdate(const Chat& chat, const Rows& rows) {
 
 void heartRequests(const Chat& chat, const Rows& rows) {
   log_("%sReadAllHeartReqest==lbusercount====%zu", chat.log, rows.size());
-  Messages& known = chat.room.heartRequest;
-  for (const Row& row : rows) {
-    const auto isOfOther = [&](const auto& field) {
-      const auto found = known.find(field.first);
-      return found != known.end() && found->second.user != row.id;
-    };
-    if (std::ranges::any_of(row.fields, isOfOther)) CheckMailBox();  // both helped in the same second
-    for (const auto& [key, text] : row.fields) known[key] = {row.id, text};
-  }
-  CheckMailBox();  // before another chat's take their place
+  std::vector<MailSTR> others;  // who helped in the same second: the room keeps one of them
+  for (const Row& row : rows)
+    for (const auto& [key, text] : row.fields) {
+      Message& known = chat.room.heartRequest[key];
+      if (!known.user.empty() && known.user != row.id) others.push_back({known.text, known.user, key, chat.number});
+      known = {row.id, text};
+    }
+  CheckMailBox(std::move(others));  // before another chat's take their place
   log_("%sReadAllHeartReqest Size : %zu", chat.log, chat.room.heartRequest.size());
 }
 

@@ -61,10 +61,10 @@ void fetchLives() {
   for (const Chat chat : chats) Room{chat}.fetchHearts();
 }
 
-void CheckMailBox() {
+void CheckMailBox(std::vector<MailSTR> mails) {
   MailData.clear();
   if (!isAnyLogin()) return;
-  std::vector<MailSTR> mails = keptMails();
+  std::ranges::move(keptMails(), std::back_inserter(mails));
   for (const Chat chat : chats)
     for (const auto& [key, message] : Room{chat}.messages().heartRequest)
       mails.push_back({message.text, message.user, key, int(chat)});

@@ -1,3 +1,5 @@
+#include <chrono>
+
 #include "bridge/reports.h"
 #include "core/goods/wallet.h"
 #include "core/tags.h"
@@ -113,6 +115,26 @@ TEST_F(FriendsTest, ALifeWaitsUntilItsReceiverAcceptsIt) {
   EXPECT_EQ(MailData.size(), 2u);
   AndroidJNI::LBPRSNLChatReadAllHeartReqest({{"anna", {{"1", "Heart Sent(me01){8}[anname01]Heart Accept"}}}});
   EXPECT_EQ(MailData.size(), 1u);  // on another phone
+}
+
+// Others write as much as they like, and the game stands until it is read.
+TEST_F(FriendsTest, AThousandLivesOfOneSecondAndFiveThousandFriendsTakeAMoment) {
+  AndroidJNI::Rows lives, players;
+  std::string friends;
+  for (int i = 0; i < 5000; ++i) {
+    const std::string user = "user" + std::to_string(i);
+    friends += "," + user;
+    players.push_back({user, {{"ID", user}}});
+    if (i < 1000) lives.push_back({user, {{"1764590400", "Heart Sent(me01){9}[team1]"}}});
+  }
+  players.push_back({"me01", {{"ID", "me01"}, {"MateList", friends}}});
+  players.push_back({"anna", {{"ID", "anna"}, {"MateList", ",me01"}}});
+  const auto start = std::chrono::steady_clock::now();
+  AndroidJNI::LBChatReadAllHeartReqest(lives);
+  AndroidJNI::LBUserDetails(players);
+  EXPECT_LT(std::chrono::steady_clock::now() - start, std::chrono::seconds(1));
+  EXPECT_EQ(MailData.size(), 1000u);
+  EXPECT_EQ(mine("MateList"), friends + ",anna");
 }
 
 // Each writes whole lists, and the last one's stays. What is left of a request or an answer in one record counts, and
