@@ -2,23 +2,12 @@
 
 #include <curl/curl.h>
 
-#include <atomic>
-#include <condition_variable>
-#include <deque>
-#include <mutex>
-#include <thread>
-
 #include "engine/director.h"
+#include "engine/worker.h"
 
 namespace http {
 
 namespace {
-
-struct Request {
-  std::string address;
-  Answer answer;
-  size_t mostBytes;
-};
 
 struct Transfer {
   std::string body;
@@ -32,79 +21,45 @@ size_t receive(char* bytes, size_t, size_t count, void* to) {
   return count;
 }
 
-// One thread that works through the requests in their order.
-class Line {
- public:
-  Line() { curl_global_init(CURL_GLOBAL_DEFAULT); }  // before us, so that it is cleaned up after our thread has ended
-  ~Line() {
-    {
-      std::lock_guard hold(lock);
-      closing = true;
-    }
-    wake.notify_one();
-    if (thread.joinable()) thread.join();
-  }
+int isStopped(void* worker, curl_off_t, curl_off_t, curl_off_t, curl_off_t) {
+  return static_cast<const Worker*>(worker)->isClosing();
+}
 
-  void push(Request request) {
-    std::lock_guard hold(lock);
-    waiting.push_back(std::move(request));
-    if (!thread.joinable()) thread = std::thread([this] { work(); });
-    wake.notify_one();
-  }
+Worker& worker() {
+  // Before the thread, so that it is cleaned up after its end.
+  [[maybe_unused]] static const CURLcode ready = curl_global_init(CURL_GLOBAL_DEFAULT);
+  static Worker worker;
+  return worker;
+}
 
- private:
-  void work() {
-    std::unique_lock hold(lock);
-    while (true) {
-      wake.wait(hold, [this] { return closing || !waiting.empty(); });
-      if (closing) return;
-      const Request request = std::move(waiting.front());
-      waiting.pop_front();
-      hold.unlock();
-      fetch(request);
-      hold.lock();
-    }
+void fetch(const std::string& address, const Answer& answer, size_t mostBytes) {
+  Transfer transfer{{}, mostBytes};
+  bool ok = false;
+  if (CURL* curl = curl_easy_init()) {
+    curl_easy_setopt(curl, CURLOPT_URL, address.c_str());
+    curl_easy_setopt(curl, CURLOPT_PROTOCOLS_STR, "https");
+    curl_easy_setopt(curl, CURLOPT_REDIR_PROTOCOLS_STR, "https");
+    curl_easy_setopt(curl, CURLOPT_FOLLOWLOCATION, 1L);
+    curl_easy_setopt(curl, CURLOPT_MAXREDIRS, 5L);
+    curl_easy_setopt(curl, CURLOPT_FAILONERROR, 1L);
+    curl_easy_setopt(curl, CURLOPT_NOSIGNAL, 1L);
+    curl_easy_setopt(curl, CURLOPT_CONNECTTIMEOUT, 15L);
+    curl_easy_setopt(curl, CURLOPT_TIMEOUT, 60L);
+    curl_easy_setopt(curl, CURLOPT_WRITEFUNCTION, receive);
+    curl_easy_setopt(curl, CURLOPT_WRITEDATA, &transfer);
+    curl_easy_setopt(curl, CURLOPT_NOPROGRESS, 0L);
+    curl_easy_setopt(curl, CURLOPT_XFERINFOFUNCTION, isStopped);
+    curl_easy_setopt(curl, CURLOPT_XFERINFODATA, &worker());
+    ok = curl_easy_perform(curl) == CURLE_OK;
+    curl_easy_cleanup(curl);
   }
-
-  void fetch(const Request& request) {
-    Transfer transfer{{}, request.mostBytes};
-    bool ok = false;
-    if (CURL* curl = curl_easy_init()) {
-      const auto stopped = [](void* closing, curl_off_t, curl_off_t, curl_off_t, curl_off_t) {
-        return int(static_cast<std::atomic<bool>*>(closing)->load());
-      };
-      curl_easy_setopt(curl, CURLOPT_URL, request.address.c_str());
-      curl_easy_setopt(curl, CURLOPT_PROTOCOLS_STR, "https");
-      curl_easy_setopt(curl, CURLOPT_REDIR_PROTOCOLS_STR, "https");
-      curl_easy_setopt(curl, CURLOPT_FOLLOWLOCATION, 1L);
-      curl_easy_setopt(curl, CURLOPT_MAXREDIRS, 5L);
-      curl_easy_setopt(curl, CURLOPT_FAILONERROR, 1L);
-      curl_easy_setopt(curl, CURLOPT_NOSIGNAL, 1L);
-      curl_easy_setopt(curl, CURLOPT_CONNECTTIMEOUT, 15L);
-      curl_easy_setopt(curl, CURLOPT_TIMEOUT, 60L);
-      curl_easy_setopt(curl, CURLOPT_WRITEFUNCTION, receive);
-      curl_easy_setopt(curl, CURLOPT_WRITEDATA, &transfer);
-      curl_easy_setopt(curl, CURLOPT_NOPROGRESS, 0L);
-      curl_easy_setopt(curl, CURLOPT_XFERINFOFUNCTION, +stopped);
-      curl_easy_setopt(curl, CURLOPT_XFERINFODATA, &closing);
-      ok = curl_easy_perform(curl) == CURLE_OK;
-      curl_easy_cleanup(curl);
-    }
-    director::post([answer = request.answer, ok, body = std::move(transfer.body)] { answer(ok, ok ? body : ""); });
-  }
-
-  std::mutex lock;
-  std::condition_variable wake;
-  std::deque<Request> waiting;
-  std::atomic<bool> closing = false;
-  std::thread thread;
-};
+  director::post([answer, ok, body = std::move(transfer.body)] { answer(ok, ok ? body : ""); });
+}
 
 }  // namespace
 
 void get(const std::string& address, Answer answer, size_t mostBytes) {
-  static Line line;
-  line.push({address, std::move(answer), mostBytes});
+  worker().add([=, answer = std::move(answer)] { fetch(address, answer, mostBytes); });
 }
 
 }  // namespace http

@@ -3,21 +3,23 @@
 #include <SDL2/SDL_image.h>
 
 #include <algorithm>
-#include <cstdio>
 #include <iterator>
-#include <memory>
+#include <new>
 #include <string_view>
+#include <utility>
 
+#include "engine/director.h"
+#include "engine/files.h"
+#include "engine/http.h"
 #include "engine/log.h"
 #include "engine/surface.h"
+#include "engine/worker.h"
 
 namespace {
 
-using Pixels = std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)>;
-
 struct Kind {
   std::string_view head;
-  SDL_Surface* (*load)(SDL_RWops*);
+  Surface::Reader load;
   std::string_view work{};  // begins what may be hidden in it a thousand times: a pass over the picture, a packed note
 };
 // The reader of GIFs goes on to larger pictures behind a broken first one. No photo is one.
@@ -32,33 +34,62 @@ bool isQuick(std::string_view bytes, std::string_view work) {
   return found < 50;
 }
 
-// Others chose the picture, and a small file can hold one that fills the memory or takes minutes. Only the reader of
-// the kind whose head was looked at gets it: another one might find a larger picture in it.
-SDL_Surface* decode(const std::string& bytes) {
-  constexpr float largest = 4096;
+// A small file can hold a picture that fills the memory or takes minutes. Only the reader of the kind whose head was
+// looked at gets it: another one might find a larger picture in it.
+Surface decode(const std::string& bytes) {
+  constexpr float most = 4096;
   const Size size = Surface::sizeIn(bytes);
   const auto kind = std::ranges::find_if(kinds, [&](const Kind& each) { return bytes.starts_with(each.head); });
-  if (!(size.width > 0 && size.height > 0 && size.width <= largest && size.height <= largest) ||
-      kind == std::end(kinds) || !isQuick(bytes, kind->work) || !Surface::isWhole(bytes))
-    return nullptr;
-  SDL_RWops* file = SDL_RWFromConstMem(bytes.data(), int(bytes.size()));
-  SDL_Surface* picture = kind->load(file);
+  const bool fits = size.width > 0 && size.height > 0 && size.width <= most && size.height <= most;
+  return fits && kind != std::end(kinds) && isQuick(bytes, kind->work) ? Surface::decode(bytes, kind->load) : Surface();
+}
+
+// Without transparency.
+std::string pngOf(const Surface& picture) {
+  std::string rgb;
+  for (const Color4B& pixel : picture.pixels) rgb.append({char(pixel.r), char(pixel.g), char(pixel.b)});
+  std::string png(2 * rgb.size() + 1000, 0);  // more than it can need
+  SDL_Surface* raw = SDL_CreateRGBSurfaceWithFormatFrom(rgb.data(), picture.width, picture.height, 24,
+                                                        picture.width * 3, SDL_PIXELFORMAT_RGB24);
+  SDL_RWops* file = SDL_RWFromMem(png.data(), int(png.size()));
+  png.resize(raw && IMG_SavePNG_RW(raw, file, 0) == 0 ? size_t(SDL_RWtell(file)) : 0);
   SDL_RWclose(file);
-  return picture;
+  SDL_FreeSurface(raw);
+  return png;
+}
+
+std::string shrunk(const std::string& bytes) {
+  Surface picture = decode(bytes);
+  if (picture.empty()) return "";
+  for (Color4B& pixel : picture.pixels) pixel.a = 255;
+  while (std::max(picture.width, picture.height) > images::largest) picture = picture.halved();
+  return pngOf(picture);
+}
+
+void shrinkBeside(std::function<std::string()> read, images::Then then) {
+  static Worker worker;
+  worker.add([read = std::move(read), then = std::move(then)] {
+    std::string png;
+    try {
+      png = shrunk(read());
+    } catch (const std::bad_alloc&) {  // on a phone with little memory
+    }
+    if (png.empty()) return log_("images: can't read a picture that others chose");
+    director::post([then, png = std::move(png)] { then(png); });
+  });
 }
 
 }  // namespace
 
-bool images::saveAsPng(const std::string& bytes, const std::string& path) {
-  const Pixels decoded(decode(bytes), SDL_FreeSurface);
-  const Pixels opaque(decoded ? SDL_ConvertSurfaceFormat(decoded.get(), SDL_PIXELFORMAT_RGB24, 0) : nullptr,
-                      SDL_FreeSurface);
-  const std::string draft = path + ".new";
-  const bool ok =
-      opaque && IMG_SavePNG(opaque.get(), draft.c_str()) == 0 && std::rename(draft.c_str(), path.c_str()) == 0;
-  if (!ok) {
-    std::remove(draft.c_str());
-    log_("images: could not keep a downloaded picture as %s", path.c_str());
-  }
-  return ok;
+void images::download(const std::string& address, size_t mostBytes, Then then) {
+  http::get(
+      address,
+      [then = std::move(then)](bool ok, const std::string& bytes) {
+        if (ok) shrinkBeside([bytes] { return bytes; }, then);
+      },
+      mostBytes);
+}
+
+void images::shrink(const std::string& file, Then then) {
+  shrinkBeside([file] { return files::read(file); }, std::move(then));
 }

@@ -26,12 +26,13 @@ struct Head {
     return value;
   }
   unsigned byte(size_t at) const { return at < bytes.size() ? uint8_t(bytes[at]) : 0; }
+  std::string_view word(size_t at) const { return at < bytes.size() ? bytes.substr(at, 4) : std::string_view(); }
 };
 
 Size sized(unsigned width, unsigned height) { return {float(width), float(height)}; }
 
 Size sizeInWebp(const Head& head) {
-  const std::string_view kind = head.bytes.substr(12, 4);
+  const std::string_view kind = head.word(12);
   if (kind == "VP8X") return sized(head.little(24, 3) + 1, head.little(27, 3) + 1);
   if (kind == "VP8 ") return sized(head.little(26, 2) & 0x3FFF, head.little(28, 2) & 0x3FFF);
   const unsigned bits = head.little(21, 4);
@@ -49,6 +50,15 @@ Size sizeInJpeg(const Head& head) {
   return {};
 }
 
+// Of a PNG that was cut off: its reader doesn't notice the end of the file and goes on for ever.
+bool isEndless(std::string_view bytes) {
+  if (!bytes.starts_with("\x89PNG")) return false;
+  const Head head{bytes};
+  uint64_t at = 8;
+  while (at < bytes.size() && head.word(at + 4) != "IEND") at += 12 + uint64_t{head.big(at, 4)};
+  return at + 12 > bytes.size();
+}
+
 }  // namespace
 
 void Surface::stamp(const Surface& top, int x, int y) {
@@ -57,17 +67,12 @@ void Surface::stamp(const Surface& top, int x, int y) {
       if (const Color4B& p = top.at(i, j); p.a) over(x + i, y + j, p.r, p.g, p.b, float(p.a) / 255);
 }
 
-bool Surface::isWhole(std::string_view bytes) {
-  if (!bytes.starts_with("\x89PNG")) return true;
-  const Head head{bytes};
-  for (uint64_t at = 8; at + 12 <= bytes.size(); at += 12 + uint64_t{head.big(size_t(at), 4)})
-    if (bytes.substr(size_t(at) + 4, 4) == "IEND") return true;
-  return false;
-}
-
-Surface Surface::decode(std::string_view bytes) {
-  if (!isWhole(bytes)) return {};
-  return take(IMG_Load_RW(SDL_RWFromConstMem(bytes.data(), int(bytes.size())), 1));
+Surface Surface::decode(std::string_view bytes, Reader reader) {
+  if (isEndless(bytes)) return {};
+  SDL_RWops* file = SDL_RWFromConstMem(bytes.data(), int(bytes.size()));
+  SDL_Surface* picture = reader ? reader(file) : IMG_Load_RW(file, 0);
+  SDL_RWclose(file);
+  return take(picture);
 }
 
 Surface Surface::take(SDL_Surface* taken) {
@@ -83,9 +88,8 @@ Surface Surface::take(SDL_Surface* taken) {
 
 Size Surface::sizeIn(std::string_view bytes) {
   const Head head{bytes};
-  if (bytes.starts_with("\x89PNG") && bytes.substr(0, 16).ends_with("IHDR"))
-    return sized(head.big(16, 4), head.big(20, 4));
-  if (bytes.starts_with("RIFF") && bytes.size() > 16 && bytes.substr(8, 4) == "WEBP") return sizeInWebp(head);
+  if (bytes.starts_with("\x89PNG") && head.word(12) == "IHDR") return sized(head.big(16, 4), head.big(20, 4));
+  if (bytes.starts_with("RIFF") && head.word(8) == "WEBP") return sizeInWebp(head);
   if (bytes.starts_with("\xFF\xD8")) return sizeInJpeg(head);
   if (bytes.starts_with("BM")) {  // below 0: from the top down
     const unsigned height = head.little(22, 4);

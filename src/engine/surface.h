@@ -6,6 +6,7 @@
 
 #include "engine/geometry.h"
 
+struct SDL_RWops;
 struct SDL_Surface;
 
 // Pixels in memory, row by row from the top, colours not multiplied with their alpha.
@@ -22,10 +23,10 @@ struct Surface {
   void over(int x, int y, float r, float g, float b, float alpha);  // draws a pixel; 255, 255, 255, 1 is solid white
   void stamp(const Surface& top, int x, int y);                     // draws a picture, pixel on pixel
 
-  static Surface take(SDL_Surface* raw);          // frees it; empty from null
-  static Surface decode(std::string_view bytes);  // any usual format; empty when broken
-  static bool isWhole(std::string_view bytes);    // false: a PNG whose reader would go on behind its end, for ever
-  static Size sizeIn(std::string_view bytes);     // looks only at the head of the file; 0 x 0 when unknown
+  using Reader = SDL_Surface* (*)(SDL_RWops*);
+  static Surface take(SDL_Surface* raw);                                   // frees it; empty from null
+  static Surface decode(std::string_view bytes, Reader reader = nullptr);  // null: any usual format; empty when broken
+  static Size sizeIn(std::string_view bytes);  // looks only at the head of the file; 0 x 0 when unknown
   Surface halved() const;
   bool savePng(const std::string& path) const;
 };

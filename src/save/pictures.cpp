@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <cctype>
 #include <cstdio>
 #include <set>
@@ -5,9 +6,9 @@
 #include "bridge/state.h"
 #include "engine/files.h"
 #include "engine/format.h"
-#include "engine/http.h"
 #include "engine/images.h"
 #include "engine/log.h"
+#include "engine/surface.h"
 #include "engine/this_run.h"
 #include "save/online.h"
 
@@ -31,11 +32,27 @@ std::string pathOf(const std::string& user, Photo kind) {
   return files::writablePath() + name + (kind == Photo::Account ? "_Photo.png" : "_SocialPhoto.png");
 }
 
+images::Then keepFor(const std::string& user, const std::string& path) {
+  return [=](const std::string& png) {
+    if (online.user(user)) files::write(path, png);  // he may have left the game meanwhile
+  };
+}
+
+// Older versions kept photos as large as they came.
+bool isTooLarge(const std::string& path) {
+  constexpr size_t head = 64;
+  const Size size = Surface::sizeIn(files::read(path, head));
+  return std::max(size.width, size.height) > images::largest;
+}
+
 }  // namespace
 
 std::string profilePhoto(const std::string& user, Photo kind) {
   const std::string path = pathOf(user, kind);
-  return !path.empty() && files::exists(path) ? path : "";
+  if (path.empty() || !files::exists(path)) return "";
+  if (!isTooLarge(path)) return path;
+  if (asked.insert(path).second) images::shrink(path, keepFor(user, path));
+  return "";
 }
 
 void saveLBUserProfilePic(const std::string& user, Photo kind) {
@@ -44,13 +61,7 @@ void saveLBUserProfilePic(const std::string& user, Photo kind) {
   const std::string address = record ? record->get(kind == Photo::Account ? "PhotoUrl" : "FBLoginPicUrl") : "";
   if (path.empty() || !address.starts_with("https://")) return;
   log_("Check Path : %s", path.c_str());
-  if (files::exists(path) || !asked.insert(path).second) return;
-  http::get(
-      address,
-      [path](bool ok, const std::string& bytes) {
-        if (ok) images::saveAsPng(bytes, path);
-      },
-      MostBytes);
+  if (!files::exists(path) && asked.insert(path).second) images::download(address, MostBytes, keepFor(user, path));
 }
 
 void removePhotos(const std::string& user) {

@@ -105,7 +105,12 @@ TEST_F(PicturesTest, TheHeadOfAFileTellsItsSize) {
       {"\xFF\xD8\xFF\xFF\xE0\0\4JF\xFF\xC2\0\x0B\x08\0\3\1\2"s, {}},
       {"\x89PNG\r\n\x1A\n\0\0\0\rraNd\0\0\1\2\0\0\0\3"s, {}},
       {"RIFFaaaaWAVEVP8 "s + std::string(10, 'b') + "\2\1\3\0"s, {}},
+      {"RIFFaaaaWEBPVP8 "s + std::string(10, 'b') + "\2\1\3\0"s, {258, 3}},
       {"RIFF"s, {}},
+      {"RIFFWEBP"s, {}},  // the rest of the head is missing
+      {"RIFFaaaaWEBP"s, {}},
+      {"\x89PNG"s, {}},
+      {"BM"s, {}},
       {"no picture"s, {}}};
   for (const auto& [bytes, size] : cases) EXPECT_EQ(Surface::sizeIn(bytes), size) << bytes;
 }
@@ -176,13 +181,15 @@ TEST_F(PicturesTest, AFrameKeepsEveryPixel) {
 TEST_F(PicturesTest, AnUnreadableSheetLeavesTheStandIns) {
   ASSERT_TRUE(Surface(64, 64).savePng(folder + "whole.png"));
   const std::string png = files::read("whole.png");
-  // The last one can only be found out when it is drawn: a stand-in takes the frame's place then.
+  // The last ones can only be found out when they are drawn: a stand-in takes the frame's place then.
   std::string torn = png;
   torn.replace(torn.find("IDAT") + 4, 8, "no pixel");
+  const std::string endless = png.substr(0, png.find("IDAT")) + "bKGD with the word IEND";
   const std::tuple<std::string, std::string, Size> cases[] = {{"Lost1.png", "", {150, 75}},
                                                               {"Lost2.pvr.ccz", "CCZ!", {150, 75}},
                                                               {"Lost3.png", png.substr(0, png.size() - 20), {150, 75}},
-                                                              {"Lost4.png", torn, {9, 9}}};
+                                                              {"Lost4.png", torn, {9, 9}},
+                                                              {"Lost6.png", endless, {9, 9}}};
   for (const auto& [texture, bytes, size] : cases) {
     const std::string stem = texture.substr(0, 5), name = stem + "OvenDoor.png";
     if (!bytes.empty()) files::write(folder + texture, bytes);
@@ -194,7 +201,7 @@ TEST_F(PicturesTest, AnUnreadableSheetLeavesTheStandIns) {
     pictures::loadSheet(stem + ".plist");
     EXPECT_EQ(pictures::isLoaded(stem + ".plist"), !bytes.empty()) << texture;
     EXPECT_EQ(pictures::find(name)->size, size) << texture;
-    if (bytes == torn) {
+    if (size == Size{9, 9}) {
       EXPECT_TRUE(Artwork::of(*pictures::find(name)).pixels().empty());
     }
   }

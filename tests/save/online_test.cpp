@@ -1,6 +1,8 @@
 #include <algorithm>
+#include <chrono>
 #include <filesystem>
 #include <limits>
+#include <thread>
 
 #include "bridge/host.h"
 #include "bridge/keys.h"
@@ -9,6 +11,8 @@
 #include "core/progress/progress.h"
 #include "engine/clock.h"
 #include "engine/files.h"
+#include "engine/pictures.h"
+#include "engine/surface.h"
 #include "save/keys.h"
 #include "save/online.h"
 #include "tests/game.h"
@@ -267,6 +271,27 @@ TEST_F(OnlineTest, NobodysPictureTakesTheirPlace) {
 
   ASSERT_TRUE(files::write(folder + "%2E%2E%2Fsecret_Photo.png", "x"));
   EXPECT_EQ(profilePhoto("../secret", Photo::Account), folder + "%2E%2E%2Fsecret_Photo.png");  // never outside
+  std::filesystem::remove_all(folder);
+}
+
+TEST_F(OnlineTest, ALargePhotoIsMadeSmallBeforeItIsShown) {
+  const std::string folder = testing::TempDir() + "large/";
+  files::setWritablePath(folder);
+  for (const char* user : {"gone", "torn", "you"}) {  // an older version has kept them
+    online.LBUserDetailsNew[user] = {{"ID", user}};
+    ASSERT_TRUE(Surface(1400, 600).savePng(folder + user + "_Photo.png"));
+  }
+  files::write(folder + "torn_Photo.png", files::read(folder + "torn_Photo.png", 100));
+  const auto shown = [](const char* user) { return IsProfilePicAvailable(user, 13); };
+  for (const char* user : {"gone", "torn", "you"}) EXPECT_EQ(shown(user), "FB_AvtarPIC13.png");
+  online.LBUserDetailsNew.erase("gone");
+  for (int i = 0; i < 2000 && shown("you") == "FB_AvtarPIC13.png"; ++i) {
+    std::this_thread::sleep_for(std::chrono::milliseconds(5));
+    run(0.02f);
+  }
+  EXPECT_EQ(pictures::find(shown("you"))->size, (Size{350, 150}));
+  online.LBUserDetailsNew["gone"] = {{"ID", "gone"}};
+  for (const char* user : {"gone", "torn"}) EXPECT_EQ(shown(user), "FB_AvtarPIC13.png");
   std::filesystem::remove_all(folder);
 }
 

@@ -58,12 +58,9 @@ std::string pictureOf(const std::string& id, const std::string& address) {
   const auto kept = AppIconUrl(id.c_str());
   const bool current = files::exists(path) && kept == address;
   if (!current && address.starts_with("https://") && thisRun.asked.insert(address).second)
-    http::get(
-        address,
-        [=](bool ok, const std::string& bytes) {
-          if (ok && images::saveAsPng(bytes, path)) kept = address;
-        },
-        mostBytes);
+    images::download(address, mostBytes, [=](const std::string& png) {
+      if (files::write(path, png)) kept = address;
+    });
   return files::exists(path) ? path : "MoreGamesIconButton1515.png";
 }
 
