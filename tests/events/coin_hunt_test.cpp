@@ -1,6 +1,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/lives.h"
 #include "core/goods/wallet.h"
+#include "core/popups.h"
 #include "core/progress/result.h"
 #include "core/tags.h"
 #include "play/level/win.h"
@@ -51,14 +52,17 @@ TEST_F(CoinHuntTest, ATapAfterMidnightFindsTheNewDay) {
   EXPECT_NE(panel().child(screens::CoinHunt), nullptr);
 }
 
-// Under a popup, or the world, nothing changes before it closes.
+// Under a popup, the world or the map's own shop nothing changes before it closes.
 TEST_F(CoinHuntTest, TheHubShowsTheNewDayAfterANightInTheBackground) {
   const auto icon = [](int day) { return format("CoinHunt_TargetSmallIcon_Day%d.png", day - 7); };
   int day = 8;
-  for (const int open : {0, int(screens::World), int(screens::Candy)}) {
+  for (const int open : {0, int(screens::World), int(screens::Candy), int(screens::Upgrades)}) {
     goTo(day);
     enter();
-    if (open) panel().OpenPopup(open);
+    if (open == screens::Upgrades)
+      OpenUpgradeFromLevelScreen(map, 1);
+    else if (open)
+      panel().OpenPopup(open);
     EXPECT_TRUE(sees(icon(day)));
     goTo(++day, 8);
     run(1);

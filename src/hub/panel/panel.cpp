@@ -151,10 +151,18 @@ void RZUI_TopPanel::build() {
   updateEvery(0.5f);
 }
 
+// Nothing lies on the map, nothing moves there, and no tap waits for its answer.
+bool RZUI_TopPanel::isLeftAlone() const {
+  const Node* top = director::topScreen();
+  const auto moves = [](const Node* node) { return node->busy(); };
+  return (!top || top == parent()) && !moves(parent()) && !moves(contentLayer) &&
+         std::ranges::none_of(parent()->children(), moves);
+}
+
 // What the host has reported, and midnight: under an open popup it would take away what that offers. A new day has
 // other events, offers and icons, which a new map shows.
 void RZUI_TopPanel::update(float) {
-  const bool free = !hasPopup() && !isWorldScreenOpen(child(screens::World));
+  const bool free = isLeftAlone();
   if (free) followTheDay();
   const bool isNewDay = day != sysclock::local().tm_yday && dateCounts();
   if (free && !hints.isHintAvailable && (isNewDay || cloud.bringsWins)) {

@@ -94,6 +94,7 @@ class RZUI_TopPanel : public Layer, public HintHost {
     int hint;
   };
 
+  bool isLeftAlone() const;
   void update(float) override;
   bool onTouchesBegan(const Touch& touch) override;
   bool tappedAchievement(Vec2 point);
