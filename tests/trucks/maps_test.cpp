@@ -11,6 +11,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/tags.h"
+#include "engine/clock.h"
 #include "engine/format.h"
 #include "engine/label.h"
 #include "engine/pictures.h"
@@ -174,6 +175,21 @@ TEST_F(MapTest, TheLastGateOpensTheNextTruck) {
     EXPECT_EQ(getAllCollectedKeys(), 10);
     EXPECT_EQ(download.AutoDownloadWhichTruck, -1);
     EXPECT_LT(ground()->toWorld(mapData(1).nextSign.at).x, IPAD_WIDTH) << "the map went elsewhere";
+  }
+}
+
+// A new map would show it closed, and the gift would have to wait.
+TEST_F(MapTest, TheLastGateOpensWheneverMidnightComes) {
+  key::UIScreenHint(1011) = 1;
+  device.IsDeviceTimeAuto = true;
+  ::finish(1, 10);
+  for (float moment = 0; moment < 3; moment += 0.25f) {
+    setLevelKeyAnim(1, 10, KeyNone);
+    open(1);
+    run(moment);
+    sysclock::advance(86400);
+    run(4);
+    EXPECT_EQ(getLevelKeyAnim(1, 10), KeyCollected) << moment;
   }
 }
 

@@ -156,7 +156,7 @@ bool RZUI_TopPanel::isLeftAlone() const {
   const Node* top = director::topScreen();
   const auto moves = [](const Node* node) { return node->busy(); };
   return (!top || top == parent()) && !moves(parent()) && !moves(contentLayer) &&
-         std::ranges::none_of(parent()->children(), moves);
+         std::ranges::none_of(parent()->children(), moves) && !lastGateOpens(*this);
 }
 
 // What the host has reported, and midnight: under an open popup it would take away what that offers. A new day has
