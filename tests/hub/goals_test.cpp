@@ -14,6 +14,7 @@
 #include "events/kit/doors.h"
 #include "hub/goals/achievements.h"
 #include "hub/goals/daily_tasks.h"
+#include "hub/goals/new_day.h"
 #include "hub/services.h"
 #include "hub/shop/daily_rewards.h"
 #include "tests/hub/hub_test.h"
@@ -252,6 +253,15 @@ TEST_F(DailyGoalsTest, ReturningPlayersAreWelcome) {
     startOn(1, day);
     EXPECT_EQ(key::WelComeScreenOpen && key::WeeklyReward, welcome) << day;
     if (taken) key::WelComeScreenOpen = false;
+  }
+}
+
+TEST_F(DailyGoalsTest, AGameThatIsNeverClosedWelcomesForAWeekToo) {
+  for (int day = 2; day <= 12; ++day) {
+    sysclock::advance(86400);
+    key::WeeklyReward = false;
+    followTheDay();
+    EXPECT_EQ(key::WeeklyReward, day <= 8) << day;
   }
 }
 

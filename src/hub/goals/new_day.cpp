@@ -106,6 +106,8 @@ void begin(bool firstDay) {
   countDay();
 }
 
+void countFirstWeek() { key::User7DayOver = getSavedTimeCommon(slot::FirstStart) > 7 * day; }
+
 bool isNewDay() { return ResetDailyChallenge == 0 || daysSince(thisDay) > 0; }  // once each, also for who flies west
 
 void beginToday() {
@@ -118,7 +120,10 @@ void beginToday() {
 }  // namespace
 
 void followTheDay() {
-  if (ResetDailyChallenge > 0 && device.IsDeviceTimeAuto && isNewDay()) beginToday();
+  if (ResetDailyChallenge > 0 && device.IsDeviceTimeAuto && isNewDay()) {
+    beginToday();
+    countFirstWeek();
+  }
   renewDailyTasks();
 }
 
@@ -134,5 +139,5 @@ void CreateNewDailyChallange() {
   beginAnew(achievement::HoursInRow);
   if (!isTimeSetForREward) SaveTimeCommon(slot::FirstStart);
   isTimeSetForREward = true;
-  key::User7DayOver = getSavedTimeCommon(slot::FirstStart) > 7 * day;
+  countFirstWeek();
 }
