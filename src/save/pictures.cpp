@@ -65,7 +65,11 @@ void saveLBUserProfilePic(const std::string& user, Photo kind) {
 }
 
 void removePhotos(const std::string& user) {
-  for (const Photo kind : {Photo::Social, Photo::Account}) std::remove(pathOf(user, kind).c_str());
+  for (const Photo kind : {Photo::Social, Photo::Account}) {
+    const std::string path = pathOf(user, kind);
+    std::remove(path.c_str());
+    asked.erase(path);  // he may sign in again
+  }
 }
 
 bool createImageFromData(const std::string& user) {
