@@ -279,16 +279,16 @@ struct Animate final : TimedOf<Animate> {
 };
 
 struct Progress final : TimedOf<Progress> {
-  Progress(float seconds, float first, float to) : TimedOf(seconds), first(first), to(to) {}
+  Progress(float seconds, float to) : TimedOf(seconds), to(to) {}
   void begin(Node& node) override {
     timer = dynamic_cast<ProgressTimer*>(&node);
-    if (timer) from = first < 0 ? timer->percent() : first;
+    if (timer) from = timer->percent();
   }
   void at(Node&, float share) override {
     if (timer) timer->setPercent(mix(from, to, share));
   }
   ProgressTimer* timer = nullptr;
-  float first, from = 0, to;  // first below 0: from where it stands
+  float from = 0, to;
 };
 
 // ---- eases
@@ -412,8 +412,7 @@ AnimationRef animations::get(const std::string& name) {
 void animations::remove(const std::string& name) { animationCache().erase(name); }
 Action animate(AnimationRef animation) { return Animate(std::move(animation)); }
 
-Action progressTo(float seconds, float percent) { return Progress(seconds, -1, percent); }
-Action progressFromTo(float seconds, float from, float to) { return Progress(seconds, from, to); }
+Action progressTo(float seconds, float percent) { return Progress(seconds, percent); }
 
 Action backIn(Action a) { return Ease(std::move(a), backInCurve, 0); }
 Action backOut(Action a) { return Ease(std::move(a), backOutCurve, 0); }

@@ -152,7 +152,6 @@ Action animate(AnimationRef animation);  // one pass; null does nothing
 
 // On a ProgressTimer; other nodes ignore them.
 Action progressTo(float seconds, float percent);
-Action progressFromTo(float seconds, float from, float to);
 
 // ---- eases: around one action or a whole sequence; all end exactly on the target
 

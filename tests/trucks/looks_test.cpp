@@ -4,6 +4,7 @@
 #include "engine/art/standin.h"
 #include "tests/trucks/kitchen_test.h"
 #include "trucks/table.h"
+#include "trucks/truck06/sandwich.h"
 #include "trucks/truck08/burger.h"
 #include "trucks/truck09/chicken.h"
 #include "trucks/truck23/moonfils.h"
@@ -25,6 +26,23 @@ TEST_F(Looks, NoTwoDishesOfATruckLookAlikeInAnOrder) {
       EXPECT_TRUE(isNew) << dish.picture << " looks like " << same->second;
     }
   }
+}
+
+// The scoop passes three times, and the bar fills with each.
+TEST_F(Looks, TheIceCreamsBarDoesntFlashBeforeItFills) {
+  using namespace truck6;
+  open(6, 28);
+  tap(IceMachine);
+  const auto* bar = item(IceMachine)->child<ProgressTimer>(Meter);
+  int passes = 0;
+  while (item(IceMachine)->isBusy) {
+    const bool wasClear = bar->opacity == 0;
+    run(0.05f);
+    if (!wasClear || bar->opacity == 0) continue;
+    ++passes;
+    EXPECT_LT(bar->percent(), 20);
+  }
+  EXPECT_GE(passes, 2);
 }
 
 // Berries lie on the jello, or higher on its cream: each place has its own three pictures, and one shade is for both.

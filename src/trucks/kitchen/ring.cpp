@@ -72,9 +72,7 @@ void Kitchen::startItemProgress(Piece* pan, float seconds, bool mayBurn) {
   ring->scale = 0;
   if (!hints.isHintAvailable || rules.ringInLessons) ring->run(backOut(scaleTo(0.2f, clocks[pan->identity].second)));
   putOut(ring);
-  turnTo(ring, Cooks)->run(sequence(progressFromTo(seconds, 0, 100), call([=] {
-                                      ring->run(backIn(scaleTo(0.1f, 0)));
-                                    })));
+  turnTo(ring, Cooks)->run(sequence(progressTo(seconds, 100), call([=] { ring->run(backIn(scaleTo(0.1f, 0))); })));
 }
 
 void Kitchen::startBurnProgress(Piece* pan, int seconds, bool frost) {
@@ -83,7 +81,7 @@ void Kitchen::startBurnProgress(Piece* pan, int seconds, bool frost) {
   BurnEffectCommon(ring);
   ring->stopActions();
   ring->run(sequence(backIn(scaleTo(0.1f, 0)), backOut(scaleTo(0.1f, clocks[pan->identity].second))));
-  turnTo(ring, frost ? Freezes : Burns)->run(progressFromTo(float(seconds), 0, 100));
+  turnTo(ring, frost ? Freezes : Burns)->run(progressTo(float(seconds), 100));
   if (frost) return freeze(ring);
   Node* fire = ring->child(Fire);
   loop(fire, "CommonProgressFire%d.png", 1, 10, 0.03f);

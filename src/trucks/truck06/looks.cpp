@@ -78,7 +78,8 @@ void scoopIceCream(Kitchen& k, Piece* machine, float seconds) {
     way.push_back(call([=] {
       ball->run(scaleTo(pass, float(i) / float(passes)));
       meter->opacity = 255;
-      meter->run(sequence(progressFromTo(pass, 0, 100), fadeOut(0.09f * seconds)));
+      meter->setPercent(0);
+      meter->run(sequence(progressTo(pass, 100), fadeOut(0.09f * seconds)));
     }));
     way.push_back(moveTo(pass, {-106, -112}));
     if (i < passes) way.push_back(jumpTo(0.1f * seconds, scoop->home(), 40));

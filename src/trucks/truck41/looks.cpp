@@ -20,7 +20,7 @@ void waitForNoodles(Kitchen&, Piece* boiler) {
 
 void boilNoodles(Kitchen&, Piece* boiler, float seconds) {
   findPart(findPart(boiler, Gauge), Ready)->visible = false;
-  level(boiler)->run(progressFromTo(seconds, 0, 100));
+  level(boiler)->run(progressTo(seconds, 100));
 
   const float moment = 0.05f * seconds;
   Piece* water = findPart(boiler, Water);
@@ -43,7 +43,7 @@ static void getCold(Kitchen& k, Piece* boiler) {
   }
   const Item record = BaseConfig->getItemDetails(item::NoodleBoiler);
   const int seconds = ofLevel(record, record.burnTime);
-  level(boiler)->run(progressFromTo(float(seconds), 100, 0));
+  level(boiler)->run(progressTo(float(seconds), 0));
   findPart(boiler, Water)->run(fadeOut(float(seconds)));
   k.burnIn(boiler, seconds);
 }
