@@ -284,8 +284,9 @@ void RZUI_TopPanel::HintCallback() {
   if (hints.HintIdentity == control::CandyCross || (hints.HintIdentity == control::ShopCross && isBooster)) {
     int truck = 1;
     if (isBooster) {
-      current.WhichLevel = Common::getBoostUnlockLevel(booster);
-      for (; current.WhichLevel > truckLevels[truck - 1]; ++truck) current.WhichLevel -= truckLevels[truck - 1];
+      const int level = Common::getBoostUnlockLevel(booster);  // over all trucks
+      while (truck < TruckCount && TruckStartLevelNum(truck + 1) <= level) ++truck;
+      current.WhichLevel = level - TruckStartLevelNum(truck) + 1;
       current.WhichSubLevel = 1;
     }
     OpenTruck(truck);
