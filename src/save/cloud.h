@@ -12,6 +12,7 @@ struct Cloud {
   int reads = 0;                          // under way
   double askedAt = 0;                     // when the last of them left,
   std::string askedFor;                   // and whose game it reads
+  int failed = 0;                         // reads whose end may still come
   int answers = 0;                        // to the same question (save/answers.h),
   std::map<std::string, bool> documents;  // and which documents one of them had
   bool bringsWins = false;                // of another phone: the map shows them as soon as nothing lies on it

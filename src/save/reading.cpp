@@ -98,12 +98,14 @@ void rewardConnection() {
                                  amountText(goods::InfiniteLives, minutes).c_str(), MultiLanguage("Life").c_str()));
 }
 
-// Would a save write over it?
-bool isOurs(const std::string& document) {
+// What the next save may write over.
+Texts savedDocuments() {
+  Texts documents;
+  for (const std::string& document : {getGlobalDocName(), std::string("InAppData")})
+    if (std::ranges::any_of(storedNumbers(keysOf(document)), std::identity{})) documents.push_back(document);
   for (const int truck : TruckSequence)
-    if (document == getTruckDocName(truck)) return isTruckLoadedOnce(truck);
-  const bool isSaved = document == getGlobalDocName() || document == "InAppData";
-  return isSaved && std::ranges::any_of(storedNumbers(keysOf(document)), std::identity{});
+    if (isTruckLoadedOnce(truck)) documents.push_back(getTruckDocName(truck));
+  return documents;
 }
 
 void ask() {
@@ -152,16 +154,24 @@ void readDataFailNoDocCallback(const std::string& document) {
   if (cloud.reads > 0) cloud.documents.emplace(document, false);
 }
 
-void readDataFailCallback() { cloud.reads = std::max(cloud.reads - 1, 0); }
+void readDataFailCallback() {
+  if (cloud.reads == 0) return;
+  --cloud.reads;
+  cloud.failed = std::min(cloud.failed + 1, EnoughAnswers);  // some hosts never end them
+}
 
+// This may be the late end of a question that had failed, which has brought nothing.
 void readDataAllDoneCalback() {
+  if (cloud.reads == 0) cloud.failed = std::max(cloud.failed - 1, 0);
   if (cloud.reads == 0 || --cloud.reads > 0) return;
   if (cloud.askedFor != account.UserID || !isAnyLogin()) return;  // he has left meanwhile
-  const auto mayBeThere = [](const auto& document) { return !document.second && isOurs(document.first); };
-  if (++cloud.answers < EnoughAnswers && std::ranges::any_of(cloud.documents, mayBeThere)) return ask();
+  bool isWhole = true;
+  for (const std::string& document : savedDocuments()) isWhole &= cloud.documents[document];  // false: noted
+  if (!isWhole && ++cloud.answers < EnoughAnswers + cloud.failed) return ask();
   for (const auto& [document, isThere] : cloud.documents)
     if (!isThere) merge(document, {}, {});
   cloud.known = true;
+  cloud.failed = 0;
   setDataAfterSignIN();
   rewardConnection();
   saveAll();

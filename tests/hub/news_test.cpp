@@ -65,7 +65,7 @@ TEST_F(NewsTest, TheCloudBringsNothingBack) {
   const auto read = [](int coins) {
     DataSave::readAgain();
     DataSave::getDataResult("me01", "GlobalData", {"RedeemCoin"}, {coins});
-    DataSave::readDataAllDoneCalback();
+    while (cloud.reads > 0) DataSave::readDataAllDoneCalback();
   };
   for (const bool signedIn : {false, true}) {  // but nothing was read in this run
     account.isSignIn = signedIn;

@@ -39,7 +39,11 @@ struct CloudTest : GameTest {
   static void read(const std::string& document = "GlobalData", const Texts& keys = {}, const Numbers& values = {}) {
     readAgain();
     getDataResult("me", document, keys, values);
-    readDataAllDoneCalback();
+    endAnswers();
+  }
+  // What was not among them is asked for again.
+  static void endAnswers() {
+    while (cloud.reads > 0) readDataAllDoneCalback();
   }
   static Texts written() {
     Texts documents;
@@ -194,10 +198,10 @@ TEST_F(CloudTest, AKilledGameOwesNothing) {
   readAgain();
   getDataResult("me", "GlobalData", {"HGameCoin"}, {1200});
   getDataResult("me", "TruckDoc_5", {"ItemLevel_5_0"}, {2});
-  readDataAllDoneCalback();
+  endAnswers();
   EXPECT_EQ(getCoin(), 800);
   EXPECT_EQ(written("HGameCoin"), 800);
-  EXPECT_EQ(written()[1], "TruckDoc_5");
+  EXPECT_EQ(std::ranges::count(written(), "TruckDoc_5"), 1);
 }
 
 TEST_F(CloudTest, LostAndLateAnswersDoNoHarm) {
@@ -220,6 +224,26 @@ TEST_F(CloudTest, LostAndLateAnswersDoNoHarm) {
   getDataResult("me", "GlobalData", {"HGameCoin"}, {1500});  // from another phone
   readDataAllDoneCalback();
   EXPECT_EQ(getCoin(), 1500);
+}
+
+TEST_F(CloudTest, TheLateEndOfAFailedQuestionIsNoAnswer) {
+  for (const int failures : {1, 4}) {
+    forgetRun();
+    signIn();
+    key::HGameCoin = 800;  // of a new phone
+    host::reset();
+    for (int i = 0; i < failures; ++i) {
+      readAgain(true);
+      readDataFailCallback();
+    }
+    readAgain(true);
+    for (int i = 0; i < failures; ++i) readDataAllDoneCalback();
+    saveAll();
+    EXPECT_TRUE(written().empty()) << failures;
+    getDataResult("me", "GlobalData", {"HGameCoin"}, {48000});
+    endAnswers();
+    EXPECT_EQ(written("HGameCoin"), 48000) << failures;
+  }
 }
 
 TEST_F(CloudTest, WhoComesBackHearsOfOtherPhones) {
@@ -258,7 +282,7 @@ TEST_F(CloudTest, WhatTheCloudHasNotHeardBelongsToTheAccount) {
     setUserID(id);
     readAgain();
     getDataResult(id, "GlobalData", {"HGameCoin"}, {inCloud});
-    readDataAllDoneCalback();
+    endAnswers();
   };
   signInAs("me", 5000);
   account.isSignIn = false;
@@ -282,7 +306,7 @@ TEST_F(CloudTest, WhatTheCloudHasNotHeardBelongsToTheAccount) {
     saveAll();
     EXPECT_TRUE(written().empty());
   }
-  readDataAllDoneCalback();
+  endAnswers();
   EXPECT_EQ(written("HGameCoin"), 4002);
 }
 
@@ -290,7 +314,7 @@ TEST_F(CloudTest, TheFirstConnectionOfEachAccountIsRewarded) {
   const auto connect = [] { AndroidJNI::FBLoginUserDetails({{"id", "fb0"}}); };
   const auto answer = [](int rewards) {
     getDataResult(account.UserID, "GlobalData", {"HUDFBLoginReward_"}, {rewards});
-    readDataAllDoneCalback();
+    endAnswers();
   };
   const auto signInAs = [](const char* id) {
     account.UserID = id;
