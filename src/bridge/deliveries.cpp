@@ -54,19 +54,20 @@ void tellSocialId() {
                    {"FBLoginPicUrl", signedIn.FBUserPicURL}});
 }
 
-// Lists come quickly, and the host's cache may still be filling: who has had a record is waited for.
+// Lists come quickly, from a cache that may still be filling: who isn't in them is asked for by name and waited for.
+// Who has had a record is waited for longer, and so is everyone while no list has held anybody. Offline there are only
+// caches, and a first record would wait to take the place of his own.
 bool isNewPlayer() {
-  if (!key::HasRecord(account.UserID.c_str())) return online.aboutUsers.isGone(account.UserID);
-  return online.aboutUsers.isGone(account.UserID, DataSave::Patience) && !online.LBUserDetailsNew.empty();
+  constexpr int byName = 5;  // seconds
+  const bool hasHadOne = key::HasRecord(account.UserID.c_str()), isEmpty = online.LBUserDetailsNew.empty();
+  if ((hasHadOne && isEmpty) || !demoClass::CheckInternetConnection()) return false;
+  return online.aboutUsers.isGone(account.UserID, hasHadOne || isEmpty ? DataSave::Patience : byName);
 }
 
 void findOwnRecord() {
-  if (isNewPlayer())
-    DataSave::LBSaveUserFirstTime();
-  else if (online.aboutUsers.isGone(account.UserID))
-    DataSave::LBGetSpecificUserData(account.UserID);
-  else
-    DataSave::LBgetAllData();
+  if (isNewPlayer()) return DataSave::LBSaveUserFirstTime();
+  DataSave::LBGetSpecificUserData(account.UserID);
+  if (!online.aboutUsers.isGone(account.UserID)) DataSave::LBgetAllData();
 }
 
 // Makes the player's own record if there is none, and brings it in line with the sign-in.
@@ -263,7 +264,7 @@ void LBUserUpdateDetails(const Rows& users) {
 void LBCurrentUserUpdateDetails(const Rows& users) {
   online.isUserMAPUpdating = true;
   updateUsers(users, "LBCurrentUserUpdateDetails");
-  tendOwnRecord();
+  if (online.me() || isNewPlayer()) tendOwnRecord();  // else only lists ask for him: this may be the answer
   online.isUserMAPUpdating = false;
 }
 

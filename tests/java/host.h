@@ -7,11 +7,13 @@
 #include "app/script.h"
 #include "bridge/host.h"
 #include "bridge/java.h"
+#include "core/progress/progress.h"
 #include "engine/clock.h"
 #include "engine/files.h"
 #include "engine/store.h"
 #include "save/cloud.h"
 #include "save/keys.h"
+#include "save/online.h"
 #include "tests/game.h"
 #include "tests/java/machine.h"
 
@@ -57,6 +59,12 @@ class JavaHost : public GameTest {
     DataSave::writeAllData();
     pass(0.5f);
     ASSERT_TRUE(cloud.isWriteDataDone);
+  }
+  void meetEverybody() {
+    setTruckStatus(1, 1);
+    setReachLevel(1, 7);
+    sync();
+    for (const int seconds : {6, 1}) DataSave::LBSetBothListener(), pass(seconds);  // a new player is waited for
   }
   template <class... Arguments>
   void report(const char* method, const char* signature, Arguments... arguments) {

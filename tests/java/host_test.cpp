@@ -127,11 +127,7 @@ TEST_F(JavaHost, PaysOutVideosAndPurchases) {
 
 // Other players act, too: they answer, and want something of this one.
 TEST_F(JavaHost, TheNeighboursAreAlive) {
-  setTruckStatus(1, 1);
-  setReachLevel(1, 7);
-  sync();
-  DataSave::LBSetBothListener();
-  pass(1);
+  meetEverybody();
   const std::string me = account.UserID, leader = "nb0004";
   ASSERT_TRUE(online.user(me));
   EXPECT_EQ(online.user(me)->get("Country"), "India");
@@ -163,11 +159,7 @@ TEST_F(JavaHost, TheNeighboursAreAlive) {
 }
 
 TEST_F(JavaHost, ALongListOfFriendsStaysWhole) {
-  setTruckStatus(1, 1);
-  setReachLevel(1, 7);
-  sync();
-  DataSave::LBSetBothListener();
-  pass(1);
+  meetEverybody();
   std::string friends;
   for (int i = 1000; i < 2000; ++i) friends += ",a friend of twenty-eight " + std::to_string(i);
   DataSave::LBUpdateUser(account.UserID, {"MateList"}, {friends});
@@ -179,13 +171,6 @@ TEST_F(JavaHost, ALongListOfFriendsStaysWhole) {
 
 TEST_F(JavaHost, WhoDeletesHisAccountLeavesHisTeamInOrder) {
   const std::string heir = "nb0009";
-  const auto meetEverybody = [this] {
-    setTruckStatus(1, 1);
-    setReachLevel(1, 7);
-    sync();
-    DataSave::LBSetBothListener();
-    pass(1);
-  };
   const auto chatOf = [this](const std::string& team) {
     DataSave::LBChatReadAllMsg(team);
     pass(1);

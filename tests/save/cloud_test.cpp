@@ -429,6 +429,8 @@ TEST_F(CloudTest, ADeletedGameStartsFromNothing) {
   EXPECT_FALSE(std::filesystem::exists(photo));
 
   signIn();  // at once
+  host::answer("isInternetConnected", true);
+  sysclock::advance(5);
   AndroidJNI::LBUserDetails({{"", {{"ID", "you"}}}});
   EXPECT_EQ(host::calls("LBSubmitScore").size(), 1u);
 }

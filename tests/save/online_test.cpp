@@ -33,6 +33,7 @@ struct OnlineTest : GameTest {
     AndroidJNI::LBUserDetails({{"", {{"ID", "me"}, {"DisplayName", "Ada"}, {"TeamID", "t"}}}});
     AndroidJNI::LBTeamDetails({{"", {{"TeamID", "t"}, {"Member", "1"}, {"me", "Ada"}}}});
     host::reset();
+    host::answer("isInternetConnected", true);
   }
 
   static Texts sent(const char* method, size_t argument) {
@@ -56,7 +57,8 @@ TEST_F(OnlineTest, ANewPlayersRecordIsMadeOnce) {
   account.UserID = "new";
   for (int answers = 0; answers < 3; ++answers) {
     EXPECT_TRUE(host::calls("LBSubmitScore").empty());
-    AndroidJNI::LBUserDetails({});
+    sysclock::advance(3);
+    AndroidJNI::LBUserDetails({{"", {{"ID", "you"}}}});
   }
   EXPECT_EQ(host::calls("readLeaderboard").size(), 2u);
   ASSERT_EQ(host::calls("LBSubmitScore").size(), 1u);
@@ -65,7 +67,17 @@ TEST_F(OnlineTest, ANewPlayersRecordIsMadeOnce) {
   EXPECT_EQ(count(call[3]), 60u);
   EXPECT_TRUE(call[3].starts_with("new,Eve,,,,2,"));
   EXPECT_EQ(call[2].find("FBLoginID"), std::string::npos);
-  EXPECT_TRUE(call[3].ends_with(",,-1,,-1,1000,,0,0,0,0,0"));
+  EXPECT_TRUE(call[3].ends_with(",,-1,,-1,1009,,0,0,0,0,0"));
+}
+
+TEST_F(OnlineTest, OnANewPhoneAPlayersRecordIsFoundWhereListsLackHim) {
+  account.UserID = "new";
+  AndroidJNI::LBUserDetails({});
+  EXPECT_EQ(sent("LBGetSpecificUserData", 0), Texts{"new"});
+  for (int answers = 0; answers < 5; ++answers) AndroidJNI::LBUserDetails({});  // from a cache: they come at once
+  AndroidJNI::LBUserUpdateDetails({{"new", {{"ID", "new"}, {"TeamID", "t"}}}});
+  EXPECT_TRUE(host::calls("LBSubmitScore").empty());
+  EXPECT_EQ(online.me()->get("TeamID"), "t");
 }
 
 // Lists are as old as the question, and a half-filled cache lacks some of what there is.

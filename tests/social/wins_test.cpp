@@ -143,7 +143,7 @@ TEST_F(WinsTest, AProfileComesToANewPhoneAndAChoiceReplacesIt) {
   EXPECT_EQ(getPlayerName(), "Eve");
 
   AndroidJNI::GetSignedInAccountName("new01");  // a new player on this phone
-  for (int answers = 0; answers < 3; ++answers) AndroidJNI::LBUserDetails({});
+  for (int answers = 0; answers < 3; ++answers) AndroidJNI::LBUserDetails({}), sysclock::advance(3);
   EXPECT_EQ(host::calls("LBSubmitScore").size(), 1u);
   EXPECT_NE(sent("LBSubmitScore").find(",13,0,"), std::string::npos);  // nobody else's picture and frame
 }

@@ -34,6 +34,7 @@
 #include "hub/world/world.h"
 #include "play/level/services.h"
 #include "save/cloud.h"
+#include "save/online.h"
 #include "social/services.h"
 
 namespace {
@@ -145,7 +146,9 @@ void RZUI_TopPanel::build() {
   if (bonusLevel.IsBonusLevelEnable)
     contentLayer->run(sequence(wait(0.05f), call([this] { createBonusLevelPopup(); }), wait(0.3f)));
   every(5, "what others should know", [](float) {
-    if (demoClass::CheckInternetConnection()) sendWhatWaits();
+    if (!demoClass::CheckInternetConnection()) return;
+    if (!online.me()) DataSave::LBgetAllData();  // a new player has no record until lists have lacked him for a while
+    sendWhatWaits();
   });
   every(0.05f, "closed advertisement", [this](float) { AdCloseTimeStartPackOpen(); });
   updateEvery(0.5f);
