@@ -13,6 +13,7 @@
 #include "engine/log.h"
 #include "hub/services.h"
 #include "save/cloud.h"
+#include "save/keys.h"
 #include "save/online.h"
 #include "social/services.h"
 
@@ -185,6 +186,8 @@ void FBUserDetails(const Fields& details) {
   copyField(signedIn.FBUserDetails, "id", account.UserID);
   account.LBUserID = account.UserID.substr(0, account.UserID.find('.'));
   copyField(signedIn.FBUserDetails, "name", account.FirstName);
+  const std::string id = signedIn.FBUserDetails.get("id");
+  if (!id.empty() && id == key::UserLoginID.get()) GetSignedInAccountName(id);  // some hosts name nobody twice
 }
 
 void GetFBSignedInAccountName(const std::string& name) { signedIn.FBUserID = name; }

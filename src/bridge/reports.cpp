@@ -39,7 +39,10 @@ void readDataCallback(const std::string& user, const std::string& document, cons
 
 // ---- sign-in
 
+// Some hosts say that he is in before they say who he is. Till then nothing is done in the name of the one before.
 void SignInSuccessfully() {
+  account.isGoogleSignInDone = true;
+  if (account.SignedInAccountName.empty()) return;
   account.isSignIn = account.isSignIn_OutCalled = true;
   if (!isAnyLogin()) return DataSave::RemoveAllDataFromServer();  // the game ended before that was done
   account.isDataSyncFirstTime = account.IsSignInRunning || !key::IsDataSyncSuccess;
@@ -47,18 +50,22 @@ void SignInSuccessfully() {
 }
 
 void SignOutSuccessfully() {
-  account.isSignIn = false;
+  account.isSignIn = account.isGoogleSignInDone = false;
+  account.SignedInAccountName.clear();
   account.isSignIn_OutCalled = true;
 }
 
 void SignInCancelOrDone() {
   log_("SignIn Cancel");
-  account.IsSignInRunning = false;
+  account.IsSignInRunning &= account.isGoogleSignInDone && !account.isSignIn;  // his name is still to come
 }
 
 void GetSignedInAccountName(const std::string& name) {
   account.SignedInAccountName = account.UserID = name;
   DataSave::setUserID(name);
+  if (!account.isGoogleSignInDone || account.isSignIn) return;
+  SignInSuccessfully();
+  account.IsSignInRunning = false;
 }
 
 // ---- ads, purchases, analytics

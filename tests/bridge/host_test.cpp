@@ -188,7 +188,13 @@ TEST_F(HostTest, OneSignInAtATime) {
   EXPECT_TRUE(host::calls("signInSilently").empty() && host::calls("FBSignIn").empty());
   AndroidJNI::SignInSuccessfully();
   AndroidJNI::SignInCancelOrDone();
+  EXPECT_TRUE(account.IsSignInRunning);  // as whom?
+  AndroidJNI::GetSignedInAccountName("me");
   EXPECT_TRUE(account.isSignIn && account.isDataSyncFirstTime);
+  AndroidJNI::SignOutSuccessfully();
+  AndroidJNI::FBUserDetails({{"id", "me"}});
+  AndroidJNI::SignInSuccessfully();
+  EXPECT_TRUE(account.isSignIn);
   SilentSignIN();
   EXPECT_EQ(host::calls("signInSilently").size(), 1u);
 

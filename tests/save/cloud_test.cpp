@@ -310,6 +310,21 @@ TEST_F(CloudTest, WhatTheCloudHasNotHeardBelongsToTheAccount) {
   EXPECT_EQ(written("HGameCoin"), 4002);
 }
 
+TEST_F(CloudTest, NothingIsWrittenForSomebodyWithoutAName) {
+  AndroidJNI::GetSignedInAccountName("me");
+  read();
+  AndroidJNI::SignOutSuccessfully();
+  INCCoin(5);
+  host::reset();
+  AndroidJNI::SignInSuccessfully();  // a friend: the host writes into his cloud from here on
+  saveAll();
+  EXPECT_TRUE(host::calls().empty());
+  AndroidJNI::GetSignedInAccountName("friend");
+  saveAll();
+  EXPECT_TRUE(written().empty());
+  EXPECT_EQ(host::calls("readDataFromAllDocument").at(0).arguments, Texts{"friend"});
+}
+
 TEST_F(CloudTest, TheFirstConnectionOfEachAccountIsRewarded) {
   const auto connect = [] { AndroidJNI::FBLoginUserDetails({{"id", "fb0"}}); };
   const auto answer = [](int rewards) {
@@ -453,8 +468,9 @@ TEST_F(CloudTest, TheEndOfTheGameDoesntSaveADeletedAccount) {
     key::HGameCoin = 7;
     host::reset();
     host::answer("removeAllDocuments", true);
+    if (begun) AndroidJNI::SignInSuccessfully();  // hosts differ in what they say first
     AndroidJNI::GetSignedInAccountName("me");
-    AndroidJNI::SignInSuccessfully();
+    if (!begun) AndroidJNI::SignInSuccessfully();
     AndroidJNI::LBUserDetails({});
     readAgain();
     saveAll();

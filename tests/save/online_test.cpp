@@ -153,6 +153,7 @@ TEST_F(OnlineTest, NobodyTakesThePlaceOfAnother) {
 
 TEST_F(OnlineTest, WhoSignsInHasHisRecordAndWhatWaitedForIt) {
   online = {};
+  account.SignedInAccountName = "me";
   AndroidJNI::SignInSuccessfully();
   EXPECT_EQ(host::calls("LBSetBothListner").size(), 1u);
   AndroidJNI::FBLoginUserDetails({{"id", "fr0001"}});  // comes first
