@@ -20,7 +20,7 @@ struct Cloud {
   // What the host reported; the screen that waits lowers it.
   bool isWriteDataDone = false, isWriteDataFail = false;
   bool isDataDeleteFail = false;
-  bool isDataDeleting = false;  // the restart that follows begins without a saved game
+  std::string deleting;  // whose account: the restart that follows begins without his game
 };
 extern Cloud cloud;
 

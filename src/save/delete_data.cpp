@@ -8,7 +8,7 @@
 namespace {
 
 // Stays until the host has deleted everything and restarts the game, fails or has nothing to say. A late restart still
-// begins without a saved game.
+// begins without a saved game, unless somebody else plays by then.
 class DataDelete : public Layer {
  public:
   void build() override {

@@ -15,14 +15,13 @@ namespace DataSave {
 // The host deletes all that is kept online of the player, then calls RestartGame, or DataDeleteFailCallback. A phone's
 // host may be too old to know this method: without it nobody can delete his account.
 void RemoveAllDataFromServer() {
-  const std::string leaving = key::LeavingAccount;
-  cloud.isDataDeleting |= leaving.empty() || leaving != account.UserID;  // else the phone has forgotten it already
+  if (key::LeavingAccount.get() != account.UserID) cloud.deleting = account.UserID;  // else the phone has forgotten it
   key::LeavingAccount = account.UserID;
   if (!host::call({"removeAllDocuments"}, {account.UserID})) dataDeleteFailed();
 }
 
 void dataDeleteFailed() {
-  if (!std::exchange(cloud.isDataDeleting, false)) return;  // the next start tries again
+  if (std::exchange(cloud.deleting, "").empty()) return;  // the next start tries again
   cloud.isDataDeleteFail = true;
   keepAccount();
 }
@@ -45,13 +44,13 @@ void forgetLeavingGame() {
 }
 
 void RestarGame() {
-  const std::string user = std::exchange(account, {}).UserID;
+  const std::string user = std::exchange(account, {}).UserID, deleted = std::exchange(cloud.deleting, "");
   account.isSignIn_OutCalled = true;
-  if (std::exchange(cloud.isDataDeleting, false)) {
-    removePhotos(user);
+  if (!deleted.empty() && (user == deleted || user.empty())) {  // else somebody else plays by now
+    removePhotos(deleted);
     store::clear();
-    online.aboutUsers.told(user, false);  // who signs in again at once begins anew there, too
-    online.LBUserDetailsNew.erase(user);
+    online.aboutUsers.told(deleted, false);  // who signs in again at once begins anew there, too
+    online.LBUserDetailsNew.erase(deleted);
   } else if (!key::LeavingAccount.get().empty()) {
     key::LeavingAccount = "";
     return;  // this game was begun since

@@ -439,6 +439,11 @@ TEST_F(CloudTest, ADeletedGameStartsFromNothing) {
   saveAll();
   EXPECT_TRUE(written().empty());
   AndroidJNI::LBUserDetails({{"", {{"ID", "me"}}}});
+  account.UserID = "friend";  // it took minutes, and he plays now
+  RestarGame();
+  EXPECT_EQ(getCoin(), 500);
+  signIn();
+  RemoveAllDataFromServer();
   RestarGame();
   EXPECT_EQ(getCoin(), 0);
   EXPECT_FALSE(std::filesystem::exists(photo));
