@@ -11,6 +11,7 @@
 #include "bridge/keys.h"
 #include "core/analytics.h"
 #include "core/app_keys.h"
+#include "core/goods/midnight.h"
 #include "core/goods/timers.h"
 #include "core/progress/progress.h"
 #include "core/session.h"
@@ -22,6 +23,7 @@
 #include "engine/this_run.h"
 #include "engine/window.h"
 #include "save/cloud.h"
+#include "save/records.h"
 
 namespace {
 
@@ -90,6 +92,7 @@ void application::toForeground() {
   director::resume();
   const double away = getSavedTimeCommon(slot::Background);
   if (away > 3) session.isAppComeFromBackground = true;
+  if (sysclock::seconds() - away < double(midnightOf(sysclock::local().tm_mday))) online.fill();  // events have ended
   if (away > (key::IsOpenAdNeedToDisplay ? 3 : 120)) DataSave::readAgain();  // not after each video and purchase
   setTimerStatus(slot::Background, false);
   if (std::exchange(session.isPauseTimeSet, false))

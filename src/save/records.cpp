@@ -2,11 +2,13 @@
 
 #include <algorithm>
 #include <charconv>
+#include <cmath>
 #include <set>
 #include <span>
 #include <utility>
 
 #include "core/account.h"
+#include "engine/clock.h"
 #include "engine/this_run.h"
 
 Online online;
@@ -133,8 +135,20 @@ bool Online::knowsOwnTeam() const {
   return !lives && aboutTeams.isGone(id);
 }
 
+void Online::fill() { fillsSince = sysclock::seconds(), ++changes; }
+
+bool Online::fills() const {
+  constexpr int seconds = 10;
+  return std::abs(sysclock::seconds() - fillsSince) < seconds;
+}
+
+void Online::settle() {
+  if (fillsSince > 0 && !fills()) fillsSince = 0, ++changes;
+}
+
 void takeList(Records& known, Records list, Answers& answers, const std::string& own) {
   if (list.empty()) return answers.answered(own, false);  // they can't all be gone
+  if (known.empty()) online.fill();
   std::set<std::string> all{own};
   for (const Records* records : {&known, &list})
     for (const auto& [id, record] : *records) all.insert(id);

@@ -33,6 +33,13 @@ struct Online {
   const Record* me() const;                       // this player
   const Record* team(std::string_view id) const;
   bool knowsOwnTeam() const;  // or that he has none
+
+  // Lists of players and teams lack some at first, and those from before the last midnight, when runs end, are old. The
+  // rest comes within seconds. So long nobody's place is known, nor what it brings.
+  double fillsSince = 0;  // 0: they are full, and all screens know it
+  void fill();            // from now on
+  bool fills() const;
+  void settle();  // on the map: when they are full, screens show what was won
 };
 extern Online online;
 // Takes over a list of all players or teams. `own`: this player, or his team.

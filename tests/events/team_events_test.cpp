@@ -137,6 +137,41 @@ TEST_F(TeamEventsTest, APrizeShowsAsSoonAsTheRecordsCome) {
   EXPECT_EQ(getCoin(), 1000);
 }
 
+TEST_F(TeamEventsTest, APrizeWaitsUntilTheListIsFull) {
+  addTeam("theirs", 10, {{"TeamTrmScore", "2"}});
+  mate("ours0")["TeamTrmScore"] = "30";
+  goTo(5);
+  activateEvents();
+  win(event::TeamTournament);
+  goTo(12);
+  const Records all = std::exchange(online.LBUserDetailsNew, {});
+  Record own = all.at("me01");
+  own["ID"] = "me01";
+  AndroidJNI::LBUserDetails({{"me01", {own.begin(), own.end()}}});
+  enter();
+  EXPECT_FALSE(isEventExclamation(event::TeamTournament));  // it would be that of a worse place
+  online.LBUserDetailsNew.insert(all.begin(), all.end());
+  run(15);
+  play("press Team Tournament\nrun 2\npress Claim\nrun 0.25");
+  EXPECT_EQ(getCoin(), 1000);
+}
+
+TEST_F(TeamEventsTest, ALevelCountsThatBeganBeforeTheListWasFull) {
+  goTo(5);
+  activateEvents();
+  win(event::TeamTournament, 7);
+  key::IsTeamTournamentComplete = true;
+  goTo(12);
+  online.fill();
+  activateEvents();
+  EXPECT_FALSE(isRunning(event::TeamTournament));
+  run(60);
+  Win level;
+  level.key = true;
+  scoreEvents(level);
+  EXPECT_EQ(me()["TeamTrmScore"], "1");
+}
+
 // Whatever happens between the end of a run and the claim. In "ours0" is who has brought most.
 TEST_F(TeamEventsTest, WhatATeamHasWonStands) {
   struct Event {

@@ -119,7 +119,8 @@ bool isRunning(int event) {
 // A team's prize shows only with the online records, of players and of teams.
 bool isHeldBack(int event) {
   if (doorOf(event).putAside) return false;
-  return isEventExclamation(event) || (factsOf(event).team && isEventDisable(event) && !online.knowsOwnTeam());
+  const bool tells = online.knowsOwnTeam() && !online.fills();
+  return isEventExclamation(event) || (factsOf(event).team && isEventDisable(event) && !tells);
 }
 
 bool mayBegin(int event) {

@@ -140,6 +140,7 @@ void AllEventListPopup::addRow(Node* parent, int event, Vec2 at) {
 // A run that is over ends here, too, while the player stays on the map. One that follows it waits for his next visit:
 // he may be just about to claim the last one's prizes.
 void AllEventListPopup::update(float) {
+  online.settle();
   // A team's prize shows with the online records, which may come late.
   if (records != online.changes && !hints.isHintAvailable && !hub.hasPopup()) {
     records = online.changes;

@@ -42,7 +42,8 @@ std::string ownTeamId() {
 }
 
 const Prize* prize() {
-  if (!isEventActive(number, false) || isRunning(number) || completed || points.mine() == 0) return nullptr;
+  if (!isEventActive(number, false) || isRunning(number) || completed || online.fills() || points.mine() == 0)
+    return nullptr;
   const int place = placeOf(rankedTeams(), ownTeamId());
   return place > 0 && place <= int(prizes.size()) ? &prizes[size_t(place) - 1] : nullptr;
 }
@@ -59,7 +60,7 @@ class TTEvent_PAPopup : public Popup {
   void received() override { refresh(); }
 
   void close() override {
-    if (over && placeOf(rankedTeams(), ownTeamId()) > int(prizes.size())) completed = true;
+    if (over && !online.fills() && placeOf(rankedTeams(), ownTeamId()) > int(prizes.size())) completed = true;
     Popup::close();
   }
 

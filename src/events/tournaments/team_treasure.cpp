@@ -15,6 +15,7 @@
 #include "events/tournaments/team_points.h"
 #include "hub/services.h"
 #include "save/keys.h"
+#include "save/records.h"
 
 using namespace goods;
 
@@ -53,7 +54,7 @@ bool anyOpen() { return points.mine() > 0 && bar.waiting(stars()) >= 0; }
 // The player's place, when it still has a prize to bring.
 int ownPrizePlace() {
   const Record* team = points.fullTeam();
-  if (isRunning(number) || isOwnPrizePaid || points.mine() == 0 || !team) return 0;
+  if (isRunning(number) || isOwnPrizePaid || online.fills() || points.mine() == 0 || !team) return 0;
   const int place = placeOf(points.members(*team), account.UserID);
   return place <= int(std::size(ownPrizes)) ? place : 0;
 }

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "core/event_facts.h"
 #include "core/goods/timers.h"
 #include "hub/services.h"
 #include "play/level/services.h"
@@ -19,6 +20,9 @@ long placeInRow(const EventGain& gain) { return std::ranges::find(row, gain.even
 std::vector<EventGain> scoreEvents(const Win& win) {
   if (win.key && win.reachBefore > 4) SETMysteryKeyAchieved(GetMysteryKeyAchieved() + 1);
   WeeklyINCScore(1);
+  // A new run of a team event waits for the records, which may have come since the level began: it counts all the same.
+  for (const auto& [event, door] : eventDoors())
+    if (factsOf(event).team && isEventDisable(event) && !isEventOn(event) && door.activate) door.activate();
   std::vector<EventGain> gains;
   for (const auto& [event, gained] : askEvents(&EventDoor::won, win))
     for (const EventGain& gain : gained) gains.push_back({gain.image, gain.amount, event});
