@@ -95,7 +95,8 @@ TEST_F(TeamEventsTest, ABestTeamIsPaidOnceAndOnlyAfterTheEnd) {
   goTo(8);
   enter();
   play("run 1\npress Team Tournament\nrun 2\npress Claim\nrun 0.25");
-  EXPECT_EQ(getCoin(), 500);  // of the second place
+  EXPECT_EQ(getCoin(), 500);                                             // of the second place
+  EXPECT_TRUE(me()["WinTroffy"].ends_with("IsTeamTournamentComplete"));  // he may go on with another phone at once
   EXPECT_FALSE(isEventExclamation(event::TeamTournament));
   open(screens::TeamTournament);
   EXPECT_FALSE(sees("Claim"));

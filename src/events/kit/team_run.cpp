@@ -50,6 +50,11 @@ void TeamRun::sharePaid() const {
   if (list != before) changeUser(account.UserID, {{"WinTroffy", list}});
 }
 
+void TeamRun::pay(const Setting<bool>& prize) const {
+  prize = true;
+  sharePaid();
+}
+
 std::vector<std::string> TeamRun::matesThen() const {
   std::vector<std::string> users = ids(mates);
   const bool his = std::ranges::count(users, account.UserID) > 0;  // not of another player on this phone

@@ -14,8 +14,9 @@ struct TeamRun {
   Setting<int> began;          // its prizes may be claimed when its clock has long stopped
   Setting<std::string> mates;  // who was in the player's team when he last saw it before the end
 
-  void sharePaid() const;                 // before another one begins
-  void renew(const Record& first) const;  // brings his record in line with it; `first`: what he begins with
+  void pay(const Setting<bool>& prize) const;  // marks it as paid, on all of his phones
+  void sharePaid() const;                      // before another one begins
+  void renew(const Record& first) const;       // brings his record in line with it; `first`: what he begins with
 
   const Record* team() const;  // for which he has won. Null: none
   std::string mine() const;    // what he has brought it. "": not known

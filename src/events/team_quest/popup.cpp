@@ -165,7 +165,7 @@ class TeamQuest_PAPopup : public Popup {
 
   void claim(int each) {
     if (!mayClaim(each)) return;
-    teamQuest::chests.collected(each) = true;
+    teamQuest::collect(each);
     award(this, teamQuest::prizes[size_t(each)],
           {.event = GetEventName(number), .box = "CoinHuntEventChest", .skin = format("Box%d", each + 1)});
     refreshChests();

@@ -188,6 +188,8 @@ teamQuest::Team teamQuest::team() {
   return team;
 }
 
+void teamQuest::collect(int chest) { run.pay(chests.collected(chest)); }
+
 // ---- what it counts
 
 namespace {

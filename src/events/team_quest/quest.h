@@ -45,5 +45,6 @@ struct Team {
   int taken(int task) const;  // of its places
 };
 Team team();
+void collect(int chest);  // marks it. Give it in the same frame
 
 }  // namespace teamQuest

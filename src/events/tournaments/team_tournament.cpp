@@ -1,3 +1,4 @@
+#include "bridge/host.h"
 #include "core/events.h"
 #include "core/tags.h"
 #include "core/ui/tab.h"
@@ -128,15 +129,16 @@ class TTEvent_PAPopup : public Popup {
   }
 
   bool takesPrize() override {
-    if (!claim || !claim->visible) return false;
+    if (!claim || !claim->visible || !demoClass::CheckInternetConnection()) return false;
     take();
     return true;
   }
 
   void take() {
+    if (!connected()) return;  // without a connection the standings stand still
     claim->visible = false;
     claimed = true;
-    completed = true;
+    points.run.pay(completed);
     award(this, *won, {.event = GetEventName(number), .box = "CoinHuntEventChest", .skin = "Box3"});
   }
 

@@ -160,7 +160,7 @@ class TTreasureEvent_PAPopup : public Popup {
 
   void claim(int which) {
     if (!isOpen(which)) return;
-    bar.collected(which) = true;
+    points.run.pay(bar.collected(which));
     award(this, prizeOf(which),
           {.event = GetEventName(number), .box = "CoinHuntEventChest", .skin = format("Box%d", which + 1)});
   }
@@ -189,7 +189,7 @@ class TTreasureEvent_PAPopup : public Popup {
   void payOwnPrize() {
     const int place = ownPrizePlace();
     if (place == 0) return;
-    isOwnPrizePaid = true;
+    points.run.pay(isOwnPrizePaid);
     const auto& [code, amount] = ownPrizes[place - 1];
     give(code, amount, icons[place - 1], this);
   }

@@ -52,9 +52,10 @@ bool openLater(Panel& panel, int tag) {
   return true;
 }
 
-// False when nothing waits there, or it asks for an account: it would say so again after each level.
+// False when nothing waits there, or it asks for an account or a connection: it would say so again after each level.
 bool openPrize(Panel& panel, int event) {
-  if (!isEventExclamation(event) || (factsOf(event).signIn && !isAnyLogin())) return false;
+  if (!isEventExclamation(event)) return false;
+  if (factsOf(event).signIn && !(isAnyLogin() && demoClass::CheckInternetConnection())) return false;
   panel.EventPopOpen(event);
   return true;
 }
