@@ -80,6 +80,7 @@ void getReward() {
   if (reward.empty()) return;  // the same video, reported again
   key::TempItem = "";
   store::set(reward, true);
+  store::commit();  // no frame does it while the video lies in front, and the game may end there
 }
 
 void FullAdClosedCallback() {

@@ -224,6 +224,16 @@ TEST_F(ShopTest, ADailyRewardIsThePlayersAtTheFirstTap) {
   restart();
   EXPECT_EQ(wealth(), "0 55 0");
   EXPECT_EQ(key::DailyRewardMaxStreak, 2);
+
+  host::answer("isInternetConnected", true);
+  host::answer("isRewardVideoAvailable", true);
+  key::ActiveDailyChallenge = true;
+  open(2);
+  play("press Claim\nrun 1\npress 2X Reward\nrun 0.5\npress Claim\nrun 2");  // before the video begins
+  EXPECT_EQ(wealth(), "0 59 0");
+  store::set("WatchAdFree2xReward", true);
+  run(1);
+  EXPECT_EQ(wealth(), "0 63 0");
 }
 
 TEST_F(ShopTest, StreaksAndMilestones) {

@@ -84,6 +84,14 @@ TEST_F(Killed, WhileSigningInCostsSpentCoinsOnce) {
   }
 }
 
+TEST_F(Killed, BehindAVideoKeepsItsReward) {
+  demoClass::showVideoAd("a video");
+  run(0.1f);
+  for (int seconds = 0; seconds < 10; ++seconds) host::tick(1);  // no frame comes while it lies in front
+  kill();
+  EXPECT_TRUE(store::getBool("a video"));
+}
+
 // Up to three times in a row, while the player buys, signs in and out and syncs, and the host is late or forgets what
 // it was asked. In the end all that was paid for is there, and nothing came free.
 class KilledAnywhere : public Killed {

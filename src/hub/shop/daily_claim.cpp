@@ -40,7 +40,6 @@ class DailyClaim : public Popup {
   void build() override {
     give(gift.code, gift.amount);
     holdBack(1);
-    if (doubles) promiseGift(DailyRewardVideo, {gift});
 
     const auto part = [this](const std::string& image, int z) {
       return picture(mainLayer, image, middle, {.z = z, .opacity = 0});
@@ -68,7 +67,12 @@ class DailyClaim : public Popup {
       each->visible = false;
     }
     button(single, [this] { collect(1); }, {0, 0.4f});
-    button(twofold, [] { demoClass::showVideoAd(DailyRewardVideo); }, {0, 0.4f});
+    button(twofold,
+           [this] {
+             promiseGift(DailyRewardVideo, {gift});
+             demoClass::showVideoAd(DailyRewardVideo);
+           },
+           {0, 0.4f});
   }
 
   void holdBack(int times) { shop.counters->holdBack(0, isDiamonds ? gift.amount * times : 0); }
@@ -117,8 +121,7 @@ class DailyClaim : public Popup {
   }
 
   void collect(int times) {
-    promiseGift(DailyRewardVideo, {});
-    updateEvery(0.2f, false);
+    updateEvery(0.2f, false);  // a video that ends now is the shop's business
     if (isDiamonds)
       showDiamondsAdded(reward, &shop, gift.amount * times);
     else

@@ -7,6 +7,7 @@
 #include "core/app_keys.h"
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
+#include "core/keys.h"
 #include "core/sound.h"
 #include "core/tags.h"
 #include "core/ui/effects.h"
@@ -14,6 +15,7 @@
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
 #include "engine/format.h"
+#include "hub/rewards/promise.h"
 #include "hub/services.h"
 #include "hub/shop/countdowns.h"
 #include "hub/shop/daily_claim.h"
@@ -214,6 +216,7 @@ void FreePage::showVideoGift(size_t number) {
 
 void FreePage::look() {
   time->setText(timeToMidnight());
+  if (!key::IsCMNGiftOpen) keepGiftPromise(DailyRewardVideo);  // he didn't wait for it
   for (size_t i = 0; i < videoGifts.size(); ++i) {
     const auto& [watched, slot, gift, name, x, countAt] = videoRewards[i];
     if (take(watched)) {
