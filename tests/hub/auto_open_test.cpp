@@ -7,6 +7,7 @@
 #include "engine/clock.h"
 #include "events/kit/doors.h"
 #include "hub/deals/special_offer.h"
+#include "hub/goals/new_day.h"
 #include "save/records.h"
 #include "tests/hub/hub_test.h"
 
@@ -136,6 +137,17 @@ TEST_F(AutoOpenTest, AfterAnAdvertisementOnlyRewardsAndNews) {
   key::WelComeScreenOpen = true;
   key::WeeklyReward = true;
   EXPECT_EQ(visits(2), (std::vector<int>{screens::WelcomeReward, 0}));
+}
+
+// Also on the first truck's map, and in the rush that follows the last one.
+TEST_F(AutoOpenTest, WhoLeftHisGameOpenOvernightIsWelcomed) {
+  host::answer("checkAutoTime", true);
+  key::UIScreenHint(lesson::FirstLevel) = 1;
+  CreateNewDailyChallange();
+  for (const std::string place : {"map 1 5", "map 5 10", "map 41 999\nrun 3\nopen 1318"}) {
+    play(place + "\nrun 3\naway 86400\nrun 5");
+    EXPECT_TRUE(RZUI_TopPanel::onScreen()->child(screens::WelcomeReward)) << place;
+  }
 }
 
 TEST_F(AutoOpenTest, EveryThirdClosedAdvertisementOffersAGameWithoutThem) {

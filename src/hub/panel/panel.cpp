@@ -154,11 +154,11 @@ void RZUI_TopPanel::build() {
   updateEvery(0.5f);
 }
 
-// Nothing lies on the map, nothing moves there, and no tap waits for its answer.
+// Nothing lies on the map but the rush, nothing moves there, and no tap waits for its answer.
 bool RZUI_TopPanel::isLeftAlone() const {
   const Node* top = director::topScreen();
   const auto moves = [](const Node* node) { return node->busy(); };
-  return (!top || top == parent()) && !moves(parent()) && !moves(contentLayer) &&
+  return (!top || top == parent() || top->tag == screens::BonusLevel) && !moves(parent()) && !moves(contentLayer) &&
          std::ranges::none_of(parent()->children(), moves) && !lastGateOpens(*this);
 }
 
@@ -169,7 +169,8 @@ void RZUI_TopPanel::update(float) {
   if (free) followTheDay();
   const bool isNewDay = day != sysclock::local().tm_yday && dateCounts();
   if (free && !hints.isHintAvailable && (isNewDay || cloud.bringsWins)) {
-    key::IsAdDisplayed = true;  // he has been here: only rewards open by themselves
+    // He has been here: only rewards open by themselves. The first truck's map would then open nothing at all.
+    key::IsAdDisplayed = current.RunningTruck > 1;
     return Common::navigateToLevelScreenCommon(current.RunningTruck);
   }
   showFirstSync(this);
