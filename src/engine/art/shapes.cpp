@@ -321,7 +321,7 @@ void signRight(Sketch& s, float w, float h, Paint c) { signpost(s, w, h, c, true
 // ---- whole screens
 
 void backdrop(Sketch& s, float w, float h, Paint c) {
-  chance::Dice dice{7};
+  chance::Dice dice{49};  // at 1600 x 960 no house hides the windows of another one
   s.box(span(0, 0, w, h * 0.607f), 0, c.dark(0.45f), c.light(0.22f));
   for (int i = 0; i < 7; ++i) {
     const float x = w * (float(i) + 0.5f) / 7 + (dice.roll() - 0.5f) * 60;
