@@ -40,6 +40,7 @@ bool start() {
 
 void signIn() {
   if (!start()) return;
+  account.SignedInAccountName.clear();  // the answer brings it
   ShowInAppLoading(0.5f);
   SetAppOpenAdsNeedToDisplay(2.5f);
   host::tell("signin");

@@ -311,18 +311,27 @@ TEST_F(CloudTest, WhatTheCloudHasNotHeardBelongsToTheAccount) {
 }
 
 TEST_F(CloudTest, NothingIsWrittenForSomebodyWithoutAName) {
-  AndroidJNI::GetSignedInAccountName("me");
-  read();
-  AndroidJNI::SignOutSuccessfully();
-  INCCoin(5);
-  host::reset();
-  AndroidJNI::SignInSuccessfully();  // a friend: the host writes into his cloud from here on
-  saveAll();
-  EXPECT_TRUE(host::calls().empty());
-  AndroidJNI::GetSignedInAccountName("friend");
-  saveAll();
-  EXPECT_TRUE(written().empty());
-  EXPECT_EQ(host::calls("readDataFromAllDocument").at(0).arguments, Texts{"friend"});
+  for (const bool hadBegun : {false, true}) {
+    forgetRun();
+    signIn();
+    AndroidJNI::GetSignedInAccountName("me");
+    read();
+    AndroidJNI::SignOutSuccessfully();
+    INCCoin(5);
+    if (hadBegun) {  // to come back, but he leaves it at that
+      AndroidJNI::GetSignedInAccountName("me");
+      host::answer("isInternetConnected", true);
+      demoClass::signIn();
+    }
+    host::reset();
+    AndroidJNI::SignInSuccessfully();  // a friend: the host writes into his cloud from here on
+    saveAll();
+    EXPECT_TRUE(host::calls().empty()) << hadBegun;
+    AndroidJNI::GetSignedInAccountName("friend");
+    saveAll();
+    EXPECT_TRUE(written().empty()) << hadBegun;
+    EXPECT_EQ(host::calls("readDataFromAllDocument").at(0).arguments, Texts{"friend"});
+  }
 }
 
 TEST_F(CloudTest, TheFirstConnectionOfEachAccountIsRewarded) {
