@@ -247,6 +247,14 @@ TEST_F(LevelStartTest, TheLessonAboutUpgradesComesOnce) {
   EXPECT_FALSE(hints.isHintAvailable);
 }
 
+TEST_F(LevelStartTest, WhoHasBoughtAnUpgradeOfThatLessonByHimselfIsSparedIt) {
+  key::Setting_HintEnable = true;
+  INCCoin(5000);
+  Common::setItemLevel(1, 2, 2);
+  open(3, 1, 3);
+  EXPECT_FALSE(hints.isHintAvailable);
+}
+
 TEST_F(LevelStartTest, AHandPointsAtPlayWhereHintsAreOn) {
   for (const bool on : {true, false}) {
     key::Setting_HintEnable = on;

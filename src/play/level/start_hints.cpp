@@ -14,10 +14,12 @@
 // The lesson about upgrades: it leads through two of them, once, on level 3.
 namespace {
 
-// What two first upgrades cost; 0 when there are none.
+// What two first upgrades cost; 0 when there are none, or the player has bought one by himself: nothing would answer
+// where the hand then points.
 int priceOfTwoUpgrades() {
   int price = 0;
   for (const int item : {1, 2}) {
+    if (Common::getItemLevel(1, item) != 1) return 0;
     const std::vector<int> prices = Common::CMNGetItemDetails(item, current.RunningTruck).upgradePrice;
     if (prices.size() > 1) price += prices[1];
   }
@@ -27,8 +29,7 @@ int priceOfTwoUpgrades() {
 bool upgradeLessonDue() {
   if (current.WhichLevel + getLevelNumPref(current.RunningTruck) != 3 || current.WhichSubLevel != 1) return false;
   const int price = priceOfTwoUpgrades();
-  return price > 0 && getCoin() >= price && Common::getItemLevel(1, 1) == 1 && isSettingHintEnable() &&
-         key::StartScreenHint(lesson::Upgrades) < 1;
+  return price > 0 && getCoin() >= price && isSettingHintEnable() && key::StartScreenHint(lesson::Upgrades) < 1;
 }
 
 }  // namespace
