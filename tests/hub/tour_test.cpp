@@ -5,6 +5,7 @@
 #include "core/goods/boosters.h"
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
+#include "core/progress/trucks.h"
 #include "core/tags.h"
 #include "core/ui/controls.h"
 #include "engine/clock.h"
@@ -216,6 +217,20 @@ TEST_F(TourTest, NothingCoversATourThatWaitedForTheShop) {
   play("press JQ1_RE_CMNClose1.png\nrun 1");
   EXPECT_EQ(hints.SelectedHintActivity, duel);
   EXPECT_FALSE(panel().hasPopup());
+}
+
+// It opens the level's start before the map has looked for tours.
+TEST_F(TourTest, TheShortcutToTheNextLevelLeavesItsLessonWhole) {
+  reach(3);
+  INCCoin(700);
+  device.WHICHSHORTCUT_CLICKED = 1;
+  director::replace(trucks::map(1));
+  run(2);
+  EXPECT_EQ(hints.HintIdentity, control::Upgrade);
+  for (int taps = 0; taps < 20 && hints.isHintAvailable; ++taps, run(2)) follow();
+  EXPECT_EQ(getCoin(), 0);
+  play("press Play\nrun 1");
+  EXPECT_TRUE(sees("RZ1_Loading_Truck.png"));
 }
 
 // Both build the map anew, and a tour isn't given twice.

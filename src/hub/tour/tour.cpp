@@ -92,7 +92,7 @@ int Tour::giveBooster() {
 }
 
 void Tour::choose() {
-  end();
+  if (plan || !panel.child(screens::LevelStart)) end();  // else that one's own lesson may run
   if (getReachLevelGlobal() >= 5 && !device.IsDeviceTimeAuto) return;
   const int booster = giveBooster();
   if (booster) key::IsBoosterHintRemain = true;
