@@ -1,4 +1,5 @@
 #include "hub/tour/tour.h"
+#include "bridge/host.h"
 #include "bridge/state.h"
 #include "core/account.h"
 #include "core/events.h"
@@ -191,6 +192,22 @@ TEST_F(TourTest, ATourEndsWithItsEvent) {
   sysclock::advance(12 * 3600);
   run(1);
   EXPECT_FALSE(hints.isHintAvailable);
+}
+
+TEST_F(TourTest, ATourEndsWhereItsEventCantOpen) {
+  for (const auto& [event, day] : {std::pair{event::TeamQuest, 3}, {event::KeyLeague, 6}}) {
+    SetUp();
+    host::answer("isInternetConnected", false);
+    account.isSignIn = true;
+    reach(GetEventUnlockLevelNum(event));
+    sysclock::freeze(1764590400 + 86400.0 * (day - 1));
+    enter();
+    run(1);
+    EXPECT_EQ(hints.HintIdentity, control::rowOf(event));
+    device.IsDeviceTimeAuto = event == event::TeamQuest;
+    play("press " + GetEventName(event) + "\nrun 2");
+    EXPECT_FALSE(hints.isHintAvailable) << event;
+  }
 }
 
 TEST_F(TourTest, SkippingATourFreesTheScreen) {

@@ -39,7 +39,10 @@ void openEvent(RZUI_TopPanel& hub, int event) {
   if (!answersTap(event)) return;
   activateEvents();  // who has been here since yesterday finds today's run
   const EventFacts& facts = factsOf(event);
-  if (facts.trueClock && !device.IsDeviceTimeAuto) return demoClass::ShowTimePopup();
+  if (facts.trueClock && !device.IsDeviceTimeAuto) {
+    if (hints.isHintAvailable) hub.removeHint();
+    return demoClass::ShowTimePopup();
+  }
   if (!facts.signIn) return enter(hub, event);
   if (!isAnyLogin()) return say(hub, facts.signIn);
   whenRecordsArrive(hub, [&hub, event] { enter(hub, event); });

@@ -13,6 +13,7 @@
 namespace {
 
 void tellNoConnection(RZUI_TopPanel& panel) {
+  if (hints.isHintAvailable) panel.removeHint();  // its tour would lead here again and again
   panel.OpenPopup(screens::Message, 0, "Please Check Your Internet Connection And Try Again..!");
 }
 
