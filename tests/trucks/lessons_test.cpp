@@ -1,4 +1,5 @@
 #include "core/app_keys.h"
+#include "core/goods/boosters.h"
 #include "core/ui/layout.h"
 #include "tests/trucks/kitchen_test.h"
 #include "trucks/truck01/waffle.h"
@@ -172,6 +173,22 @@ TEST_F(Lessons, ALessonPreparesWhatIsKnown) {
   EXPECT_EQ(item(Plate)->receipe, 502);
   tap(Berries);
   EXPECT_EQ(item(Plate)->receipe, 503);
+}
+
+// What is new sparkles at the beginning, and takes no food meanwhile.
+TEST_F(Lessons, WhoCooksAtOnceGetsThroughALessonAsWell) {
+  lessons = true;
+  sparkles = 0;
+  for (const auto& [truck, level] : {std::pair{35, 5}, {38, 1}}) {
+    SCOPED_TRACE(truck);
+    open(truck, level, 1);
+    glv.enableBooster(booster::InstaCook);
+    for (int i = 0; i < 200 && hints.isHintAvailable; ++i) {
+      if (hints.HintIdentity >= 0) touch(kitchen->centreOf(item(hints.HintIdentity)));
+      run(0.1f);
+    }
+    EXPECT_FALSE(hints.isHintAvailable);
+  }
 }
 
 TEST_F(Lessons, LessonsHalveTheTimeOfAnUpgradedMachine) {

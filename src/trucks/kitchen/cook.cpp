@@ -224,10 +224,9 @@ void Kitchen::startAutoActions() {
   autoActionsStarted = true;
   for (const Cooker& cooker : rules.cookers)
     if (cooker.kind == Automatic) start(cooker.slots.first);
-  // What a lesson asks for first has to answer now. It sparkles in the next shift.
-  const int asked = lesson && !lesson->steps.empty() ? lesson->steps.front().item : 0;
+  // What a lesson asks for has to answer now, and to take what is cooked for it. It sparkles in the next shift.
   for (const NewItem& newItem : rules.newItems) {
-    if (newItem.id == asked) continue;
+    if (lesson && std::ranges::count(lesson->steps, newItem.id, &LessonStep::item)) continue;
     const int level = newItem.item > 500 ? Common::getItemLevel(rules.truck, newItem.item) : levelOf(newItem.item);
     if (Piece* piece = item(newItem.id); piece && level > 0) Common::HintForItems(this, piece);
   }
