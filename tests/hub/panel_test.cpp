@@ -135,6 +135,30 @@ TEST_F(HubTest, TheMiniGameIsOpenForTwelveHoursFromEachNewTruckOn) {
   }
 }
 
+TEST_F(HubTest, WhoClosesTheGameOverItsLastKeyFindsTheGiftNextTime) {
+  constexpr int level = 12;  // the last one's key is at the gate already
+  for (const int truck : TruckSequence) finish(truck, getTruckLevels(truck));
+  setLevelKeyAnim(TruckCount, getTruckLevels(TruckCount), KeyAtGate);
+  setLevelKeyAnim(TruckCount, level, KeyNone);
+  current.RunningTruck = TruckCount;
+  current.WhichLevel = level;
+  current.WhichSubLevel = Common::CMNGetKeyIndex(TruckCount, level) + 1;
+  setTruckSubLevel(TruckCount, level, current.WhichSubLevel - 1);
+  recordWin();
+  const int coins = getCoin();
+
+  forgetRun();
+  director::replace(std::make_unique<Scene>());
+  key::TruckPack(TruckCount) = true;
+  key::UIScreenHint(lesson::FirstLevel) = 1;
+  repairTruckProgress();
+  for (int visit = 0; visit < 2; ++visit) {
+    Common::RedirectToRunningWorld();
+    run(3);
+    EXPECT_EQ(getCoin(), coins + 500);
+  }
+}
+
 TEST_F(HubTest, WhoHasAllKeysIsLedToWhatHeHasNotPlayedYet) {
   for (const int truck : TruckSequence) finish(truck, getTruckLevels(truck));
   current.RunningTruck = TruckCount;

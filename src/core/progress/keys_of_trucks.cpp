@@ -1,5 +1,6 @@
 #include "core/progress/keys_of_trucks.h"
 
+#include "bridge/state.h"
 #include "core/keys.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
@@ -39,6 +40,10 @@ int getTotalKeysUptoTruck(int truck) { return getTruckLevels(truck) + getLevelNu
 void checkForAutoCollectedKeys() {
   for (const int truck : TruckSequence) {
     if (key::checkForAutoCollectedKeys(truck) || !allKeysCollected(truck)) continue;
+    if (truck == TruckCount && getLevelKeyAnim(truck, getTruckLevels(truck)) == KeyAtGate) {
+      download.AutoDownloadWhichTruck = truck;  // the gift of a gate that nobody will see open any more
+      key::AutoDownloadWhichTruck = truck + 1;
+    }
     for (int level = 1; level <= getTruckLevels(truck); ++level) setLevelKeyAnim(truck, level, KeyCollected);
     if (truck < TruckCount) setTruckStatus(truck + 1, 1);
     key::checkForAutoCollectedKeys(truck) = true;
