@@ -57,6 +57,16 @@ TEST_F(ChefFortuneTest, StepsArePaidInTurnAndThenTheirBonus) {
   EXPECT_EQ(getDiamond(), diamonds + 150 + 160);
 }
 
+TEST_F(ChefFortuneTest, AFingerMayLieOnTheLastPresentWhileItIsPaid) {
+  store::set("CFEventScore", 450);
+  store::set("CFEvent_CompleteLevel", 6);
+  open(screens::ChefFortune);
+  const int coins = getCoin();
+  play("drag 788 107 788 107 0.5\nrun 0.3");
+  EXPECT_EQ(getCoin(), coins + 800);
+  EXPECT_TRUE(sees("JQ1_RE_CMNRewardArrow2.png"));  // it tells what was in it
+}
+
 TEST_F(ChefFortuneTest, AReachedStepIsStillPaidAfterTheEnd) {
   store::set("CFEventScore", 10);
   goTo(16);

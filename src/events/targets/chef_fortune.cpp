@@ -163,7 +163,7 @@ class ChefFortunePA : public TrackPopup {
     const StepBar::Look look{.back = "CFEvent_ScorePrgBack.png", .fill = "CFEvent_ScorePrg.png", .skin = skinOf(done)};
     bar.emplace(mainLayer, At{608, 102}, look, sign);
     bar->show(progress(), prizes[size_t(done)].gifts);
-    button(bar->chest(), [this] { explain({780, 140}, done); });
+    button(bar->chest(), [this, step = done.get()] { explain({780, 140}, step); });
   }
 
   bool takesPrize() override {
