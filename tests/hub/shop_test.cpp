@@ -92,9 +92,11 @@ TEST_F(ShopTest, ALateSpecialOfferHoldsWhatThePlayerSaw) {
   const Setting<int> theme{"WhichSpecialOffer"};
   theme = 1;
   panel().OpenPopup(screens::SpecialOffer);
+  play("run 1\npress $ 2.99\nrun 1");
+  theme = 2;  // without a booster against burning
+  panel().OpenPopup(screens::SpecialOffer);
   run(1);
   panel().closePopups();
-  theme = 2;  // without a booster against burning
   pay(17);
   run(1);
   EXPECT_EQ(wealth(), "0 200 2");

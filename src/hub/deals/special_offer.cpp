@@ -21,6 +21,8 @@ namespace {
 
 const Setting<int> WhichSpecialOffer{"WhichSpecialOffer"},  // 1: the first theme of the day
     SpecialOfferShown{"SpecialOfferShown"};                 // the one that the player saw last
+// ... and the one that he saw when he tapped that product's price
+const Settings<int, int> SpecialOfferChosen{"SpecialOfferChosen_%d"};
 
 struct Theme {
   const char *ground, *card;  // names of the pictures, without what all have in common
@@ -63,9 +65,13 @@ std::vector<Offer> specialOffers() { return offersOf(theme()); }
 
 void rememberSpecialOffer() { SpecialOfferShown = WhichSpecialOffer.get(); }
 
+void chooseSpecialOffer(int product) { SpecialOfferChosen(product) = SpecialOfferShown.get(); }
+
 std::optional<Gifts> boughtSpecialOffer() {
-  for (const Offer& offer : offersOf(theme(SpecialOfferShown)))
-    if (const auto goods = bought(offer)) return goods;
+  for (const size_t card : {0, 1}) {
+    const int chosen = SpecialOfferChosen(specialOffers()[card].product);
+    if (const auto goods = bought(offersOf(theme(chosen ? chosen : SpecialOfferShown.get()))[card])) return goods;
+  }
   return {};
 }
 
@@ -146,13 +152,16 @@ class RZOfferPopup : public Popup {
         place.y -= 73.5f;
       }
     }
-    button(buyButton(card, offer, bottom(0, 3), {210, 82}), [&offer] { demoClass::getInApp(offer.product); },
+    button(buyButton(card, offer, bottom(0, 3), {210, 82}),
+           [&offer] {
+             chooseSpecialOffer(offer.product);
+             demoClass::getInApp(offer.product);
+           },
            {0, 0.5f});
   }
 
   void update(float) override {
-    for (const Offer& offer : offers)
-      if (const auto goods = bought(offer)) openCart(this, *goods);
+    while (const auto goods = boughtSpecialOffer()) openCart(this, *goods);
     showTimeLeft(time, slot::SpecialOffer, specialOfferSeconds, TimeForm::Minutes);
   }
 

@@ -16,6 +16,7 @@ struct OfferLook {
 };
 OfferLook specialOfferLook();
 
-// The store may answer when the next offer is on: the player gets what he saw.
-void rememberSpecialOffer();  // the present one is on show
+// The store may answer when another offer is on: the player gets what he saw when he tapped the price.
+void rememberSpecialOffer();           // the present one is on show
+void chooseSpecialOffer(int product);  // that price was tapped
 std::optional<Gifts> boughtSpecialOffer();

@@ -176,7 +176,10 @@ Button* RZ1ShopScreen::buyButton(Node* card, const Offer& offer, At at, bool sho
   Button* buy = pushButton(card, "JQ1_RE_CMNBtn1.png", at, {202, 75});
   Label* price = priceLabel(buy, productFlag(offer.product), offer.price);
   if (offer.off > 0) CreateLabelWithOffPrice(price, buy, offer.off, showsTag);
-  onTap(buy, [product = offer.product] { demoClass::getInApp(product); });
+  onTap(buy, [product = offer.product] {
+    chooseSpecialOffer(product);  // if it is one
+    demoClass::getInApp(product);
+  });
   return buy;
 }
 
