@@ -31,6 +31,7 @@ class CarnivalTest : public HubTest {
         director::touchBegan(0, at);
         director::touchEnded(0, at);
       }
+      if (sees("25/25")) play("back");  // too early: the result is on its way
       run(0.25f);
     }
     run(1);

@@ -358,7 +358,7 @@ void CarnivalPlay::letOut(Guest& guest) {
 // ---- the way out
 
 void CarnivalPlay::leave() {
-  if (!idle()) return;
+  if (!idle() || satisfied >= customers) return;  // the result of who has served all is on its way
   over = true;
   unschedule("second");
   carnival::leave(this, false);
