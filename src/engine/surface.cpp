@@ -68,7 +68,7 @@ void Surface::stamp(const Surface& top, int x, int y) {
 }
 
 Surface Surface::decode(std::string_view bytes, Reader reader) {
-  if (isEndless(bytes)) return {};
+  if (bytes.empty() || isEndless(bytes)) return {};  // SDL has no file without a byte
   SDL_RWops* file = SDL_RWFromConstMem(bytes.data(), int(bytes.size()));
   SDL_Surface* picture = reader ? reader(file) : IMG_Load_RW(file, 0);
   SDL_RWclose(file);

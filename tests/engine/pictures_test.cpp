@@ -133,6 +133,8 @@ TEST_F(PicturesTest, RealArtTakesThePlaceOfAStandIn) {
   pictures::forget("LateArt.png");
   pictures::sketch("LateArt.png", {50, 40}, [](Sketch&) {});
   EXPECT_EQ(picture->size, (Size{30, 20}));
+  std::filesystem::remove(folder + "LateArt.png");  // before it was drawn
+  EXPECT_TRUE(Artwork::of(*picture).pixels().empty());
 
   files::write(folder + "Broken.png", "no picture");
   EXPECT_EQ(pictures::find("Broken.png")->size, (Size{100, 100}));
