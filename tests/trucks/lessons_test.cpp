@@ -3,6 +3,7 @@
 #include "core/ui/layout.h"
 #include "tests/trucks/kitchen_test.h"
 #include "trucks/truck01/waffle.h"
+#include "trucks/truck11/chicken.h"
 #include "trucks/truck16/tart.h"
 
 // How a kitchen teaches: the hand that points when nothing else goes on, and its lessons.
@@ -29,6 +30,18 @@ TEST_F(Lessons, TheHandLeadsThroughARecipe) {
   EXPECT_EQ(next(), Plate);
   customer({501});
   EXPECT_EQ(next(), Glass);  // whatever is done comes first
+}
+
+TEST_F(Lessons, TheHandTellsThatABakedDishBecomesNoOtherOne) {
+  using namespace truck11;
+  open(11, 30);
+  for (int oven = 0; oven < places(Ids{Oven, 3}); ++oven) tapAll({Chicken, ChickenPlate});
+  run(6);
+  customer({502});
+  tapAll({Chicken, Dip});
+  const MSSprite* next = kitchen->getRecipeMissingItem(502);
+  ASSERT_TRUE(next && next->identity >= Oven && next->identity < Oven + 3);
+  EXPECT_TRUE(kitchen->mustBeThrown(next));
 }
 
 TEST_F(Lessons, TheHandGoesOnAfterTheLessonAboutBurntFood) {

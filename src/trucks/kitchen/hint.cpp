@@ -63,8 +63,9 @@ bool Kitchen::mustBeThrown(const MSSprite* item) const {
   if (!kind || !kind->canThrow || !kind->served() || plate->isBusy) return false;
   const std::set<int> food = foodOn(plate, *kind);
   const std::vector<int> wanted = topPanel->wantedDishes();
+  const bool baked = !kind->plates.holds(plate->identity);  // nothing can be added any more
   return !food.empty() && std::ranges::none_of(kind->dishes, [&](const Dish& dish) {
-    return std::ranges::count(wanted, dish.recipe) && kind->canBecome(dish, food);
+    return std::ranges::count(wanted, dish.recipe) && (baked ? dish.foods == food : kind->canBecome(dish, food));
   });
 }
 
