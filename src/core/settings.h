@@ -33,7 +33,7 @@ inline constexpr Range<int> anyCount{0, 100'000'000};  // there is room to add a
 
 template <class T>
 struct Setting {
-  std::string key;
+  const std::string key;  // const: `key::A(1) = key::B` would copy the name, not the value, and mustn't compile
   Range<T> range{};
 
   T get() const {
