@@ -4,7 +4,6 @@
 
 #include <algorithm>
 #include <cctype>
-#include <charconv>
 #include <cmath>
 #include <cstdio>
 #include <cstdlib>
@@ -60,9 +59,9 @@ std::string word(std::istream& line, const char* what) {
 
 template <class T = float>
 T number(const std::string& text, const char* what) {
+  std::istringstream digits(text);
   T value = 0;
-  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-  if (error != std::errc() || end != text.data() + text.size() || !std::isfinite(double(value)))
+  if (!(digits >> std::noskipws >> value) || digits.peek() != EOF || !std::isfinite(double(value)))
     fail("expected " + std::string(what) + ", not " + text);
   return value;
 }

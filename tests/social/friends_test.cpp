@@ -85,7 +85,7 @@ TEST_F(FriendsTest, AHeartCountsOnceAndOnlyForWhoAsked) {
 
 // The team may be gone, its chat cleared, the friendship over: then the store doesn't send the notice again.
 TEST_F(FriendsTest, ALifeWaitsUntilItsReceiverAcceptsIt) {
-  const auto startAnew = [this] {
+  const auto startAnew = [] {
     forgetRun();
     signIn();
     CheckMailBox();

@@ -30,7 +30,7 @@ void BoxesPopup::fill(ProgressTimer* bar) {
   bar->run(sequence(wait(1), progressTo(1, boxes.lastPercent)));
 }
 
-void BoxesPopup::box(Node* node, int number, std::optional<Vec2> tip) {
+void BoxesPopup::makeBox(Node* node, int number, std::optional<Vec2> tip) {
   button(node, [=, this] {
     if (isReady(number)) return pay(number);
     if (tip && !boxes.bar.collected(number)) goodsBubble(mainLayer, *tip, boxes.prizes[size_t(number)].gifts);

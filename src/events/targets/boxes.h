@@ -24,8 +24,8 @@ class BoxesPopup : public Popup {
   BoxesPopup(const Traits& traits, const Boxes& boxes) : Popup(traits), boxes(boxes) {}
 
   void addButtons(const Panel& frame, Vec2 infoAt);
-  void fill(ProgressTimer* bar);                                   // from where it stood last
-  void box(Node* node, int number, std::optional<Vec2> tip = {});  // a tap takes it, or tells there what it holds
+  void fill(ProgressTimer* bar);                                       // from where it stood last
+  void makeBox(Node* node, int number, std::optional<Vec2> tip = {});  // a tap takes it, or tells there what it holds
   int waiting() const { return boxes.bar.waiting(boxes.score); }
   bool isReady(int box) const;
   virtual void claim();  // the main button

@@ -103,7 +103,7 @@ class CoinHuntEvent : public BoxesPopup {
     chests[which] = picture(mainLayer, format("CHUNT_GiftBox%d_0.png", which), at, {.fit = 65, .z = 1});
     text(mainLayer, format("%d", boxes.bar.targets[size_t(which)]), at - Vec2{0, 47}, 27, {110, 25},
          {.colour = CMNTextColor});
-    box(chests[which], which, at + Vec2{0, 40});
+    makeBox(chests[which], which, at + Vec2{0, 40});
   }
 
   void refresh() override {

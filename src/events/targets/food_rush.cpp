@@ -89,7 +89,7 @@ class FoodRushPA : public BoxesPopup {
     chests[which] = figure(mainLayer, "FoodRush_GiftBox", at, {.scale = 0.7f + 0.05f * float(which)});
     chests[which]->setSkin(format("Box%d", which + 1));
     counter(mainLayer, at, {80, 36}, bar.targets[size_t(which)]);
-    box(chests[which], which);
+    makeBox(chests[which], which);
   }
 
   static void counter(Node* parent, Vec2 at, Size size, int number) {

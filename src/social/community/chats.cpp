@@ -131,7 +131,7 @@ class TeamChat : public Layer {
     everybody = pushButton(bubble, "JQ1_RE_CMNBtn1.png", mid(0, 30), {164, 57});
     everybodyLabel = text(everybody, "Global", mid(0, 3), 35, {140, 35}, {.buttonStyle = 0});
     popup.button(everybody,
-                 [this] {
+                 [] {
                    if (!connected()) return;
                    SaveTimeCommon(shareSlot);
                    DataSave::LBGLBChatSendMsg("Requesting teamjoin....", account.UserID);
