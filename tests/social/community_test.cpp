@@ -1,5 +1,7 @@
 #include "bridge/host.h"
+#include "bridge/reports.h"
 #include "core/goods/wallet.h"
+#include "core/progress/progress.h"
 #include "core/screens.h"
 #include "core/tags.h"
 #include "save/records.h"
@@ -45,6 +47,51 @@ TEST_F(CommunityTest, ANewTeamIsPaidForOnceItIsThere) {
   ++online.changes;
   run(1);
   EXPECT_EQ(getDiamond(), 7);
+}
+
+TEST_F(CommunityTest, WhoPaysForANewTeamKeepsIt) {
+  play("tap 814 512\ntype snow\npress Create 2\nrun 12\npress OK\nrun 1");  // it came, but no answer did
+  screen->removeChildren();
+  for (const char* user : {"me01", "anna"})
+    online.LBTeamDetailsNew[user] = {{"TeamID", user}, {"TeamName", "Snow"}, {user, "me"}};
+  online.LBUserDetailsNew["anna"] = {{"ID", "anna"}, {"DisplayName", "anna"}, {"TeamID", "anna"}};
+  online.areTeamsKnown = true;
+  settleTeam();  // he has none, says his record
+  EXPECT_EQ(timesSent("LBRemoveMemberFromTeam"), 1u);
+  const auto visit = [this](const char* user) {
+    account.UserID = user;
+    screens::open(screens::Community, {.parent = screen});
+    run(1);
+    screen->removeChildren();
+  };
+  visit("anna");  // a friend, on this phone
+  EXPECT_EQ(getDiamond(), 12);
+  visit("me01");
+  EXPECT_EQ(getDiamond(), 7);
+  EXPECT_EQ(timesSent("LBRemoveTeam"), 0u);
+  EXPECT_EQ(online.me()->get("TeamID"), "me01");
+  EXPECT_TRUE(sent("LBUpdateTeam").starts_with("me01|"));  // he is back on its list
+}
+
+TEST_F(CommunityTest, ALeaderWhoseTeamIsOnItsWayFoundsNoOther) {
+  online.LBUserDetailsNew["me01"]["TeamID"] = "me01";
+  play("tap 814 512\ntype snow\npress Create 2\nrun 1");
+  EXPECT_EQ(timesSent("LBSubmitTeam"), 0u);
+}
+
+TEST_F(CommunityTest, AsksAgainForAListOfTeamsThatGotLost) {
+  screen->removeChildren();
+  repairTruckProgress();
+  online.LBUserDetailsNew["me01"]["TeamID"] = "me01";  // he tried to found one
+  screens::open(screens::Community, {.parent = screen});
+  run(1);
+  EXPECT_EQ(timesSent("readLeaderboardTeam"), 1u);
+  AndroidJNI::LBTeamDetails({});  // which may lack some teams at first
+  play("run 1\ntap 814 512\ntype snow\npress Create 2\nrun 1\npress OK\nrun 1");
+  EXPECT_EQ(timesSent("LBSubmitTeam"), 0u);
+  for (int i = 1; i < EnoughAnswers; ++i) AndroidJNI::LBTeamDetails({});  // it was never there
+  play("run 1\npress Create 2\nrun 1");
+  EXPECT_EQ(timesSent("LBSubmitTeam"), 1u);
 }
 
 TEST_F(CommunityTest, ATeamThatPassesToThePlayerCostsNothing) {

@@ -67,7 +67,11 @@ class FB_Community : public Popup {
 
     DataSave::LBSetOnlineUserInMap(account.UserID);
     showTeam();
-    whenKnown(this, [this] { finishLeaving(this); });
+    whenKnown(this, [this] {
+      showTeam();  // a new team that came late isn't one that he has left
+      finishLeaving(this);
+      if (!online.knowsOwnTeam()) DataSave::LBgetAllTeam();  // the list of teams may have got lost
+    });
   }
 
   void addTab(Tab& tab) {

@@ -20,7 +20,7 @@ namespace {
 
 constexpr int price = 5;
 constexpr Color4B inkBrown{167, 132, 90};
-const Setting<bool> NewTeamUnpaid{"NewTeamUnpaid"};  // it is founded, and paid for when the online store has it
+Setting<bool> unpaid() { return {account.UserID + "_NewTeamUnpaid"}; }  // it is paid for when the online store has it
 
 class TeamForm : public Layer {
  public:
@@ -103,9 +103,9 @@ class TeamForm : public Layer {
     if (!connected()) return;
     const std::string me = account.UserID;
     const Record* own = online.user(me);
-    // An attempt that failed may have left a team behind that was never there.
-    const std::string team = own ? teamOf(*own) : "";
-    if (!own || ownTeam() || (team != "0" && team != me))
+    // His team may still be on its way. But an attempt that failed may have left one behind that was never there.
+    const bool isFree = own && (own->get("TeamID") == "0" || (online.knowsOwnTeam() && !ownTeam()));
+    if (!isFree)
       return void(
           openMessage(&popup, "You are already member of another team please leave it Or Refresh Data Properly", 1000));
     if (!hasName()) return;
@@ -114,12 +114,15 @@ class TeamForm : public Layer {
 
     const std::string reached = format("%d", getReachLevelGlobal());
     if (!online.team(me)) DataSave::LBRemoveTeamChat(me);  // an earlier team of his may have left it behind
-    NewTeamUnpaid = true;
+    unpaid() = true;
     DataSave::LBCreateTeam({me, own->get("DisplayName"), name->text(), "1", signedIn.FBUserDetails.get("country"),
                             format("%d", badge), typeName(), reached, reached, "0", about->text(), "0"});
     // The community turns to its new team by itself.
     await(
-        &popup, [=] { return online.team(me) != nullptr; }, {}, [=] { DataSave::LBUpdateUser(me, {"TeamID"}, {"0"}); });
+        &popup, [=] { return online.team(me) != nullptr; }, {},
+        [=] {
+          changeUser(me, {{"TeamID", "0"}});
+        });
   }
 
   // ---- the player's own
@@ -177,11 +180,13 @@ Layer* addTeamForm(Popup& popup, Node* parent, std::function<void()> changed) {
 void payForNewTeam(Popup& popup, Node* from) {
   const std::string me = account.UserID;
   const Record* own = online.user(me);
-  if (!NewTeamUnpaid || !own) return;
+  if (!own || !unpaid()) return;
   const std::string team = teamOf(*own);
-  if (team != "0" && team != me) NewTeamUnpaid = false;  // it never came, and he has found another one
-  if (!NewTeamUnpaid || !online.team(me)) return;
-  NewTeamUnpaid = false;
+  if (team != "0" && team != me) unpaid() = false;  // it never came, and he has found another one
+  if (!unpaid() || !online.team(me)) return;
+  unpaid() = false;
   DiamondDeductEffect(from, &popup, std::min(price, getDiamond()));
-  if (team == "0") DataSave::LBUpdateUser(me, {"TeamID"}, {me});  // it came late
+  // It may have come late, when his record said "none" again. Then he is being taken off its list, too.
+  changeUser(me, {{"TeamID", me}});
+  changeTeam(me, {{me, own->get("DisplayName")}});
 }
