@@ -65,7 +65,10 @@ std::vector<Offer> specialOffers() { return offersOf(theme()); }
 
 void rememberSpecialOffer() { SpecialOfferShown = WhichSpecialOffer.get(); }
 
-void chooseSpecialOffer(int product) { SpecialOfferChosen(product) = SpecialOfferShown.get(); }
+void buySpecialOffer(int product) {
+  SpecialOfferChosen(product) = SpecialOfferShown.get();
+  demoClass::getInApp(product);
+}
 
 std::optional<Gifts> boughtSpecialOffer() {
   for (const size_t card : {0, 1}) {
@@ -152,12 +155,7 @@ class RZOfferPopup : public Popup {
         place.y -= 73.5f;
       }
     }
-    button(buyButton(card, offer, bottom(0, 3), {210, 82}),
-           [&offer] {
-             chooseSpecialOffer(offer.product);
-             demoClass::getInApp(offer.product);
-           },
-           {0, 0.5f});
+    button(buyButton(card, offer, bottom(0, 3), {210, 82}), [&offer] { buySpecialOffer(offer.product); }, {0, 0.5f});
   }
 
   void update(float) override {

@@ -17,6 +17,6 @@ struct OfferLook {
 OfferLook specialOfferLook();
 
 // The store may answer when another offer is on: the player gets what he saw when he tapped the price.
-void rememberSpecialOffer();           // the present one is on show
-void chooseSpecialOffer(int product);  // that price was tapped
+void rememberSpecialOffer();  // the present one is on show
+void buySpecialOffer(int product);
 std::optional<Gifts> boughtSpecialOffer();

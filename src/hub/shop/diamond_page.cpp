@@ -131,7 +131,7 @@ void DiamondPage::addOffer(Node* ground, const std::string& image, const Offer& 
       place.y -= 73.5f;
     }
   }
-  shop.buyButton(card, offer, bottom(0, 5));
+  shop.buyButton(card, offer, bottom(0, 5), true, buySpecialOffer);
 }
 
 // ---- bundles

@@ -172,14 +172,11 @@ void RZ1ShopScreen::onTap(Button* tapped, std::function<void()> answer, int hint
   button(tapped, std::move(answer), {0, 0.4f}, hint);
 }
 
-Button* RZ1ShopScreen::buyButton(Node* card, const Offer& offer, At at, bool showsTag) {
+Button* RZ1ShopScreen::buyButton(Node* card, const Offer& offer, At at, bool showsTag, void (*purchase)(int product)) {
   Button* buy = pushButton(card, "JQ1_RE_CMNBtn1.png", at, {202, 75});
   Label* price = priceLabel(buy, productFlag(offer.product), offer.price);
   if (offer.off > 0) CreateLabelWithOffPrice(price, buy, offer.off, showsTag);
-  onTap(buy, [product = offer.product] {
-    chooseSpecialOffer(product);  // if it is one
-    demoClass::getInApp(product);
-  });
+  onTap(buy, [purchase, product = offer.product] { purchase(product); });
   return buy;
 }
 

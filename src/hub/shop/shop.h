@@ -3,6 +3,7 @@
 #include <array>
 #include <functional>
 
+#include "bridge/host.h"
 #include "core/goods/offers.h"
 #include "core/ui/popup.h"
 
@@ -28,7 +29,8 @@ class RZ1ShopScreen : public Popup {
   // ---- for its pages
   // A tour holds the button back, unless it waits for this one.
   void onTap(Button* button, std::function<void()> answer, int hint = 0);
-  Button* buyButton(Node* card, const Offer& offer, At at, bool showsTag = true);
+  Button* buyButton(Node* card, const Offer& offer, At at, bool showsTag = true,
+                    void (*purchase)(int product) = demoClass::getInApp);
   void goodsFly();  // to their counters, which show them when they arrive; taps wait
 
   CommonCDPanel* counters = nullptr;
