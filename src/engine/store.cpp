@@ -104,10 +104,12 @@ int readRows(sqlite3* file) {
   return result;
 }
 
-// So that a save can still grow on a disk that fills up later.
+// So that a save can still grow on a disk that fills up later, and be opened there, where no new file has room.
 void reserveRoom(sqlite3* file) {
-  int chunk = 1 << 18;
+  int chunk = 1 << 18, keepLog = 1;
   sqlite3_int64 size = chunk;
+  execute(file, "PRAGMA journal_size_limit = 8000000");  // any limit: the log that stays beside a closed save is empty
+  sqlite3_file_control(file, "main", SQLITE_FCNTL_PERSIST_WAL, &keepLog);
   sqlite3_file_control(file, "main", SQLITE_FCNTL_CHUNK_SIZE, &chunk);
   sqlite3_file_control(file, "main", SQLITE_FCNTL_SIZE_HINT, &size);
 }
@@ -174,7 +176,7 @@ void dropCopies(const std::filesystem::path& path) {
 
 bool saveAll() {
   State& s = state();
-  if (!execute(s.file, "BEGIN") || !execute(s.file, createTable)) return false;
+  if (!execute(s.file, "BEGIN")) return false;
   if (s.cleared && !execute(s.file, "DELETE FROM settings")) return false;
   Query insert(s.file, "INSERT OR REPLACE INTO settings VALUES (?, ?, ?)");
   for (const auto* entry : s.unsaved) {
@@ -193,6 +195,16 @@ bool saveAll() {
 
 void markUnsaved(Entries::value_type& entry) {
   if (!std::exchange(entry.second.unsaved, true)) state().unsaved.push_back(&entry);
+}
+
+// Of a game that began on a full disk, there is a header at most.
+void beginLate() {
+  constexpr int header = 4096;
+  State& s = state();
+  std::error_code missing;
+  if (std::filesystem::file_size(s.path, missing) > header && !missing) return;
+  if (load(s.path) != SQLITE_DONE) return letGoOfFile();
+  for (auto& entry : s.entries) markUnsaved(entry);
 }
 
 template <class T>
@@ -263,7 +275,7 @@ bool open(const std::string& folder) {
     keepAside(s.path);
     result = load(s.path);
   }
-  if (result != SQLITE_DONE && result != SQLITE_FULL) {
+  if (result != SQLITE_DONE) {
     log_("store: can't write the saved game %s (%s)", s.path.c_str(), sqlite3_errstr(result));
     letGoOfFile();
     loadOnly(s.path);
@@ -316,6 +328,7 @@ void setString(std::string_view key, std::string_view value) { write(key, std::s
 void commit(Level level) {
   State& s = state();
   if (s.unsaved.empty() && !s.cleared) return;
+  if (!s.file && s.failing) beginLate();
   if (s.file) {
     if (level == ToDisk) execute(s.file, "PRAGMA synchronous = FULL");
     bool saved = saveAll();

@@ -210,4 +210,47 @@ TEST_F(StoreTest, WithoutRoomOrRightsTheGameGoesOnUnsaved) {
   }
 }
 
+// Where no file can be made any more, the old ones still take what is saved. And a new game gets its file later.
+TEST_F(StoreTest, AStartOnAFullDiskIsSavedOnceThereIsRoom) {
+  store::setInt("coins", 5);
+  store::close();
+  for (const auto& file : std::filesystem::directory_iterator(folder))
+    std::filesystem::permissions(file, std::filesystem::perms(0666));
+  std::filesystem::permissions(folder, std::filesystem::perms(0555));
+  std::filesystem::permissions(testing::TempDir(), std::filesystem::perms(0755));
+  const int old = elsewhere([&] {
+    if (geteuid() == 0) setuid(65534);  // who may do anything
+    store::open(folder);
+    store::setInt("coins", 6);
+    store::commit();
+    return store::failing();
+  });
+  EXPECT_EQ(old, 0);
+  std::filesystem::permissions(folder, std::filesystem::perms(0755));
+  restart();
+  EXPECT_EQ(store::getInt("coins"), 6);
+
+  store::close();
+  std::filesystem::remove_all(folder);
+  const int fresh = elsewhere([&] {
+    const auto leave = [](rlim_t room) {
+      const rlimit limit{room, RLIM_INFINITY};
+      setrlimit(RLIMIT_FSIZE, &limit);
+    };
+    std::signal(SIGXFSZ, SIG_IGN);
+    leave(0);
+    store::open(folder);
+    store::setInt("coins", 7);
+    store::commit();
+    if (!store::failing()) return 1;
+    leave(RLIM_INFINITY);
+    store::setInt("diamonds", 8);
+    store::commit();
+    return store::failing() ? 2 : 0;
+  });
+  EXPECT_EQ(fresh, 0);
+  restart();
+  EXPECT_EQ(store::getInt("coins"), 7);
+}
+
 }  // namespace
