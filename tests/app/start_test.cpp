@@ -111,6 +111,14 @@ TEST_F(StartTest, APlayerHearsThatNothingIsSavedAndPlaysOn) {
   pass(3);
   EXPECT_FALSE(sees("RD_Alert_DiskFull.png"));
   EXPECT_EQ(getCoin(), 800);
+
+  ASSERT_TRUE(store::open(""));  // saved again, until the disk is full in a level
+  application::warnIfUnsaved();
+  play("set Setting_HintEnable bool false\nlevel 2 3 1 0\nrun 8");
+  ASSERT_TRUE(store::open("/dev/null/no-folder"));
+  pass(1);
+  EXPECT_TRUE(sees("RD_Alert_DiskFull.png"));
+  play("press Ok\nrun 2\npress Continue");
 }
 
 TEST_F(StartTest, ADeletedGameLocksItsKitchensAgain) {
