@@ -19,7 +19,7 @@ final class Shelf {
 
   private final Path file;
   private final Map<String, Map<String, String>> records = new TreeMap<>();
-  private boolean changed;
+  private boolean changed, failing;
 
   Shelf(Path folder, String name) {
     file = folder.resolve(name + ".properties");
@@ -82,9 +82,10 @@ final class Shelf {
         lines.store(writer, null);
       }
       Files.move(draft, file, StandardCopyOption.ATOMIC_MOVE, StandardCopyOption.REPLACE_EXISTING);
-      changed = false;
+      changed = failing = false;
     } catch (IOException failed) {
-      System.err.println("host: can't save " + file + " (" + failed + ")");
+      if (!failing) System.err.println("host: can't save " + file + " (" + failed + "). Trying on");
+      failing = true;
     }
   }
 }
