@@ -86,6 +86,11 @@ void PATopPanel::callGenerateCustDirect(int slot) {
   if (open) bringCustomer(slot, true);
 }
 
+void PATopPanel::skipToOrder(int dish) {
+  for (int order = nextOrderIndex; order < int(plan.CustOrder.size()); ++order)
+    if (std::ranges::count(plan.CustOrder[order], dish)) return void(nextOrderIndex = order);
+}
+
 void PATopPanel::bringCustomer(int slot, bool atOnce) {
   if (nextOrderIndex >= int(plan.CustOrder.size()) || plan.CustOrder[nextOrderIndex].empty()) {
     nextOrderIndex = 0;  // the list starts again, with the next tick

@@ -40,6 +40,7 @@ class PATopPanel : public Layer {
 
   // ---- customers of a lesson
   void callGenerateCustDirect(int slot);  // the next one stands there at once
+  void skipToOrder(int dish);             // who comes next wants that dish, if anybody still does
   Vec2 getPopupPOS(int slot) const;       // where that customer's order shows
   void DecCustPogressBy(int slot, float delta);
   void PauseCustPogress(int slot);

@@ -204,6 +204,20 @@ TEST_F(Lessons, WhoCooksAtOnceGetsThroughALessonAsWell) {
   }
 }
 
+// Its second lesson would show a customer who wants what the first one taught.
+TEST_F(Lessons, WhoLeavesInTheFirstOfTwoLessonsGetsThroughTheOther) {
+  using namespace truck16;
+  lessons = true;
+  open(16, 1, 1);
+  EXPECT_EQ(hints.HintIdentity, int(Batter));
+  director::replace(trucks::kitchen(16));
+  run(10);
+  kitchen = dynamic_cast<Kitchen*>(director::scene()->children().at(0));
+  EXPECT_EQ(hints.HintIdentity, int(TartPlate));
+  tap(TartPlate);
+  EXPECT_FALSE(hints.isHintAvailable);
+}
+
 TEST_F(Lessons, LessonsHalveTheTimeOfAnUpgradedMachine) {
   using namespace truck16;
   lessons = true;

@@ -57,7 +57,9 @@ void Kitchen::prepare() {
   for (const PlateKind& kind : rules.plates)
     if (std::ranges::count(kind.dishes, lesson->recipe, &Dish::recipe))
       for (int food : lesson->prepared) put(kind, *kind.addOf(food), item(kind.plates.first));
-  if (lesson->customer >= 0) topPanel->callGenerateCustDirect(lesson->customer);
+  if (lesson->customer < 0) return;
+  topPanel->skipToOrder(lesson->recipe);  // who broke off the lesson before this one finds its customer first again
+  topPanel->callGenerateCustDirect(lesson->customer);
 }
 
 void Kitchen::nextHintStep() {
