@@ -222,7 +222,7 @@ struct ScaleTo final : TimedOf<ScaleTo> {
 struct Rotate final : TimedOf<Rotate> {
   Rotate(float seconds, float degrees, bool by) : TimedOf(seconds), degrees(degrees), by(by) {}
   void begin(Node& node) override {
-    from = node.rotation;
+    from = std::fmod(node.rotation, 360.0f);  // who turns for days would begin to jerk
     to = by ? from + degrees : degrees;
     if (!by) from = to - std::remainder(to - from, 360.0f);
   }

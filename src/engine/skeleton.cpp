@@ -62,9 +62,9 @@ void Skeleton::addAnimation(int track, std::string_view animation, bool loop, fl
   Queue& queue = tracks_[track];
   if (queue.empty()) return setAnimation(track, animation, loop);
   // A loop is not cut short.
-  const float length = duration(queue.back().animation), elapsed = queue.back().elapsed;
+  const double length = duration(queue.back().animation), elapsed = queue.back().elapsed;
   const bool over = !queue.back().loop && elapsed >= length;
-  const float start = delay > 0 ? delay : length <= 0 || over ? elapsed : length * (std::floor(elapsed / length) + 1);
+  const double start = delay > 0 ? delay : length <= 0 || over ? elapsed : length * (std::floor(elapsed / length) + 1);
   queue.push_back({std::string(animation), loop, start});
 }
 
@@ -91,8 +91,8 @@ void Skeleton::update(float seconds) {
     queue.front().elapsed += seconds * timeScale;
     for (;;) {
       const Entry& now = queue.front();
-      const float length = duration(now.animation), before = now.elapsed - seconds * timeScale;
-      const bool passed = length > 0 && std::floor(now.elapsed / length) > std::floor(std::max(before, 0.0f) / length);
+      const double length = duration(now.animation), before = now.elapsed - seconds * timeScale;
+      const bool passed = length > 0 && std::floor(now.elapsed / length) > std::floor(std::max(before, 0.0) / length);
       if (finished && passed && (now.loop || before < length)) over.emplace_back(track, now.animation);
       if (queue.size() < 2 || now.elapsed < queue[1].start) break;
       queue[1].elapsed = now.elapsed - queue[1].start;
@@ -127,10 +127,10 @@ const Picture* Skeleton::findLook(const std::string& look) const {
 moves::Stance Skeleton::stance() const {
   if (!shown_) return {};
   const Entry& now = shown_->front();
-  const float length = duration(now.animation), passes = length > 0 ? now.elapsed / length : 0;
-  const moves::Stance next = move_->at({now.loop ? passes - std::floor(passes) : std::min(passes, 1.0f), age_});
-  constexpr float turning = 0.15f;  // seconds from one animation to the next
-  return move_->sudden || now.elapsed >= turning ? next : before_.towards(next, now.elapsed / turning);
+  const double length = duration(now.animation), passes = length > 0 ? now.elapsed / length : 0;
+  const moves::Stance next = move_->at({float(now.loop ? passes - std::floor(passes) : std::min(passes, 1.0)), age_});
+  constexpr double turning = 0.15;  // seconds from one animation to the next
+  return move_->sudden || now.elapsed >= turning ? next : before_.towards(next, float(now.elapsed / turning));
 }
 
 Affine Skeleton::bent(const moves::Stance& stance) const {

@@ -45,8 +45,8 @@ class Skeleton : public Node {
   struct Entry {
     std::string animation;
     bool loop;
-    float start;  // seconds after the entry before it began
-    float elapsed = 0;
+    double start;  // seconds after the entry before it began
+    double elapsed = 0;
   };
   using Queue = std::vector<Entry>;
   struct Pose;
@@ -65,6 +65,6 @@ class Skeleton : public Node {
   const moves::Move* move_ = nullptr;
   moves::Stance before_;           // when it began
   const Picture* look_ = nullptr;  // while it moves so, if it has one of its own
-  float age_;
+  double age_;  // a float that counts frames for days comes to a standstill
   bool hidden_ = false;  // all its slots
 };

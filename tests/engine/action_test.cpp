@@ -52,6 +52,13 @@ TEST_F(ActionTest, StartValuesAreReadWhenAStepBegins) {
   EXPECT_EQ(root->position, (Vec2{120, 0}));
 }
 
+TEST_F(ActionTest, WhatHasTurnedForDaysStillTurnsSmoothly) {
+  root->rotation = 360 * 86400;
+  root->run(rotateBy(1, 9));
+  frames(10);
+  EXPECT_NEAR(std::remainder(root->rotation, 360), 1.5f, 0.01f);
+}
+
 TEST_F(ActionTest, RepeatsMayEndASequenceAndNeverHangAFrame) {
   root->run(sequence(note("a"), repeat(2, note("b")), repeat(0, note("no")), forever(sequence(wait(0.1f), note("c")))));
   root->run(repeat(4294967295u, note("x")));

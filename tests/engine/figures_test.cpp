@@ -28,6 +28,17 @@ TEST_F(FiguresTest, QueuedAnimationsWaitForTheOneBefore) {
   EXPECT_EQ(heard, "Idle Idle Idle Wave ");
 }
 
+TEST_F(FiguresTest, AFigureMovesOnAfterWeeks) {
+  for (const char* animation : {"Idle", "Angry"}) {
+    auto *old = root->add<Skeleton>(0, -1, "zari.skel"), *young = root->add<Skeleton>(0, -1, "zari.skel");
+    for (Skeleton* each : {old, young}) each->setAnimation(0, animation, true);
+    old->update(1'210'000);  // whole steps, and whole breaths
+    run(0.3f);
+    EXPECT_NEAR(old->bone("Object")->rotation, young->bone("Object")->rotation, 0.1f);
+    EXPECT_NEAR(old->bone("Object")->scale.y, young->bone("Object")->scale.y, 0.001f);
+  }
+}
+
 TEST_F(FiguresTest, AMissingSkeletonHasNoAnimations) {
   pictures::hide("Nobody.skel");
   auto* nobody = director::scene()->add<Skeleton>(0, -1, "Nobody.skel");

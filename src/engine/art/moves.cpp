@@ -12,8 +12,8 @@ namespace moves {
 
 namespace {
 
-float wave(float turns) { return std::sin(2 * float(M_PI) * turns); }
-float part(float whole) { return whole - std::floor(whole); }
+float wave(double turns) { return float(std::sin(2 * M_PI * turns)); }
+float part(double whole) { return float(whole - std::floor(whole)); }
 float bow(float share) { return std::sin(float(M_PI) * std::clamp(share, 0.0f, 1.0f)); }  // up to 1 and back
 
 float spring(float share) { return wave(0.25f + share * 1.5f) * (1 - share) * (1 - share); }  // from 1 to rest
@@ -69,7 +69,7 @@ Stance shake(Moment now) {
 Stance beckon(Moment now) { return shake({std::min(part(now.age / 4) * 4, 1.0f), now.age}); }
 
 Stance spin(Moment now) {  // about its middle
-  const float turns = now.age / 9;
+  const double turns = now.age / 9;
   return {.offset = Vec2{-wave(turns), 1 - wave(turns + 0.25f)} / 2, .turn = 360 * part(turns)};
 }
 

@@ -20,7 +20,7 @@ struct Stance {
 
 struct Moment {
   float share;  // of the animation, from 0 to 1
-  float age;    // of the figure, in seconds: for what goes on from one animation to the next
+  double age;   // of the figure, in seconds: for what goes on from one animation to the next
 };
 
 struct Move {
