@@ -1,9 +1,11 @@
 #include <algorithm>
 #include <cctype>
+#include <cmath>
 #include <cstdio>
-#include <set>
+#include <map>
 
 #include "bridge/state.h"
+#include "engine/clock.h"
 #include "engine/files.h"
 #include "engine/format.h"
 #include "engine/images.h"
@@ -17,8 +19,18 @@
 namespace {
 
 constexpr size_t MostBytes = 4 << 20;
-std::set<std::string> asked;  // lists ask each time they show somebody
+std::map<std::string, double> asked;  // when
 const OfThisRun askedRun{asked};
+
+// Lists ask each time they show somebody. But a connection comes back, while the game may run for weeks.
+bool mayAsk(const std::string& path) {
+  constexpr double pause = 3600;
+  const double now = sysclock::seconds();
+  const auto [last, isFirst] = asked.try_emplace(path, now);
+  if (!isFirst && std::abs(now - last->second) < pause) return false;
+  last->second = now;
+  return true;
+}
 
 // Each player has files of his own, whatever his record says: nobody's picture may take the place of another's.
 std::string pathOf(const std::string& user, Photo kind) {
@@ -51,7 +63,7 @@ std::string profilePhoto(const std::string& user, Photo kind) {
   const std::string path = pathOf(user, kind);
   if (path.empty() || !files::exists(path)) return "";
   if (!isTooLarge(path)) return path;
-  if (asked.insert(path).second) images::shrink(path, keepFor(user, path));
+  if (mayAsk(path)) images::shrink(path, keepFor(user, path));
   return "";
 }
 
@@ -61,7 +73,7 @@ void saveLBUserProfilePic(const std::string& user, Photo kind) {
   const std::string address = record ? record->get(kind == Photo::Account ? "PhotoUrl" : "FBLoginPicUrl") : "";
   if (path.empty() || !address.starts_with("https://")) return;
   log_("Check Path : %s", path.c_str());
-  if (!files::exists(path) && asked.insert(path).second) images::download(address, MostBytes, keepFor(user, path));
+  if (!files::exists(path) && mayAsk(path)) images::download(address, MostBytes, keepFor(user, path));
 }
 
 void removePhotos(const std::string& user) {

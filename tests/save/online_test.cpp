@@ -296,15 +296,21 @@ TEST_F(OnlineTest, ALargePhotoIsMadeSmallBeforeItIsShown) {
   }
   files::write(folder + "torn_Photo.png", files::read(folder + "torn_Photo.png", 100));
   const auto shown = [](const char* user) { return IsProfilePicAvailable(user, 13); };
+  const auto awaitPhoto = [&](const char* user) {
+    for (int i = 0; i < 2000 && shown(user) == "FB_AvtarPIC13.png"; ++i) {
+      std::this_thread::sleep_for(std::chrono::milliseconds(5));
+      run(0.02f);
+    }
+    EXPECT_EQ(pictures::find(shown(user))->size, (Size{350, 150}));
+  };
   for (const char* user : {"gone", "torn", "you"}) EXPECT_EQ(shown(user), "FB_AvtarPIC13.png");
   online.LBUserDetailsNew.erase("gone");
-  for (int i = 0; i < 2000 && shown("you") == "FB_AvtarPIC13.png"; ++i) {
-    std::this_thread::sleep_for(std::chrono::milliseconds(5));
-    run(0.02f);
-  }
-  EXPECT_EQ(pictures::find(shown("you"))->size, (Size{350, 150}));
+  awaitPhoto("you");
   online.LBUserDetailsNew["gone"] = {{"ID", "gone"}};
   for (const char* user : {"gone", "torn"}) EXPECT_EQ(shown(user), "FB_AvtarPIC13.png");
+  ASSERT_TRUE(Surface(1400, 600).savePng(folder + "torn_Photo.png"));
+  sysclock::advance(3600);  // what has failed is tried again, also in a game that runs on
+  awaitPhoto("torn");
   std::filesystem::remove_all(folder);
 }
 
