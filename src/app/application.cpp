@@ -95,6 +95,7 @@ void application::toForeground() {
   if (away > 3) session.isAppComeFromBackground = true;
   if (sysclock::seconds() - away < double(midnightOf(sysclock::local().tm_mday))) online.fill();  // events have ended
   if (away > (key::IsOpenAdNeedToDisplay ? 3 : 120)) DataSave::readAgain();  // not after each video and purchase
+  if (away > 3600) key::IsSilentlySignInOnce = false;  // it may have failed, and the game may not start anew for weeks
   setTimerStatus(slot::Background, false);
   if (std::exchange(session.isPauseTimeSet, false))
     session.GamePlayStartTime +=

@@ -5,7 +5,6 @@
 #include "app/entry.h"
 #include "bridge/host.h"
 #include "core/analytics.h"
-#include "core/app_keys.h"
 #include "core/popups.h"
 #include "core/screens.h"
 #include "core/sound.h"
@@ -47,10 +46,7 @@ void RZMainScreen::build() {
   addPlayButton();
   addSignIn();
   addCorners();
-  content->run(sequence(wait(1), call([] {
-                          if (!key::IsSilentlySignInOnce) demoClass::SilentSignIN();
-                          key::IsSilentlySignInOnce = true;
-                        })));
+  content->run(sequence(wait(1), call(demoClass::SilentSignIN)));
   openFromShortCut();
   if (Node* others = screens::open(screens::OtherGames, {.parent = this, .z = 100}))
     if (Node* button = others->child("Button")) button->position = bottomRight(1060, 75);  // clear of the settings

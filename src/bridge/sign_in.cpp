@@ -46,12 +46,15 @@ void signIn() {
   host::tell("signin");
 }
 
-// Blocks nothing: the player may begin meanwhile.
+// Blocks nothing: the player may begin meanwhile. Once a visit, as soon as there is a connection.
 void SilentSignIN() {
-  if (isOnline() && !account.IsSignInRunning) host::tell("signInSilently");
+  if (key::IsSilentlySignInOnce || !isOnline() || account.IsSignInRunning) return;
+  key::IsSilentlySignInOnce = true;
+  host::tell("signInSilently");
 }
 
 void signOut() {
+  key::IsSilentlySignInOnce = true;  // he wants to stay out
   account.IsSignInRunning = false;
   if (CheckInternetConnection()) DataSave::saveAll();
   host::tell("signout");

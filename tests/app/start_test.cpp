@@ -16,6 +16,7 @@
 #include "engine/store.h"
 #include "hub/panel/panel.h"
 #include "save/cloud.h"
+#include "save/keys.h"
 #include "tests/game.h"
 
 namespace {
@@ -185,6 +186,22 @@ TEST_F(TitleTest, PlayAnswersWhileTheHostIsSilentAboutTheSignIn) {
   EXPECT_EQ(host::calls("signInSilently").size(), 1u);
   play("press Play\nrun 1");
   EXPECT_TRUE(sees("RZ1_Loading_Truck.png"));
+}
+
+TEST_F(TitleTest, WhoBeginsWithoutAConnectionIsSignedInOnceItIsThere) {
+  key::UserLoginID = "chef17";
+  play("run 2\nmap 1 4\nrun 6");
+  EXPECT_TRUE(host::calls("signInSilently").empty());
+  const auto attempts = [&] {
+    host::reset();
+    host::answer("isInternetConnected", true);
+    run(5.1f);
+    return host::calls("signInSilently").size();
+  };
+  EXPECT_EQ(attempts(), 1u);
+  EXPECT_EQ(attempts(), 0u);
+  play("away 7200");  // it had failed
+  EXPECT_EQ(attempts(), 1u);
 }
 
 TEST_F(TitleTest, TheSignInButtonFollowsThePlayer) {

@@ -34,6 +34,7 @@
 #include "hub/world/world.h"
 #include "play/level/services.h"
 #include "save/cloud.h"
+#include "save/keys.h"
 #include "save/online.h"
 #include "social/services.h"
 
@@ -147,6 +148,7 @@ void RZUI_TopPanel::build() {
     contentLayer->run(sequence(wait(0.05f), call([this] { createBonusLevelPopup(); }), wait(0.3f)));
   every(5, "what others should know", [](float) {
     if (!demoClass::CheckInternetConnection()) return;
+    if (!account.isSignIn && !key::UserLoginID.get().empty()) demoClass::SilentSignIN();  // he began without it
     if (!online.me()) DataSave::LBgetAllData();  // a new player has no record until lists have lacked him for a while
     sendWhatWaits();
   });
