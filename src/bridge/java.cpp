@@ -53,7 +53,7 @@ class Element {
 
 JNIEnv* environment() {
   void* env = nullptr;
-  if (machine) machine->GetEnv(&env, JNI_VERSION_10);
+  if (machine) machine->GetEnv(&env, JNI_VERSION_1_6);
   return static_cast<JNIEnv*>(env);
 }
 
@@ -121,5 +121,5 @@ AndroidJNI::Rows rows(JNIEnv* env, jobjectArray ids, jobjectArray names, jobject
 
 extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* vm, void*) {
   java::machine = vm;
-  return JNI_VERSION_10;
+  return JNI_VERSION_1_6;  // the newest that phones know
 }
