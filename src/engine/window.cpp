@@ -22,7 +22,7 @@ struct State {
   Size pixels{1136, 640};
   uint64_t lastFrame = 0;
   std::function<void(bool)> away;
-  bool typing = false, resized = false;
+  bool gone = false, typing = false, resized = false;
 };
 
 State& state() {
@@ -84,8 +84,9 @@ void keyLetGo(SDL_Keycode key) {
     director::keyReleased(Key::Back);
 }
 
+// A phone tells both ways at once, and a window that was only large is "restored", too.
 void goAway(bool away) {
-  if (state().away) state().away(away);
+  if (std::exchange(state().gone, away) != away && state().away) state().away(away);
 }
 
 // False when the player closes the window.

@@ -99,6 +99,20 @@ TEST_F(WindowTest, NothingBesideTheCanvasIsSeenInAResizedWindow) {
     EXPECT_EQ(seen.at(5, y).r, light) << y;
 }
 
+TEST_F(WindowTest, OnlyAGameThatWasAwayComesBack) {
+  std::vector<bool> told;
+  window::onAway([&](bool away) { told.push_back(away); });
+  for (const int what : {SDL_WINDOWEVENT_MAXIMIZED, SDL_WINDOWEVENT_RESTORED, SDL_WINDOWEVENT_MINIMIZED,
+                         SDL_WINDOWEVENT_RESTORED, SDL_WINDOWEVENT_RESTORED}) {
+    SDL_Event event{};
+    event.type = SDL_WINDOWEVENT;
+    event.window.event = uint8_t(what);
+    send(event);
+  }
+  window::pump();
+  EXPECT_EQ(told, (std::vector{true, false}));
+}
+
 TEST_F(WindowTest, LongBreaksAreCutShort) {
   window::tick();
   SDL_Delay(150);
