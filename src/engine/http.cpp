@@ -21,15 +21,17 @@ size_t receive(char* bytes, size_t, size_t count, void* to) {
   return count;
 }
 
-int isStopped(void* worker, curl_off_t, curl_off_t, curl_off_t, curl_off_t) {
-  return static_cast<const Worker*>(worker)->isClosing();
-}
-
 Worker& worker() {
   // Before the thread, so that it is cleaned up after its end.
   [[maybe_unused]] static const CURLcode ready = curl_global_init(CURL_GLOBAL_DEFAULT);
   static Worker worker;
   return worker;
+}
+
+int isStopped(void* curl, curl_off_t, curl_off_t, curl_off_t, curl_off_t) {
+  if (!worker().isClosing()) return false;
+  curl_easy_setopt(curl, CURLOPT_QUICK_EXIT, 1L);  // else a name server that never answers holds up the game's end
+  return true;
 }
 
 void fetch(const std::string& address, const Answer& answer, size_t mostBytes) {
@@ -49,7 +51,7 @@ void fetch(const std::string& address, const Answer& answer, size_t mostBytes) {
     curl_easy_setopt(curl, CURLOPT_WRITEDATA, &transfer);
     curl_easy_setopt(curl, CURLOPT_NOPROGRESS, 0L);
     curl_easy_setopt(curl, CURLOPT_XFERINFOFUNCTION, isStopped);
-    curl_easy_setopt(curl, CURLOPT_XFERINFODATA, &worker());
+    curl_easy_setopt(curl, CURLOPT_XFERINFODATA, curl);
     ok = curl_easy_perform(curl) == CURLE_OK;
     curl_easy_cleanup(curl);
   }
