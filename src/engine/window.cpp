@@ -151,6 +151,7 @@ bool open(Size pixels, bool headless) {
   s.pixels = pixels;
   if (headless) return true;
   SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+  SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1");  // fields show only finished words, as of Japanese
   if (SDL_Init(SDL_INIT_VIDEO) == 0) {
     s.frame = SDL_CreateWindow("Street Food", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(pixels.width),
                                int(pixels.height), SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
