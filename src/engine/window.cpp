@@ -214,7 +214,7 @@ float tick() {
 
 void draw() {
   State& s = state();
-  if (!s.painter || !s.frame || !director::scene()) return;
+  if (!s.painter || !s.frame || s.gone || !director::scene()) return;
   s.painter->paint(*director::scene(), view());
   coverRims();
   SDL_RenderPresent(s.renderer);
