@@ -117,7 +117,7 @@ bool playScript(const Options& options) {
     if (options.headless) return;
     window::draw();
     window::tick();
-    window::pump();
+    if (!window::pump()) director::end();
   };
   // The splash prepares what every other screen relies on.
   while (!session.LoadDefaultPlistOnce && !director::ended()) step(1 / 60.0f);

@@ -1,5 +1,7 @@
 #include "app/run.h"
 
+#include <SDL2/SDL.h>
+
 #include <filesystem>
 #include <fstream>
 
@@ -13,10 +15,12 @@ struct RunTest : GameTest {
     GameTest::TearDown();
     std::filesystem::remove_all(folder);
   }
-  int playScript(const std::string& commands, const std::string& day = "1") {
+  int playScript(const std::string& commands, const std::string& day = "1", bool inWindow = false) {
     std::filesystem::create_directories(folder);
     std::ofstream(folder + "/script") << commands;
-    return ::run({"--headless", "--seed", day, "--save", folder, "--script", folder + "/script"});
+    std::vector<std::string> options{"--seed", day, "--save", folder, "--script", folder + "/script"};
+    if (!inWindow) options.push_back("--headless");
+    return ::run(options);
   }
   const std::string folder = testing::TempDir() + "run-test";
 };
@@ -31,6 +35,16 @@ TEST_F(RunTest, WhatAScriptHasPlayedIsStillThereOnALaterDay) {
   EXPECT_EQ(
       playScript("expect TruckSubLevels_2_5 3\nexpect TruckLevelKeyAnim_2_5 3\nexpect SaveTimerSavedYear60 127", "400"),
       0);
+}
+
+TEST_F(RunTest, AScriptEndsWhenItsWindowIsClosed) {
+  const auto close = [](uint32_t again, void*) {
+    SDL_Event cross{.type = SDL_QUIT};
+    return SDL_PushEvent(&cross), again;
+  };
+  const SDL_TimerID player = SDL_AddTimer(20, close, nullptr);
+  EXPECT_EQ(playScript("run 1", "1", true), 1);
+  SDL_RemoveTimer(player);
 }
 
 }  // namespace
