@@ -38,9 +38,9 @@ def play(commands, last, save, build, size="1136x640"):
     for part in commands.split("; RESTART; "):
         script = "\n".join(["set Setting_HintEnable bool false", *part.split("; "), *last])
         game = subprocess.run(
-            ["java", "-XX:+UseSerialGC", "-XX:TieredStopAtLevel=1", f"-Dgame.library={build / 'libstreetfood.so'}",
-             "-cp", build / "host.jar", "com.quelbrin.marrowvale.AppActivity", "--headless", "--seed", "1",
-             "--size", size, "--save", save],
+            ["/usr/lib/jvm/default-java/bin/java", "-XX:+UseSerialGC", "-XX:TieredStopAtLevel=1",
+             f"-Dgame.library={build / 'libstreetfood.so'}", "-cp", build / "host.jar",
+             "com.quelbrin.marrowvale.AppActivity", "--headless", "--seed", "1", "--size", size, "--save", save],
             input=script, capture_output=True, text=True, cwd=TOP)  # fmt: skip
         said += game.stdout.splitlines()
         errors += game.stderr.splitlines()
