@@ -153,8 +153,12 @@ bool open(Size pixels, bool headless) {
   SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
   SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1");  // fields show only finished words, as of Japanese
   if (SDL_Init(SDL_INIT_VIDEO) == 0) {
-    s.frame = SDL_CreateWindow("Street Food", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(pixels.width),
-                               int(pixels.height), SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+    // Where SDL finds no screen it draws unseen, without being asked to.
+    if (SDL_GetCurrentVideoDriver() == std::string("offscreen") && !SDL_GetHint(SDL_HINT_VIDEODRIVER))
+      SDL_SetError("there is no screen; --headless plays without one");
+    else
+      s.frame = SDL_CreateWindow("Street Food", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(pixels.width),
+                                 int(pixels.height), SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
     if (s.frame) s.renderer = SDL_CreateRenderer(s.frame, -1, SDL_RENDERER_PRESENTVSYNC);
   }
   if (!s.renderer) {
