@@ -50,7 +50,10 @@ Mix_Chunk* load(const std::string& path) {
   const auto [entry, isNew] = state().loaded.try_emplace(path);
   if (isNew) {
     entry->second.reset(Mix_LoadWAV(path.c_str()));
-    if (entry->second && entry->second->alen == 0) entry->second.reset();
+    if (entry->second && entry->second->alen == 0) {
+      if (SDL_MIXER_VERSION_ATLEAST(2, 8, 0)) entry->second->allocated = 0;  // it has freed the samples already
+      entry->second.reset();
+    }
     if (!entry->second) files::blame(path);
   }
   return entry->second.get();
