@@ -235,7 +235,8 @@ TEST_F(EveryKitchen, UpgradesBringWhatTheirScreenPromises) {
       }
       for (auto [title, picture, scale, values] : benefitsOf(item)) {
         values.resize(size_t(steps));
-        const bool kept = std::ranges::any_of(found[title], [&](const auto& thing) { return thing.second == values; });
+        const bool kept =
+            std::ranges::any_of(found[title], [&wanted = values](const auto& thing) { return thing.second == wanted; });
         const bool isBasket = truck == 41 && item.id == truck41::item::Fruit;  // has a test of its own
         EXPECT_TRUE(kept || isBasket) << BaseConfig->getItemName(item.id) << ": nothing in the kitchen has the "
                                       << title << " of its row, " << testing::PrintToString(values);
