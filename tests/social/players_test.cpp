@@ -179,4 +179,15 @@ TEST_F(PlayerCards, MatesOutsideTheTeamAreInvited) {
   EXPECT_FALSE(isCalled("nobody", "body"));
 }
 
+// The network knows its own ids only: the records tell who a friend is in the game.
+TEST_F(PlayerCards, FriendsOfTheSocialNetworkAreInvited) {
+  AndroidJNI::FBFriendUserDetails({{"fr0002", "Bert", ""}, {"fr0003", "Sam", ""}});
+  record("bert")["FBLoginID"] = "fr0002";
+  open(screens::InviteToTeam);
+  EXPECT_TRUE(sees("bert"));
+  open(screens::Team);
+  play("press Players\nrun 1");
+  EXPECT_TRUE(sees("FB_FriendListLogo.png"));
+}
+
 }  // namespace

@@ -1,7 +1,7 @@
 #include <set>
 #include <utility>
 
-#include "bridge/state.h"
+#include "bridge/host.h"
 #include "core/account.h"
 #include "core/ids.h"
 #include "core/tags.h"
@@ -43,6 +43,7 @@ class FB_FriendTeamInvite : public Popup {
       if (fresh) players.push_back(user);
       return fresh;
     };
+    demoClass::UpdateFriendList();
     for (const auto& [id, each] : signedIn.FBFriendsListMAP)
       if (const std::string user = each.get("FBKEY_GID"); offer(user)) friends.insert(user);
     if (const Record* own = online.me())

@@ -22,8 +22,7 @@ Button* addRankedPlayer(RowList& list, const std::string& user, int place, int s
     if (team->has("TeamIcon")) look.sign = badge.c_str();
   }
   Button* row = playerRow(list, faceOf(user), look);
-  const auto isUser = [&](const auto& each) { return each.second.get("FBKEY_GID") == user; };
-  if (user != account.UserID && std::ranges::any_of(signedIn.FBFriendsListMAP, isUser))
+  if (user != account.UserID && record && signedIn.FBFriendsListMAP.contains(record->get("FBLoginID")))
     picture(row, "FB_FriendListLogo.png", left(100, 25));
   return row;
 }
