@@ -3,6 +3,7 @@
 #include "bridge/call.h"
 #include "bridge/keys.h"
 #include "core/account.h"
+#include "core/app_keys.h"
 #include "core/goods/timers.h"
 #include "core/progress/level.h"
 #include "engine/store.h"
@@ -26,10 +27,10 @@ void changeUnheard(const std::string& before, const std::string& now) {
   }
 }
 
-// What the next one has in events stands in his online record.
+// What the next one has in events, and the lives that he gave, stand in his online record.
 void forgetEvents() {
   for (const auto& number : {key::TTEventScore, key::TTreasureEventScore, key::TeamQuestScore,
-                             key::TeamQuestSelectedTask, key::WeeklySCORE, key::WeeklyBegan})
+                             key::TeamQuestSelectedTask, key::WeeklySCORE, key::WeeklyBegan, key::UserTeamHelps})
     number = 0;
   for (const auto& flag : {key::WeeklyContestTimerActivated, key::isWeeklyClaimed}) flag = false;
   for (const auto& prize : key::teamPrizes) prize.paid = false;

@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "bridge/reports.h"
+#include "core/players.h"
 #include "core/profile.h"
 #include "core/progress/progress.h"
 #include "engine/clock.h"
@@ -112,8 +113,10 @@ TEST_F(WinsTest, WhatARunBroughtStaysWhenHeJoinsAnotherTeam) {
 TEST_F(WinsTest, TheyStayWithWhoeverWonThem) {
   win(3);
   store::set("TTEventScore", 3);
+  INCUTeamHeartHelps();
   AndroidJNI::GetSignedInAccountName("you01");
   EXPECT_EQ(store::getInt("TTEventScore"), 0);
+  EXPECT_EQ(GetUTeamHeartHelps(), 0);
   EXPECT_EQ(arrives(with(1)), 1);
   AndroidJNI::GetSignedInAccountName("me01");
   EXPECT_EQ(arrives(with(1)), 3);
