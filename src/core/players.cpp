@@ -74,6 +74,17 @@ std::string ModifyString(std::string name, size_t limit) {
   return name.substr(0, limit);
 }
 
+std::string beginningOf(const std::string& words, int letters) {
+  size_t end = 0;
+  while (end < words.size()) {
+    const size_t letter = utf8::firstLetter(std::string_view(words).substr(end));
+    letters -= letter > 2 ? 2 : 1;  // those of Asia are wide
+    if (letters < 0) break;
+    end += letter;
+  }
+  return words.substr(0, end);
+}
+
 bool isUserMemberOfTeam(const std::string& user) {
   const Record* own = online.me();
   return online.user(user) && own && own->get("TeamID") != "0";

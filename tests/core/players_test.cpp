@@ -40,6 +40,9 @@ TEST_F(PlayersTest, LongNamesAreCutBetweenLetters) {
   EXPECT_EQ(ModifyString("Анна Каренина", 12), "Анна");
   EXPECT_EQ(ModifyString("Достопримечательность", 12), "Достопримечательность");
   EXPECT_EQ(ModifyString("elevenbytesé", 12), "elevenbytes");
+  EXPECT_EQ(beginningOf("Привет, как дела?", 15), "Привет, как дел");
+  EXPECT_EQ(beginningOf("こんにちは", 7), "こんに");
+  EXPECT_EQ(beginningOf("", 7), "");
 }
 
 TEST_F(PlayersTest, OnlineForAQuarterOfAnHour) {

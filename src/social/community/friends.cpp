@@ -55,7 +55,7 @@ class People : public Layer {
     if (last.ends_with("....")) last = MultiLanguage(last);  // a request: the game words it
     Button* row = playerRow(
         *list, faceOf(user),
-        {.below = ModifyString(last, 24), .score = levelOf(*online.user(user)), .caption = isFriend ? "Levels" : ""});
+        {.below = beginningOf(last, 24), .score = levelOf(*online.user(user)), .caption = isFriend ? "Levels" : ""});
     popup.button(row, [=, this] { open(screens::Profile, 100, user); }, {0, 0.3f});
     if (isFriend) {
       Button* talk = pushButton(row, "FB_ChatIcon.png", right(-184));

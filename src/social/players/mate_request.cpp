@@ -72,7 +72,7 @@ class FB_MateRequest : public Popup {
   void addRow(const std::string& user) {
     const Record *record = online.user(user), *own = online.me();
     if (!record || !own) return;
-    Button* row = playerRow(*list, faceOf(user), {.below = ModifyString(record->get("LBSlogan"), 12)});
+    Button* row = playerRow(*list, faceOf(user), {.below = beginningOf(record->get("LBSlogan"), 20)});
     const std::string level = format("%d", levelOf(*record));
     text(row, "Levels", right(-200, 22), 28, {105, 30}, {.colour = CMNTextColor});
     text(row, level, right(-200, -12), 38, {105, 38}, {.outline = CMNFBTextColorBrown, .width = 2})

@@ -70,7 +70,7 @@ class FB_FriendTeamInvite : public Popup {
   void addRow(const std::string& user) {
     const Record* record = online.user(user);
     if (!record) return;  // gone since
-    Button* row = playerRow(*list, faceOf(user), {.below = ModifyString(record->get("LBSlogan"), 12)});
+    Button* row = playerRow(*list, faceOf(user), {.below = beginningOf(record->get("LBSlogan"), 20)});
     if (friends.contains(user)) picture(row, "FB_FriendListLogo.png", left(30, 25));
     button(row, [=, this] { screens::open(screens::Profile, {.parent = this, .z = 100, .text = user}); }, {0, 0.3f});
     const bool done = invited.contains(user);
