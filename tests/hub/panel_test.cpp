@@ -236,19 +236,23 @@ TEST_F(HubTest, ThePlayButtonStartsTheFirstLevelWithoutItsKey) {
   }
 }
 
+// Or when another popup takes its place.
 TEST_F(HubTest, TheMapsOwnLevelReturnsWhenTheStartIsClosed) {
-  reach(14);
-  current.RunningTruck = 1;
-  current.WhichLevel = 6;
-  enter();
-  current.IsExtraShiftEnable = true;
-  play("press TLV_PlayBTN.png\nrun 1");
-  EXPECT_EQ(current.RunningTruck, 2);
-  EXPECT_EQ(current.WhichLevel, 4);
-  EXPECT_FALSE(current.IsExtraShiftEnable);
-  hub::startScreenClosed();
-  EXPECT_EQ(current.RunningTruck, 1);
-  EXPECT_EQ(current.WhichLevel, 6);
+  for (void (*leave)() : {hub::startScreenClosed, +[] { hub::openPopup(screens::Shop); }}) {
+    SetUp();
+    reach(14);
+    current.RunningTruck = 1;
+    current.WhichLevel = 6;
+    enter();
+    current.IsExtraShiftEnable = true;
+    play("press TLV_PlayBTN.png\nrun 1");
+    EXPECT_EQ(current.RunningTruck, 2);
+    EXPECT_EQ(current.WhichLevel, 4);
+    EXPECT_FALSE(current.IsExtraShiftEnable);
+    leave();
+    EXPECT_EQ(current.RunningTruck, 1);
+    EXPECT_EQ(current.WhichLevel, 6);
+  }
 }
 
 TEST_F(HubTest, AHandPointsAtThePlayButtonAfterAWhile) {

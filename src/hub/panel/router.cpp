@@ -39,6 +39,7 @@ void leaveWorld(RZUI_TopPanel& panel) {
 }  // namespace
 
 void RZUI_TopPanel::closePopups(int kept) {
+  if (child(screens::LevelStart)) StartScreenCallBack();  // it goes without having closed
   for (Node* child : children())
     if (screens::isPopup(child->tag) && child->tag != kept) child->remove();
 }
