@@ -234,6 +234,21 @@ TEST_F(HubTest, ThePlayButtonStartsTheFirstLevelWithoutItsKey) {
     EXPECT_EQ(key::PlayTempLevel.get(), level);
     EXPECT_EQ(key::PlayTempSubLevel.get(), shift);
   }
+  setLevelKeyAnim(2, 10, KeyCollected);  // the gate opens
+  hub::showPlayButton(true);
+  play("press TLV_PlayBTN.png\nrun 1");
+  EXPECT_TRUE(panel().child(screens::LevelStart));
+}
+
+TEST_F(HubTest, BehindTheLastGateThePlayButtonLeadsToTheNewTruck) {
+  reach(10);
+  setLevelKeyAnim(1, 10, KeyAtGate);
+  enter();
+  EXPECT_FALSE(sees("TLV_PlayBTN.png"));
+  setLevelKeyAnim(1, 10, KeyCollected);
+  setTruckStatus(2, 1);
+  hub::showPlayButton(true);
+  EXPECT_TRUE(sees("11"));
 }
 
 // Or when another popup takes its place.

@@ -47,6 +47,7 @@ std::optional<Shift> leftShift() {
 
 void NextLevel::build() {
   playButton = picture(this, "TLV_PlayBTN.png", bottomRight(1076, 59));
+  number = text(playButton, "", mid(-10, 6), 65, {80, 65}, {.outline = {23, 101, 15}, .width = 2});
   panel.button(playButton,
                [this] {
                  if (!panel.opensBeforeLevel()) play();
@@ -71,12 +72,12 @@ void NextLevel::choose() {
   if (!found) level = getReachLevelLocal(truck);
 
   playButton->visible = !atGate;
-  if (!found || getAllCollectedKeys() >= getTotalKeys()) playButton->position = parked;  // nothing left to play
+  const bool isOver = !found || getAllCollectedKeys() >= getTotalKeys();  // nothing left to play
+  playButton->position = isOver ? parked : bottomRight(1076, 59);
   key::PlayTempTruck = truck;
   key::PlayTempLevel = level;
   key::PlayTempSubLevel = found ? std::min(getTruckSubLevel(truck, level), 2) + 1 : 1;
-  text(playButton, format("%d", getLevelNumPref(truck) + level), mid(-10, 6), 65, {80, 65},
-       {.outline = {23, 101, 15}, .width = 2});
+  number->setText(format("%d", getLevelNumPref(truck) + level));
 }
 
 void NextLevel::play() {

@@ -10,15 +10,16 @@ class NextLevel : public Layer {
  public:
   explicit NextLevel(RZUI_TopPanel& panel) : panel(panel) {}
   void build() override;
+  void choose();           // also once a gate has opened
   void HidePlayBTNHint();  // somebody touches: the hand waits anew
   void play();             // or leads to the gate that has to be opened first
 
   MSSprite *playButton = nullptr, *hintHand = nullptr;
 
  private:
-  void choose();
   void LocalHandAction();
 
   RZUI_TopPanel& panel;
+  Label* number = nullptr;
   bool atGate = false;
 };

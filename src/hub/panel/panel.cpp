@@ -235,4 +235,4 @@ bool RZUI_TopPanel::tappedAchievement(Vec2 point) {
 
 void RZUI_TopPanel::HidePlayBTNHint() { nextLevel->HidePlayBTNHint(); }
 void RZUI_TopPanel::HidePlayBTN() { nextLevel->playButton->visible = false; }
-void RZUI_TopPanel::ShowPlayBTN() { nextLevel->playButton->visible = true; }
+void RZUI_TopPanel::ShowPlayBTN() { nextLevel->choose(); }
