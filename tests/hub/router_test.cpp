@@ -2,6 +2,7 @@
 #include "core/popups.h"
 #include "core/tags.h"
 #include "engine/store.h"
+#include "hub/panel/next_level.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -69,6 +70,10 @@ TEST_F(HubTest, ATruckWithoutItsPackAsksForTheDownload) {
 TEST_F(HubTest, ALostPackIsOfferedAgainWhereverItsTruckIsAskedFor) {
   useDouble(screens::DownloadAsk);
   const std::function<void()> ways[] = {[this] { panel().OpenTruck(20); },
+                                        [this] {
+                                          key::PlayTempTruck = 20;
+                                          panel().nextLevel->play();
+                                        },
                                         [this] { OpenUpgradeFromLevelScreen(panel().parent(), 20); },
                                         [this] { Common::navigateToLevelScreenWithDownload(20, &panel()); }};
   for (const auto& way : ways) {
@@ -77,6 +82,7 @@ TEST_F(HubTest, ALostPackIsOfferedAgainWhereverItsTruckIsAskedFor) {
     store::set("HadSheet_20", true);
     way();
     EXPECT_EQ(opened(), "1247/20") << &way - ways;
+    EXPECT_EQ(current.RunningTruck, 1) << &way - ways;
   }
 }
 

@@ -111,7 +111,7 @@ void RZUI_TopPanel::EventPopOpen(int event) {
 void RZUI_TopPanel::OpenTruck(int truck) {
   if (child(screens::LevelStart)) return;
   activateEvents();  // what a prize held back until now begins with this level
-  if (!Common::fetchTruck(truck)) return;
+  if (!Common::fetchTruck(truck)) return StartScreenCallBack();
 
   current.RunningTruck = truck;
   leaveWorld(*this);
