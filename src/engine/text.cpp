@@ -8,6 +8,7 @@
 #include <memory>
 #include <optional>
 
+#include "engine/art/sketch.h"
 #include "engine/files.h"
 #include "engine/log.h"
 #include "engine/utf8.h"
@@ -57,8 +58,11 @@ struct Face {
     }
     TTF_SetFontHinting(ruler, TTF_HINTING_NONE);
     TTF_SetFontHinting(brush, TTF_HINTING_LIGHT_SUBPIXEL);
-    height = float(TTF_FontHeight(ruler)) / measured;
-    ascent = float(TTF_FontAscent(ruler)) / measured;
+    TTF_SetFontSize(brush, 2 * measured);
+    hasPictures = TTF_FontHeight(brush) == TTF_FontHeight(ruler);
+    if (hasPictures) em = float(TTF_FontHeight(ruler)) / height;
+    height = float(TTF_FontHeight(ruler)) / em;
+    ascent = float(TTF_FontAscent(ruler)) / em;
   }
   ~Face() {
     if (brush) TTF_CloseFont(brush);
@@ -72,7 +76,7 @@ struct Face {
     int width = 0;
     prepare(ruler, script);
     TTF_SizeUTF8(ruler, text.c_str(), &width, nullptr);
-    return float(width) / measured;
+    return float(width) / em;
   }
 
   Surface draw(const std::string& text, const Script& script, float pixels, int outline, const TextRun& run) const {
@@ -83,7 +87,12 @@ struct Face {
     TTF_SetFontStyle(brush, (run.bold ? TTF_STYLE_BOLD : 0) | (run.underlined ? TTF_STYLE_UNDERLINE : 0));
     TTF_SetFontSizeDPI(brush, 1, resolution, resolution);
     TTF_SetFontOutline(brush, outline);
-    return Surface::take(TTF_RenderUTF8_Blended(brush, text.c_str(), {255, 255, 255, 255}));
+    Surface drawn = Surface::take(TTF_RenderUTF8_Blended(brush, text.c_str(), {255, 255, 255, 255}));
+    if (!hasPictures || drawn.empty()) return drawn;
+    const float fitting = height * pixels / float(drawn.height);
+    Sketch small({float(drawn.width) * fitting, float(drawn.height) * fitting}, 1);
+    small.image(drawn, small.size.centre(), small.size);
+    return std::move(small.surface);
   }
 
   static void prepare(TTF_Font* font, const Script& script) {
@@ -93,6 +102,8 @@ struct Face {
 
   TTF_Font *ruler, *brush;
   float height = 1.2f, ascent = 0.9f;  // of a font of size 1
+  float em = measured;                 // pixels of size 1
+  bool hasPictures = false;            // in one size and their own colours, as emoji
 };
 
 class Shelf {
@@ -202,8 +213,9 @@ Piece& pieceFor(uint32_t letter, const TextRun& run, Word& word) {
   Piece* last = word.pieces.empty() || word.pieces.back().run != &run ? nullptr : &word.pieces.back();
   const Face* face = &shelf().with(letter, run.font);
   const Script* script = &scriptOf(letter);
-  // Marks and digits stay with the letters around them.
-  const bool plain = (letter | 32) >= 'a' && (letter | 32) <= 'z';
+  // Marks and digits stay with the letters around them. The digits of emoji are only good for keycaps.
+  const bool plain =
+      ((letter | 32) >= 'a' && (letter | 32) <= 'z') || (last && last->face->hasPictures && letter < 128);
   if (last && script == &latin && !plain && last->face->has(letter)) return *last;
   if (last && last->face == face && last->script == script) return *last;
   return word.pieces.emplace_back(Piece{"", &run, face, script});
@@ -338,7 +350,10 @@ TextBlock::Picture TextBlock::draw(float density) const {
           const float size = piece.run->size * k;
           Surface letters = piece.face->draw(piece.text, *piece.script, size * density, outlinePixels, *piece.run);
           const Color4B ink = colour ? *colour : piece.run->colour;
-          for (Color4B& p : letters.pixels) p = {ink.r, ink.g, ink.b, uint8_t(p.a * ink.a / 255)};
+          if (!piece.face->hasPictures)
+            for (Color4B& p : letters.pixels) p = {ink.r, ink.g, ink.b, uint8_t(p.a * ink.a / 255)};
+          else if (colour)
+            letters = {};  // emoji have neither outline nor shadow
           const float top = y + line.ascent * k - piece.face->ascent * size;
           picture.surface.stamp(letters, int(std::lround((x + moved.x) * density)) - outlinePixels,
                                 int(std::lround((top - moved.y) * density)) - outlinePixels);

@@ -197,6 +197,24 @@ TEST_F(PainterTest, LanguagesWithoutBlanksBreakTheirLinesToo) {
   }
 }
 
+// Emoji come in one large size and in their own colours, as this white square of 128 pixels.
+TEST_F(PainterTest, EmojiAreAsLargeAsTheirText) {
+  std::string font =
+      "STARTFONT 2.1\nFONT -a-a-medium-r-normal--128-1280-72-72-c-1280-iso10646-1\nSIZE 128 72 72\n"
+      "FONTBOUNDINGBOX 128 128 0 0\nSTARTPROPERTIES 2\nFONT_ASCENT 128\nFONT_DESCENT 0\nENDPROPERTIES\nCHARS 1\n"
+      "STARTCHAR A\nENCODING 65\nSWIDTH 1000 0\nDWIDTH 128 0\nBBX 128 128 0 0\nBITMAP\n";
+  for (int i = 0; i < 128; ++i) font += std::string(32, 'F') + "\n";
+  files::write(folder + "Emoji.bdf", font + "ENDCHAR\nENDFONT\n");
+  auto* label = scene->add<Label>(0, -1, "A", "Emoji.bdf", 20.0f);
+  label->position = {20, 20};
+  label->textColor = red;
+  label->setOutline(green, 2);
+  EXPECT_NEAR(label->width(), label->height(), 1);
+  EXPECT_LT(label->width(), 30);
+  EXPECT_EQ(at(20, 20), white);
+  EXPECT_EQ(at(20, 4), black);
+}
+
 TEST_F(PainterTest, TextsThatNobodyShowsAreDropped) {
   auto* label = scene->add<Label>(0, -1, "", "", 20.0f);
   label->position = {20, 20};
