@@ -149,7 +149,8 @@ class Shelf {
     std::vector<std::pair<int, std::string>> found;
     for (const char* folder : {"/system/fonts", "/usr/share/fonts", "/usr/local/share/fonts"}) {
       std::error_code none;
-      for (const auto& entry : std::filesystem::recursive_directory_iterator(folder, none)) {
+      constexpr auto readable = std::filesystem::directory_options::skip_permission_denied;
+      for (const auto& entry : std::filesystem::recursive_directory_iterator(folder, readable, none)) {
         const std::string name = entry.path().filename();
         const auto holds = [&](const char* word) { return name.find(word) != name.npos; };
         if (!holds(".ttf") && !holds(".otf") && !holds(".ttc")) continue;
