@@ -135,11 +135,12 @@ void ScrollView::drag(const Touch& touch) {
 void ScrollView::release(int finger) {
   if (finger != finger_) return;
   finger_.reset();
-  if (!std::exchange(dragging_, false)) return;
+  const bool dragged = std::exchange(dragging_, false);
+  if (!dragged) speed_ = {};  // but it may have stopped the list on its way back
   const Vec2 now = inner_->position;
   const Vec2 goal = clamped(now + speed_ * (coasting / 3));  // the curve starts at three times its mean speed
   if (goal != now) glide_ = {now, goal, coasting, 0, true};
-  tell(Event::Ended);
+  if (dragged) tell(Event::Ended);
 }
 
 void ScrollView::update(float seconds) {

@@ -101,6 +101,9 @@ TEST_F(ListTest, LetsGoOfAFingerWhoseRowHasGone) {
 TEST_F(ListTest, BouncesBackIntoItsRange) {
   drag({200, 350}, {200, 150});
   EXPECT_LT(list->inner()->position.y, -700);
+  frames(5);
+  tap({200, 350});  // doesn't keep it there
+  EXPECT_LT(list->inner()->position.y, -700);
   frames(90);
   EXPECT_EQ(list->inner()->position.y, -700);
   list->bounce = false;
