@@ -191,6 +191,8 @@ bool pump() {
     SDL_Event event;
     while (SDL_PollEvent(&event))
       if (!take(event)) return false;
+    if (EditBox* box = EditBox::editing(); box && s.typing && !SDL_IsTextInputActive())
+      box->finish();  // a phone's back key put its keyboard away
     if (const bool typing = EditBox::editing(); typing != s.typing) {
       s.typing = typing;
       if (typing)

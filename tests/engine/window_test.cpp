@@ -77,6 +77,11 @@ TEST_F(WindowTest, KeysGoToTheFieldThatIsEdited) {
   key(SDL_KEYUP, SDLK_ESCAPE);
   window::pump();
   EXPECT_EQ(backs, 1);
+  field->edit();
+  window::pump();
+  SDL_StopTextInput();  // as a phone does when it puts its keyboard away
+  window::pump();
+  EXPECT_EQ(EditBox::editing(), nullptr);  // so that the next tap brings it back
   SDL_Event quit{};
   quit.type = SDL_QUIT;
   send(quit);
