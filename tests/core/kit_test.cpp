@@ -1,3 +1,5 @@
+#include <SDL2/SDL.h>
+
 #include <filesystem>
 #include <initializer_list>
 
@@ -6,6 +8,7 @@
 #include "core/ui/text.h"
 #include "core/ui/widgets.h"
 #include "engine/audio.h"
+#include "engine/device.h"
 #include "engine/files.h"
 #include "tests/game.h"
 
@@ -95,6 +98,11 @@ TEST_F(KitTest, TextsFollowTheLanguage) {
   EXPECT_EQ(languageOf("arb"), 8);
   EXPECT_EQ(languageOf("fil"), 21);
   EXPECT_EQ(languageOf("fr-CA"), 0);
+  for (const auto& [phone, language] : {std::pair{"de_AT", 2}, {"in_ID", 6}, {"\xAD\x05_PH", 21}}) {
+    SDL_SetHint(SDL_HINT_PREFERRED_LOCALES, phone);
+    EXPECT_EQ(languageOf(device::language()), language) << phone;
+  }
+  SDL_ResetHint(SDL_HINT_PREFERRED_LOCALES);
 }
 
 TEST_F(KitTest, Numbers) {
