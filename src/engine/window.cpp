@@ -152,6 +152,8 @@ bool open(Size pixels, bool headless) {
   if (headless) return true;
   SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
   SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1");  // fields show only finished words, as of Japanese
+  SDL_SetHint(SDL_HINT_ORIENTATIONS, "LandscapeLeft LandscapeRight");  // a resizable window would turn with the phone
+  SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");                 // Android would end the game
   if (SDL_Init(SDL_INIT_VIDEO) == 0) {
     // Where SDL finds no screen it draws unseen, without being asked to.
     if (SDL_GetCurrentVideoDriver() == std::string("offscreen") && !SDL_GetHint(SDL_HINT_VIDEODRIVER))
