@@ -69,6 +69,15 @@ void measure() {
   if (width > 0 && height > 0) state().pixels = {float(width), float(height)};
 }
 
+bool makePainter() {
+  State& s = state();
+  s.painter.reset();
+  if (s.renderer) SDL_DestroyRenderer(s.renderer);
+  s.renderer = SDL_CreateRenderer(s.frame, -1, SDL_RENDERER_PRESENTVSYNC);
+  if (s.renderer) s.painter = std::make_unique<Painter>(s.renderer);
+  return s.renderer;
+}
+
 void keyPressed(SDL_Keycode key) {
   EditBox* box = EditBox::editing();
   if (!box) return;
@@ -100,6 +109,8 @@ bool take(const SDL_Event& event) {
     case SDL_APP_DIDENTERFOREGROUND:
       goAway(false);
       break;
+    case SDL_RENDER_DEVICE_RESET:  // a phone needed the memory of all pictures while the game was away
+      return makePainter();
     case SDL_WINDOWEVENT:
       if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) {
         measure();
@@ -161,9 +172,8 @@ bool open(Size pixels, bool headless) {
     else
       s.frame = SDL_CreateWindow("Street Food", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(pixels.width),
                                  int(pixels.height), SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
-    if (s.frame) s.renderer = SDL_CreateRenderer(s.frame, -1, SDL_RENDERER_PRESENTVSYNC);
   }
-  if (!s.renderer) {
+  if (!s.frame || !makePainter()) {
     log_("window: %s", SDL_GetError());
     close();
     return false;
@@ -171,7 +181,6 @@ bool open(Size pixels, bool headless) {
   SDL_StopTextInput();
   SDL_FlushEvents(SDL_FIRSTEVENT, SDL_LASTEVENT);  // of a window before this one
   measure();
-  s.painter = std::make_unique<Painter>(s.renderer);
   s.lastFrame = SDL_GetPerformanceCounter();
   return true;
 }
