@@ -23,8 +23,10 @@ struct Script {
 };
 constexpr Script latin{0, 0, "Latn"};
 constexpr Script scripts[] = {{0x0590, 0x05FF, "Hebr", true}, {0x0600, 0x08FF, "Arab", true}, {0x0900, 0x097F, "Deva"},
-                              {0x0980, 0x09FF, "Beng"},       {0x0A00, 0x0A7F, "Guru"},       {0x0B80, 0x0BFF, "Taml"},
-                              {0x0C00, 0x0C7F, "Telu"},       {0x0E00, 0x0E7F, "Thai"},       {0x1000, 0x109F, "Mymr"},
+                              {0x0980, 0x09FF, "Beng"},       {0x0A00, 0x0A7F, "Guru"},       {0x0A80, 0x0AFF, "Gujr"},
+                              {0x0B00, 0x0B7F, "Orya"},       {0x0B80, 0x0BFF, "Taml"},       {0x0C00, 0x0C7F, "Telu"},
+                              {0x0C80, 0x0CFF, "Knda"},       {0x0D00, 0x0D7F, "Mlym"},       {0x0D80, 0x0DFF, "Sinh"},
+                              {0x0E00, 0x0E7F, "Thai"},       {0x1000, 0x109F, "Mymr"},       {0x1780, 0x17FF, "Khmr"},
                               {0xFB50, 0xFEFF, "Arab", true}};
 
 const Script& scriptOf(uint32_t letter) {
