@@ -302,6 +302,17 @@ Setting set(const TextBlock& block, const std::vector<Word>& words) {
   }
 }
 
+// How far the letters of other fonts reach out of the lines, which are as high as the first font.
+float beyondLines(const std::vector<Word>& words) {
+  float most = 0;
+  for (const Word& word : words)
+    for (const Piece& piece : word.pieces) {
+      const float size = piece.run->size, above = piece.face->ascent * size - word.ascent;
+      most = std::max({most, above, piece.face->height * size - word.height - above});
+    }
+  return most;
+}
+
 // Left to right as they are drawn: words of the other direction stand in their own order.
 void sortForDrawing(std::vector<const Word*>& words) {
   const bool leftwards = !words.empty() && words.front()->leftwards();
@@ -332,7 +343,8 @@ TextBlock::Picture TextBlock::draw(float density) const {
   const float bottom = valign == VAlign::Bottom ? 0 : valign == VAlign::Centre ? slackY / 2 : slackY;
 
   const int rim = outlineWidth > 0 ? std::max(1, int(std::lround(float(outlineWidth) * density))) : 0;
-  const float margin = float(outlineWidth) + 2 + std::max(std::abs(shadowOffset.x), std::abs(shadowOffset.y));
+  const float margin =
+      float(outlineWidth) + 2 + std::max(std::abs(shadowOffset.x), std::abs(shadowOffset.y)) + k * beyondLines(words);
   Picture picture;
   picture.scale = k;
   picture.area = {{left - margin, bottom - margin}, {text.width + 2 * margin, text.height + 2 * margin}};

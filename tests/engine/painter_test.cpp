@@ -198,7 +198,7 @@ TEST_F(PainterTest, LanguagesWithoutBlanksBreakTheirLinesToo) {
 }
 
 // Emoji come in one large size and in their own colours, as this white square of 128 pixels.
-TEST_F(PainterTest, EmojiAreAsLargeAsTheirText) {
+TEST_F(PainterTest, LettersOfOtherFontsAndEmojiFitIntoTheirLine) {
   std::string font =
       "STARTFONT 2.1\nFONT -a-a-medium-r-normal--128-1280-72-72-c-1280-iso10646-1\nSIZE 128 72 72\n"
       "FONTBOUNDINGBOX 128 128 0 0\nSTARTPROPERTIES 2\nFONT_ASCENT 128\nFONT_DESCENT 0\nENDPROPERTIES\nCHARS 1\n"
@@ -213,6 +213,12 @@ TEST_F(PainterTest, EmojiAreAsLargeAsTheirText) {
   EXPECT_LT(label->width(), 30);
   EXPECT_EQ(at(20, 20), white);
   EXPECT_EQ(at(20, 4), black);
+
+  label->removeEffects();
+  label->setText("g");  // comes from another font, and reaches below this one's line
+  bool whole = false;
+  for (int x = 0; x < 40; ++x) whole |= at(x, 4) != black;
+  EXPECT_TRUE(whole);
 }
 
 TEST_F(PainterTest, TextsThatNobodyShowsAreDropped) {
