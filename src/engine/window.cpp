@@ -22,7 +22,8 @@ struct State {
   Size pixels{1136, 640};
   uint64_t lastFrame = 0;
   std::function<void(bool)> away;
-  bool gone = false, typing = false, resized = false;
+  const EditBox* typing = nullptr;  // the field that the keyboard is shown for
+  bool gone = false, resized = false;
 };
 
 State& state() {
@@ -76,6 +77,18 @@ bool makePainter() {
   s.renderer = SDL_CreateRenderer(s.frame, -1, SDL_RENDERER_PRESENTVSYNC);
   if (s.renderer) s.painter = std::make_unique<Painter>(s.renderer);
   return s.renderer;
+}
+
+// A phone moves the picture up where its keyboard would cover the field, and Japanese is composed beside it.
+void startTyping(const EditBox& field) {
+  int width = 0;
+  SDL_GetWindowSize(state().frame, &width, nullptr);
+  const float points = float(width) / state().pixels.width;  // of a pixel
+  const Rect box = (view() * field.toWorldTransform()).bounds({{}, field.size()});
+  const SDL_Rect place{int(box.left() * points), int(box.bottom() * points), int(box.size.width * points),
+                       int(box.size.height * points)};
+  SDL_SetTextInputRect(&place);
+  SDL_StartTextInput();
 }
 
 void keyPressed(SDL_Keycode key) {
@@ -202,12 +215,12 @@ bool pump() {
     SDL_Event event;
     while (SDL_PollEvent(&event))
       if (!take(event)) return false;
-    if (EditBox* box = EditBox::editing(); box && s.typing && !SDL_IsTextInputActive())
+    if (EditBox* box = EditBox::editing(); box && box == s.typing && !SDL_IsTextInputActive())
       box->finish();  // a phone's back key put its keyboard away
-    if (const bool typing = EditBox::editing(); typing != s.typing) {
-      s.typing = typing;
-      if (typing)
-        SDL_StartTextInput();
+    if (const EditBox* box = EditBox::editing(); box != s.typing) {
+      s.typing = box;
+      if (box)
+        startTyping(*box);
       else
         SDL_StopTextInput();
     }
