@@ -153,7 +153,7 @@ void ScrollView::update(float seconds) {
   glide_.elapsed += seconds;
   const float share = std::min(glide_.elapsed / glide_.seconds, 1.0f), left = 1 - share;
   const float way = glide_.eased ? 1 - left * left * left : share;
-  const Vec2 to = glide_.to;
+  const Vec2 to = clamped(glide_.to);  // the content may have shrunk meanwhile
   const bool over = share == 1;
   const Vec2 next = over ? to : glide_.from + (to - glide_.from) * way;
   if (over) glide_ = {};

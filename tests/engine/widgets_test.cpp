@@ -106,6 +106,11 @@ TEST_F(ListTest, BouncesBackIntoItsRange) {
   EXPECT_LT(list->inner()->position.y, -700);
   frames(90);
   EXPECT_EQ(list->inner()->position.y, -700);
+  drag({200, 350}, {200, 150});
+  list->setInnerSize({200, 500});  // rows have gone
+  frames(90);
+  EXPECT_EQ(list->inner()->position.y, -200);
+  list->setInnerSize({200, 1000});
   list->bounce = false;
   drag({200, 350}, {200, 150});
   EXPECT_EQ(list->inner()->position.y, -700);
