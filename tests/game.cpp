@@ -1,5 +1,7 @@
 #include "tests/game.h"
 
+#include <dlfcn.h>
+
 #include <cmath>
 #include <cstdlib>
 #include <ctime>
@@ -19,6 +21,17 @@
 #include "engine/store.h"
 #include "engine/this_run.h"
 #include "social/services.h"
+
+// As on phones: an hour that summer time leaves out is no time, -1.
+extern "C" std::time_t mktime(std::tm* date) noexcept {
+  static const auto desktops = reinterpret_cast<std::time_t (*)(std::tm*)>(dlsym(RTLD_NEXT, "mktime"));
+  const auto onTheWall = [](std::tm copy) { return timegm(&copy); };
+  const std::tm asked = *date;
+  const std::time_t time = desktops(date);
+  if (asked.tm_isdst >= 0 || onTheWall(*date) == onTheWall(asked)) return time;
+  *date = asked;
+  return -1;
+}
 
 std::string unlistedPictures(const std::string& before) {
   std::string lines;

@@ -13,7 +13,8 @@
 namespace {
 
 constexpr const char *berlin = "CET-1CEST,M3.5.0,M10.5.0/3", *newYork = "EST5EDT,M3.2.0,M11.1.0",
-                     *chicago = "CST6CDT,M3.2.0,M11.1.0", *tokyo = "JST-9", *auckland = "NZST-12", *honolulu = "HST10";
+                     *chicago = "CST6CDT,M3.2.0,M11.1.0", *cairo = "EET-2EEST,M4.5.5/0,M10.5.4/24", *tokyo = "JST-9",
+                     *auckland = "NZST-12", *honolulu = "HST10";
 
 constexpr int hour = 3600;
 
@@ -102,6 +103,7 @@ const JourneysTest::Journey JourneysTest::journeys[] = {
     {"Berlin and Tokyo", berlin, tokyo, 1},
     {"over the date line", auckland, honolulu, 1},
     {"summer time begins", berlin, berlin, 3},
+    {"summer time begins at midnight", cairo, cairo, 4},
     {"summer time ends", berlin, berlin, 10},
     {"a wrong date", berlin, berlin, 5, [](int day) { setByHand((day % 2 ? 1 : -1) * 5 * day * 24 * hour); }},
     {"an empty battery", berlin, berlin, 5, [](int day) { setBackAndForth(-3.0 * (day + 1) * 24 * hour); }},

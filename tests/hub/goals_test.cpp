@@ -265,14 +265,14 @@ TEST_F(DailyGoalsTest, AGameThatIsNeverClosedWelcomesForAWeekToo) {
   }
 }
 
-// Summer time ends on 5 April in Norfolk, and begins on 29 March in Berlin.
+// Summer time ends on 5 April in Norfolk, and begins on 29 March in Berlin. In Cairo 24 April begins at one o'clock.
 TEST_F(DailyGoalsTest, DaysInARowAreThoseOfTheCalendar) {
   struct Visit {
     const char* zone;
     int month, day, hour;
   };
-  constexpr const char *berlin = "Europe/Berlin", *norfolk = "Pacific/Norfolk", *sydney = "Australia/Sydney",
-                       *west = "America/Los_Angeles", *east = "America/New_York";
+  constexpr const char *berlin = "Europe/Berlin", *cairo = "Africa/Cairo", *norfolk = "Pacific/Norfolk",
+                       *sydney = "Australia/Sydney", *west = "America/Los_Angeles", *east = "America/New_York";
   const struct {
     std::vector<Visit> visits;
     int inRow;
@@ -282,6 +282,7 @@ TEST_F(DailyGoalsTest, DaysInARowAreThoseOfTheCalendar) {
       {{{berlin, 2, 2, 12}, {berlin, 3, 2, 12}}, 1},
       {{{norfolk, 4, 4, 0}, {norfolk, 4, 5, 0}, {norfolk, 4, 6, 23}}, 3},
       {{{berlin, 3, 28, 12}, {berlin, 3, 30, 0}}, 1},
+      {{{cairo, 4, 23, 12}, {cairo, 4, 24, 8}, {cairo, 4, 24, 9}, {cairo, 4, 25, 12}}, 3},
       {{{berlin, 2, 2, 8}, {west, 2, 3, 20}, {berlin, 2, 4, 23}}, 3},
       {{{east, 2, 2, 1}, {west, 2, 1, 23}, {west, 2, 2, 12}, {west, 2, 3, 12}}, 2},  // 2 February comes twice
       {{{west, 2, 2, 21}, {sydney, 2, 4, 7}, {sydney, 2, 5, 7}}, 3},                 // the 3rd passes in flight

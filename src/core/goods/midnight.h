@@ -10,6 +10,9 @@ inline std::time_t midnightOf(int monthDay) {
   date.tm_mday = monthDay;
   date.tm_hour = date.tm_min = date.tm_sec = 0;
   date.tm_isdst = -1;
+  const std::time_t midnight = std::mktime(&date);
+  if (midnight != -1) return midnight;
+  date.tm_hour = 1;  // summer time left midnight out, as in Cairo, and phones know no such time
   return std::mktime(&date);
 }
 
