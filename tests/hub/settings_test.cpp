@@ -37,6 +37,13 @@ TEST_F(SettingsTest, TapsThatThrowAway) {
   play("press Double Tap\nrun 0.5\nexpect TouchModeTap 2\npress Triple Tap\nrun 0.5\nexpect TouchModeTap 3");
 }
 
+TEST_F(SettingsTest, WhoWantsNoNotificationsGetsNone) {
+  key::Setting_NotificationEnable = true;
+  open(screens::Settings);
+  play("tap 710 432\nrun 1\nexpect Setting_NotificationEnable false");
+  EXPECT_EQ(host::calls("CancelNotification").size(), 1u);  // of what was set before
+}
+
 TEST_F(SettingsTest, ALanguageCountsOnceItIsConfirmed) {
   open(screens::Language);
   play("press MultiName1_1.png\nrun 0.5\npress JQ1_RE_CMNClose1.png\nrun 1");

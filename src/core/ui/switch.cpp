@@ -1,5 +1,6 @@
 #include "core/ui/switch.h"
 
+#include "bridge/host.h"
 #include "core/app_keys.h"
 #include "core/keys.h"
 #include "core/sound.h"
@@ -47,6 +48,7 @@ void SettingSwitch::flip() {
       break;
     case Notifications:
       key::Setting_NotificationEnable = turnedOn;
+      if (!turnedOn) demoClass::CancelNotification();  // the next one is set already, for up to a month ahead
       break;
     case Hints:
       key::Setting_HintEnable = turnedOn;
