@@ -69,7 +69,7 @@ Node* portrait(Node* parent, At at, const Face& face, float size) {
 std::string ModifyString(std::string name, size_t limit) {
   constexpr char cyrillic = '\xD0';
   if (name.size() <= limit) return name;
-  if (name.find(cyrillic) < limit) limit = std::min({name.find(' '), 4 * limit, name.size()});
+  if (name.find(cyrillic) < limit) limit = std::min({name.find(' ', 1), 4 * limit, name.size()});
   while (limit > 0 && utf8::isInside(name[limit])) --limit;  // never half a letter
   return name.substr(0, limit);
 }

@@ -38,6 +38,7 @@ TEST_F(PlayersTest, LongNamesAreCutBetweenLetters) {
   EXPECT_EQ(ModifyString("exactlytwelv", 12), "exactlytwelv");
   EXPECT_EQ(ModifyString("a name of fifteen", 12), "a name of fi");
   EXPECT_EQ(ModifyString("Анна Каренина", 12), "Анна");
+  EXPECT_EQ(ModifyString(" Анна Каренина", 12), " Анна");
   EXPECT_EQ(ModifyString("Достопримечательность", 12), "Достопримечательность");
   EXPECT_EQ(ModifyString("elevenbytesé", 12), "elevenbytes");
   EXPECT_EQ(beginningOf("Привет, как дела?", 15), "Привет, как дел");
