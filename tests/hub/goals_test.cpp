@@ -186,9 +186,15 @@ TEST_F(DailyGoalsTest, NewTasksComeWhenTheOldOnesArePaid) {
 
 TEST_F(DailyGoalsTest, WhoHasEveryUpgradeIsNotAskedToBuyMore) {
   skipToLevel(1, 10, 1, 9);
-  for (int day = 0; day < 30; ++day) {
-    beginDailyTasks();
-    EXPECT_STRNE(dailyTaskIn(2).task.title, "Shopaholic");
+  setReachLevel(2, 1);
+  for (const bool hasTwoTrucks : {false, true}) {
+    setTruckStatus(2, hasTwoTrucks);
+    bool isAsked = false;
+    for (int day = 0; day < 30; ++day) {
+      beginDailyTasks();
+      isAsked = isAsked || std::string(dailyTaskIn(2).task.title) == "Shopaholic";
+    }
+    EXPECT_EQ(isAsked, hasTwoTrucks);
   }
 }
 

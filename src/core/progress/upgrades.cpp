@@ -15,11 +15,10 @@
 #include "events/services.h"
 #include "hub/services.h"
 
-std::vector<Item> kitchenItems() {
+std::vector<Item> kitchenItems(int truck) {
   std::vector<Item> items;
-  for (int id = plan.ItemStart; id <= plan.ItemEnd; ++id)
-    items.push_back(Common::CMNGetItemDetails(id, current.RunningTruck));
-  if (current.RunningTruck == 1 && items.size() > 1) std::swap(items[0], items[1]);
+  for (int id = plan.ItemStart; id <= plan.ItemEnd; ++id) items.push_back(Common::CMNGetItemDetails(id, truck));
+  if (truck == 1 && items.size() > 1) std::swap(items[0], items[1]);
   return items;
 }
 

@@ -2,14 +2,15 @@
 
 #include <vector>
 
+#include "core/progress/level.h"
 #include "core/progress/level_table.h"
 
 class Node;
 
 // Upgrades of the running truck's kitchen: what the next level of an item brings, what it costs, and buying it.
 
-std::vector<Item> kitchenItems();  // in the order in which they are offered
-bool isReached(const Item& item);  // the player has come to its level
+std::vector<Item> kitchenItems(int truck = current.RunningTruck);  // in the order in which they are offered
+bool isReached(const Item& item);                                  // the player has come to its level
 bool isFullyUpgraded(const Item& item);
 bool isOutdated(const Item& item);    // another phone has upgraded it, or this one
 bool helpsInLevel(const Item& item);  // towards the target of the level that is offered
