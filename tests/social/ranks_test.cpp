@@ -152,9 +152,12 @@ TEST_F(RanksTest, AClockPutForwardEndsNoWeek) {
   sysclock::advance(contest::week);
   run(1);
   EXPECT_TRUE(sees("Finished"));
+  play("press Claim\nrun 1");
+  EXPECT_TRUE(sees("Please select Automatic Date and time from your device settings to continue!"));
   device.IsDeviceTimeAuto = true;
   sysclock::advance(-contest::week);
   run(1);
+  EXPECT_FALSE(sees("Claim"));
   EXPECT_TRUE(claimWeek().empty());
 }
 

@@ -28,11 +28,12 @@ class WeeklyRanks : public Layer {
   }
 
  private:
-  enum State { Nothing, SignedOut, Running, Over };
+  enum State { Nothing, SignedOut, Running, WaitsForClock, Over };
 
   State now() const {
     if (!demoClass::ISFBLogin() && !IsUserFirstFBLoginDone()) return SignedOut;
-    return getTimerStatus(contest::slot) ? Running : Over;
+    if (!getTimerStatus(contest::slot)) return Over;
+    return timeLeft(contest::slot, contest::week) > 0 ? Running : WaitsForClock;  // it may have been set by hand
   }
 
   void update(float) override {
@@ -70,7 +71,7 @@ class WeeklyRanks : public Layer {
     list->fill([&] {
       for (size_t i = 3; i < players.size(); ++i) addRow(players[i], int(i) + 1);
     });
-    if (isWeekOver())
+    if (isWeekOver() || state == WaitsForClock)
       addClaim();
     else if (!demoClass::ISFBLogin())
       addConnect(popup, ground, {569, 57});
