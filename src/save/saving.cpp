@@ -72,6 +72,7 @@ void setUserID(const std::string& id) {
   if (before.empty()) return bringProfile();
   changeUnheard(before, id);
   key::SetProfilePICForceFully = false;
+  for (const auto& streak : {key::MaxLevelWinStreak, key::MaxLevelWinStreakCountinue}) streak = 0;  // also online
   forgetProfile();
 }
 

@@ -1,6 +1,7 @@
 #include "bridge/reports.h"
 #include "core/goods/wallet.h"
 #include "core/progress/level.h"
+#include "core/progress/streak.h"
 #include "core/tags.h"
 #include "engine/store.h"
 #include "hub/services.h"
@@ -12,6 +13,16 @@
 namespace {
 
 struct PlayerCards : SocialTest {};
+
+TEST_F(PlayerCards, TheBestStreakGoesWithItsPlayer) {
+  AndroidJNI::GetSignedInAccountName("me01");
+  record("me01")["LBWinStreakCount"] = "50";  // won on his last phone
+  INCLevelWinStreakCount(40);
+  open(screens::Profile, "me01");
+  EXPECT_TRUE(sees("50"));
+  AndroidJNI::GetSignedInAccountName("anna");
+  EXPECT_EQ(GETLevelMaximumWinStreakCount(), 0);
+}
 
 TEST_F(PlayerCards, WhatOthersWriteIsTextWhereverItIsShown) {
   record("me01")["FBLoginID"] = "fr0000";

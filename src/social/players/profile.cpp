@@ -156,8 +156,8 @@ class FB_UserProfile : public Popup {
       MSSprite* icon = picture(list->inner(), format("TLV_FB_ProfileScrollIcon%d.png", i++), {x, 122});
       text(icon, title, bottom(0, -15), 22, {160, 22}, {.colour = CMNTextColor});
       SC9Sprite* box = slice(list->inner(), "TLV_FB_ProfileCountBox.png", {x, 24}, {105, 43});
-      const int value = own && ownValue ? ownValue() : record.number(field);
-      text(box, format("%d", std::max(value, 0)), mid(), 33, {95, 33}, {.colour = CMNTextColor});
+      const int here = own && ownValue ? ownValue() : 0;  // the record may know more, from another phone
+      text(box, format("%d", std::max(here, record.number(field))), mid(), 33, {95, 33}, {.colour = CMNTextColor});
       x += 161;
     }
   }
