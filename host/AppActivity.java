@@ -246,9 +246,10 @@ public final class AppActivity {
 
   /** A pack holds a sheet without pictures here: stand-ins take their place, and nobody misses the pack. */
   private static void unpack(String pack) {
-    String sheet = pack.replace("NewTruck", "Truck").replace(".zip", "_1.plist");
+    Path sheet = saved.resolve(pack.replace("NewTruck", "Truck").replace(".zip", "_1.plist"));
+    if (Files.exists(sheet)) return;  // an artist has laid the real one there
     try {
-      Files.writeString(saved.resolve(sheet), "<plist><dict><key>frames</key><dict/></dict></plist>");
+      Files.writeString(sheet, "<plist><dict><key>frames</key><dict/></dict></plist>");
     } catch (IOException failed) {
       throw new UncheckedIOException(failed);
     }

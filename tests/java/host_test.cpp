@@ -125,6 +125,15 @@ TEST_F(JavaHost, PaysOutVideosAndPurchases) {
   EXPECT_TRUE(director::scene()->child(1225));
 }
 
+TEST_F(JavaHost, ADownloadLeavesTheSheetOfAnArtistAlone) {
+  const std::string sheet = files::writablePath() + "RZ1Truck16_1.plist";
+  ASSERT_TRUE(files::write(sheet, "drawn"));
+  demoClass::DownloadFileFromURL("RZ1NewTruck16.zip", 16);
+  pass(3.5f);
+  EXPECT_TRUE(store::getBool("RZ1NewTruck16.zip"));
+  EXPECT_EQ(files::read(sheet), "drawn");
+}
+
 // Other players act, too: they answer, and want something of this one.
 TEST_F(JavaHost, TheNeighboursAreAlive) {
   meetEverybody();
