@@ -72,6 +72,7 @@ void FBSignOut() {
   for (std::string* text : {&signedIn.FBUserID, &signedIn.FBUserEmail, &signedIn.FBFirstName, &signedIn.FBLastName})
     text->clear();
   signedIn.FriendDetails.clear();
+  signedIn.FBFriendsListMAP.clear();
   key::ISFacebookLogin = false;
   account.IsSignInRunning = false;
   host::tell("FBSignOut");

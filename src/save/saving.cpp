@@ -1,6 +1,7 @@
 #include <utility>
 
 #include "bridge/call.h"
+#include "bridge/host.h"
 #include "bridge/keys.h"
 #include "core/account.h"
 #include "core/app_keys.h"
@@ -74,6 +75,7 @@ void setUserID(const std::string& id) {
   key::SetProfilePICForceFully = false;
   for (const auto& streak : {key::MaxLevelWinStreak, key::MaxLevelWinStreakCountinue}) streak = 0;  // also online
   forgetProfile();
+  demoClass::FBSignOut();  // else friends of the one before would take him for that one
 }
 
 void DataSaveOnServer(const std::string& user, const std::string& document, const Texts& keys, const Numbers& values) {

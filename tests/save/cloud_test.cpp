@@ -368,6 +368,9 @@ TEST_F(CloudTest, TheFirstConnectionOfEachAccountIsRewarded) {
   EXPECT_EQ(getCoin(), 100);
   signInAs("child");
   answer(0);
+  EXPECT_EQ(getCoin(), 100);
+  connect();
+  answer(0);
   EXPECT_EQ(getCoin(), 200);
 }
 

@@ -163,6 +163,19 @@ TEST_F(OnlineTest, WhoSignsInHasHisRecordAndWhatWaitedForIt) {
   EXPECT_FALSE(host::calls("LBChatReadAllHeartReqest").empty());
 }
 
+TEST_F(OnlineTest, WhoSignsInAfterAnotherPlayerIsNotTakenForHim) {
+  AndroidJNI::GetSignedInAccountName("me");
+  AndroidJNI::FBLoginUserDetails({{"id", "fr0001"}});
+  AndroidJNI::FBFriendUserDetails({{"fr0002"}});
+  AndroidJNI::SignOutSuccessfully();
+  host::reset();
+  AndroidJNI::GetSignedInAccountName("sister");
+  AndroidJNI::SignInSuccessfully();
+  AndroidJNI::LBUserDetails({{"", {{"ID", "sister"}}}});
+  for (const std::string& fields : sent("LBUpdateUser", 1)) EXPECT_EQ(fields.find("FBLoginID"), fields.npos) << fields;
+  EXPECT_TRUE(signedIn.FBFriendsListMAP.empty());
+}
+
 TEST_F(OnlineTest, OldRecordsAreCompletedWithoutLosingWhatTheyHold) {
   struct Case {
     Texts held;
