@@ -11,6 +11,15 @@
 #include "save/online.h"
 
 namespace DataSave {
+namespace {
+
+void forgetGame(const std::string& user) {
+  removePhotos(user);
+  demoClass::FBSignOut();  // else his next account would bear his name there
+  store::clear();
+}
+
+}  // namespace
 
 // The host deletes all that is kept online of the player, then calls RestartGame, or DataDeleteFailCallback. A phone's
 // host may be too old to know this method: without it nobody can delete his account.
@@ -37,8 +46,7 @@ void keepAccount() {
 void forgetLeavingGame() {
   const std::string leaving = key::LeavingAccount;
   if (leaving.empty() || !(key::UserLoginID == leaving)) return;
-  removePhotos(leaving);
-  store::clear();
+  forgetGame(leaving);
   key::LeavingAccount = leaving;
   demoClass::SilentSignIN();  // a new game begins without the title, which does so
 }
@@ -47,8 +55,7 @@ void RestarGame() {
   const std::string user = std::exchange(account, {}).UserID, deleted = std::exchange(cloud.deleting, "");
   account.isSignIn_OutCalled = true;
   if (!deleted.empty() && (user == deleted || user.empty())) {  // else somebody else plays by now
-    removePhotos(deleted);
-    store::clear();
+    forgetGame(deleted);
     online.aboutUsers.told(deleted, false);  // who signs in again at once begins anew there, too
     online.LBUserDetailsNew.erase(deleted);
   } else if (!key::LeavingAccount.get().empty()) {

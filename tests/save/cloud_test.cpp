@@ -455,8 +455,10 @@ TEST_F(CloudTest, ADeletedGameStartsFromNothing) {
   RestarGame();
   EXPECT_EQ(getCoin(), 500);
   signIn();
+  AndroidJNI::FBLoginUserDetails({{"id", "fb0"}});
   RemoveAllDataFromServer();
   RestarGame();
+  EXPECT_EQ(signedIn.FBUserID, "");
   EXPECT_EQ(getCoin(), 0);
   EXPECT_FALSE(std::filesystem::exists(photo));
 
