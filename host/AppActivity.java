@@ -118,7 +118,7 @@ public final class AppActivity {
   }
 
   public static void signout() {
-    device.remove("account");
+    device.remove("account", "id");
     later.in(SOON, AndroidJNI::SignOutSuccessfully);
   }
 

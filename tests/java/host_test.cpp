@@ -134,6 +134,15 @@ TEST_F(JavaHost, ADownloadLeavesTheSheetOfAnArtistAlone) {
   EXPECT_EQ(files::read(sheet), "drawn");
 }
 
+TEST_F(JavaHost, WhoSignsOutKeepsHisFriendsForLater) {
+  demoClass::signIn(), pass(1);
+  demoClass::FBSignIn(), pass(1);
+  demoClass::signOut(), pass(1);
+  signedIn = {};  // a later start
+  demoClass::signIn(), pass(1);
+  EXPECT_GT(signedIn.FBFriendsListMAP.size(), 1u);
+}
+
 // Other players act, too: they answer, and want something of this one.
 TEST_F(JavaHost, TheNeighboursAreAlive) {
   meetEverybody();
