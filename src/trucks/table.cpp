@@ -179,6 +179,7 @@ void TruckTable::setLevelTarget(int level, int number) {
   plan.LevelGoalType.clear();
   plan.LevelGoalValue.clear();
   plan.Multiplier = 0;
+  plan.ComboMultiper = plan.TipsMultiper = 1;  // a late truck's level may have been looked at before
 
   const TruckData::Balance& scale = data.scale;
   if (const ShiftRow* row = shift(level, number)) {

@@ -116,6 +116,14 @@ TEST_F(TableTest, AnUnknownShiftLeavesNothingOfTheOneBefore) {
   }
 }
 
+TEST_F(TableTest, AnEarlierTruckAsksAndPaysAsMuchAfterALookAtALateOne) {
+  TruckTable(truckData(40)).setLevelTarget(5, 1);
+  TruckTable(truckData(35)).setLevelTarget(20, 3);
+  EXPECT_EQ(plan.LevelGoalValue, (List{691, 14}));
+  EXPECT_EQ(plan.ComboMultiper, 1);
+  EXPECT_EQ(plan.TipsMultiper, 1);
+}
+
 TEST_F(TableTest, FirstRunLocksEverythingAndProgressOpensIt) {
   TruckTable table(truckData(38));
   table.CMNCfgOnLevelScreenT();

@@ -7,7 +7,6 @@
 #include "core/goods/lives.h"
 #include "core/goods/playtime.h"
 #include "core/goods/timers.h"
-#include "core/progress/level_table.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/session.h"
@@ -46,7 +45,6 @@ constexpr const char* panelName = "UITopPTag";
 void startAnew() {
   cloud.bringsWins = false;
   ads.IsShowBannerAd = true;
-  plan.TipsMultiper = plan.ComboMultiper = 1;
   session.isAppComeFromBackground = false;
   account.IsSignInRunning = false;
   levelScreens.isSecondChanceWatchAdDone = false;
