@@ -108,6 +108,18 @@ TEST_F(ProgressTest, ASignInCompletesTheTrucksBeforeTheLast) {
   EXPECT_EQ(getTruckCollectedKeys(2), 20);
 }
 
+// The cloud may answer in the middle of a level.
+TEST_F(ProgressTest, ASignInLeavesTheRunningTruckItsDishes) {
+  for (const int truck : {2, 3}) setTruckStatus(truck, 1);
+  current.RunningTruck = 2;
+  Common::CMNCfgOnLevelScreen(2, true);
+  const std::string dish = Common::getItemImageName(501, 1);
+  const int last = plan.RecipeEnd;
+  setDataAfterSignIN();
+  EXPECT_EQ(Common::getItemImageName(501, 1), dish);
+  EXPECT_EQ(plan.RecipeEnd, last);
+}
+
 TEST_F(ProgressTest, AnEarlyVersionsTrucksAreComplete) {
   store::set("VaviRoredOpen7", true);
   store::set("LevelFinishedVaviRored7", 12);

@@ -107,5 +107,6 @@ void setDataAfterSignIN() {
       if (getLevelKeyAnim(truck, level) != KeyNone) setReachLevel(truck, level);
     }
   }
+  setUp(current.RunningTruck);  // its customers may be ordering just now
   key::isDataSetAfterSignIN = true;
 }
