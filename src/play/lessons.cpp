@@ -79,7 +79,9 @@ void BoostTopPanel::CheckForBoostHint() {
     for (int booster : {booster::Candy, booster::MagicServe, booster::InstaServe}) {
       const bool due =
           Common::getBoostUnlockLevel(booster) == getReachLevelGlobal() && Common::getBoosterCount(booster) > 0;
-      if (!due || !firstTime(key::BoostHint(booster))) continue;
+      // Another phone's wins may have come in since the panel was built: its button stays locked.
+      const bool answers = !std::ranges::find(buttons, booster, &Button::booster)->locked;
+      if (!due || !answers || !firstTime(key::BoostHint(booster))) continue;
       hints.isHintAvailable = true;
       hints.SelectedHintActivity = booster;
       if (!child(screens::HintLayer)) add<Walkthrough>(10000, screens::HintLayer);

@@ -152,6 +152,15 @@ TEST_F(BoosterPanelTest, NewBoosterIsTriedOnAnImpatientCustomer) {
   EXPECT_EQ(key::BoostHint(booster::MagicServe), 1);
 }
 
+TEST_F(BoosterPanelTest, NoLessonWaitsForALockedButton) {
+  startOver(7);
+  key::BoosterCount(booster::MagicServe) = 1;
+  open({GoalCoins, LimitCustomers}, {100, 9}, {{501}});
+  setReachLevel(1, 8);  // by another phone
+  EXPECT_TRUE(runUntil([&] { return kitchen->serve(501); }, 20));
+  EXPECT_FALSE(hints.isHintAvailable);
+}
+
 // Followed or skipped: the booster works, its button counts, and the patience of all who came for it runs on.
 TEST_F(BoosterPanelTest, ALessonAboutABoosterKeepsItsWord) {
   const auto begin = [&](const char* level) {
