@@ -218,9 +218,14 @@ void Painter::clipped(ClippingNode& node, const Affine& transform) {
     if (node.inverted) paintInside(node, transform);
     return;
   }
+  // The window of a list needs only the clip rectangle. To read the screen takes longer than a frame.
+  const Affine placed = transform * stencil->toParent();
+  const bool straight =
+      !memory_ && !node.inverted && dynamic_cast<ColorLayer*>(stencil) && placed.b == 0 && placed.c == 0;
   // In memory a clip rectangle spoils scaled pictures at its edge, so there everything around is put back too.
   const SDL_Rect area = rectOf(memory_ && !node.inverted ? outer : bounds), inside = rectOf(bounds);
-  std::vector<uint32_t> below = read(area);
+  const std::vector<uint32_t> none;
+  std::vector<uint32_t> below = straight ? none : read(area);
 
   SDL_Rect clip;
   const bool wasClipped = SDL_RenderIsClipEnabled(renderer_);
@@ -231,8 +236,9 @@ void Painter::clipped(ClippingNode& node, const Affine& transform) {
   }
   paintInside(node, transform);
   sight_ = outer;
-  const std::vector<uint32_t> mask = maskOf(*stencil, transform, area);
+  const std::vector<uint32_t> mask = straight ? none : maskOf(*stencil, transform, area);
   SDL_RenderSetClipRect(renderer_, wasClipped ? &clip : nullptr);
+  if (straight) return;
 
   const std::array<uint32_t, 256> kept = keptBelow(node);
   for (size_t i = 0; i < below.size(); ++i) below[i] = (below[i] & 0xFFFFFF) | kept[mask[i] >> 24];

@@ -104,6 +104,19 @@ TEST_F(WindowTest, NothingBesideTheCanvasIsSeenInAResizedWindow) {
     EXPECT_EQ(seen.at(5, y).r, light) << y;
 }
 
+TEST_F(WindowTest, NothingBesideAListsWindowIsSeen) {
+  auto* list = director::scene()->add<ScrollView>(0, -1, Size{320, 320});
+  list->position = {160, 160};
+  list->inner()->add<ColorLayer>(0, -1, Color4B{255, 255, 255}, Size{3000, 3000})->position = {-900, -900};
+  const std::string file = testing::TempDir() + "list.png";
+  ASSERT_TRUE(window::savePng(file));
+  const Surface seen = Surface::decode(files::read(file));
+  for (const auto& [x, light] : {std::pair{142, 0}, {147, 255}, {342, 255}, {347, 0}})
+    EXPECT_EQ(seen.at(x, 200).r, light) << x;
+  for (const auto& [y, light] : {std::pair{97, 0}, {102, 255}, {297, 255}, {302, 0}})
+    EXPECT_EQ(seen.at(200, y).r, light) << y;
+}
+
 TEST_F(WindowTest, OnlyAGameThatWasAwayComesBack) {
   std::vector<bool> told;
   window::onAway([&](bool away) { told.push_back(away); });
