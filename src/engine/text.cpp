@@ -22,6 +22,7 @@ struct Script {
   bool leftwards = false;
 };
 constexpr Script latin{0, 0, "Latn"};
+constexpr Script number{0, 0, "Latn", true};  // read to the right, though its neighbours aren't
 constexpr Script scripts[] = {{0x0590, 0x05FF, "Hebr", true}, {0x0600, 0x08FF, "Arab", true}, {0x0900, 0x097F, "Deva"},
                               {0x0980, 0x09FF, "Beng"},       {0x0A00, 0x0A7F, "Guru"},       {0x0A80, 0x0AFF, "Gujr"},
                               {0x0B00, 0x0B7F, "Orya"},       {0x0B80, 0x0BFF, "Taml"},       {0x0C00, 0x0C7F, "Telu"},
@@ -33,6 +34,11 @@ const Script& scriptOf(uint32_t letter) {
   for (const Script& script : scripts)
     if (letter >= script.first && letter <= script.last) return script;
   return latin;
+}
+
+bool isNumber(uint32_t letter) {  // Arabic and Persian digits have signs of their own between them
+  return (letter >= '0' && letter <= '9') || (letter >= 0x0660 && letter <= 0x066C) ||
+         (letter >= 0x06F0 && letter <= 0x06F9);
 }
 
 // Chinese and Japanese lines may break after any letter.
@@ -99,7 +105,7 @@ struct Face {
 
   static void prepare(TTF_Font* font, const Script& script) {
     TTF_SetFontScriptName(font, script.name);
-    TTF_SetFontDirection(font, script.leftwards ? TTF_DIRECTION_RTL : TTF_DIRECTION_LTR);
+    TTF_SetFontDirection(font, script.leftwards && &script != &number ? TTF_DIRECTION_RTL : TTF_DIRECTION_LTR);
   }
 
   TTF_Font *ruler, *brush;
@@ -193,7 +199,7 @@ struct Word {
   float width = 0, height = 0, ascent = 0;
   float space = 0;  // before it
   int breaks = 0;   // lines that end before it
-  bool leftwards() const { return !pieces.empty() && pieces.front().script->leftwards; }
+  bool leftwards = false;
 };
 
 struct Line {
@@ -216,6 +222,7 @@ Piece& pieceFor(uint32_t letter, const TextRun& run, Word& word) {
   Piece* last = word.pieces.empty() || word.pieces.back().run != &run ? nullptr : &word.pieces.back();
   const Face* face = &shelf().with(letter, run.font);
   const Script* script = &scriptOf(letter);
+  if (isNumber(letter) && (script->leftwards || (last && last->script->leftwards))) script = &number;
   // Marks and digits stay with the letters around them. The digits of emoji are only good for keycaps.
   const bool plain =
       ((letter | 32) >= 'a' && (letter | 32) <= 'z') || (last && last->face->hasPictures && letter < 128);
@@ -255,9 +262,12 @@ std::vector<Word> wordsOf(const std::vector<TextRun>& runs, int outlineWidth) {
       }
     }
   }
-  for (Word& word : words)
+  for (Word& word : words) {
+    word.leftwards = !word.pieces.empty() && word.pieces.front().script->leftwards;
+    if (word.leftwards) std::reverse(word.pieces.begin(), word.pieces.end());
     for (Piece& piece : word.pieces)
       word.width += piece.width = piece.face->width(piece.text, *piece.script) * piece.run->size;
+  }
   return words;
 }
 
@@ -315,10 +325,10 @@ float beyondLines(const std::vector<Word>& words) {
 
 // Left to right as they are drawn: words of the other direction stand in their own order.
 void sortForDrawing(std::vector<const Word*>& words) {
-  const bool leftwards = !words.empty() && words.front()->leftwards();
+  const bool leftwards = !words.empty() && words.front()->leftwards;
   if (leftwards) std::reverse(words.begin(), words.end());
   for (auto from = words.begin(); from != words.end();) {
-    const auto to = std::find_if(from, words.end(), [&](const Word* w) { return w->leftwards() == leftwards; });
+    const auto to = std::find_if(from, words.end(), [&](const Word* w) { return w->leftwards == leftwards; });
     std::reverse(from, to);
     from = to == words.end() ? to : to + 1;
   }
