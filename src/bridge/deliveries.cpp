@@ -128,19 +128,21 @@ void updateUsers(const Rows& users, const char* log) {
 // ---- chats
 
 struct Chat {
-  int number;  // as in MailSTR::room
   ChatRoom& room;
   const char* log;
   void (*show)(const Messages&);
 };
-const Chat team{0, teamChat, "LBChat LBChat", DataSave::LBChatShort};
-const Chat global{1, globalChat, "LBGLBChat LBGLBChat", DataSave::LBGLBChatShort};
-const Chat personal{2, personalChat, "LBChat LBPRSNLChat", DataSave::LBPRSNLChatShort};
+const Chat team{teamChat, "LBChat LBChat", DataSave::LBChatShort};
+const Chat global{globalChat, "LBGLBChat LBGLBChat", DataSave::LBGLBChatShort};
+const Chat personal{personalChat, "LBChat LBPRSNLChat", DataSave::LBPRSNLChatShort};
 
 // A message never changes once it is known.
 void addMessages(const Chat& chat, const Row& row, Messages& fresh) {
-  for (const auto& [key, text] : row.fields)
-    if (chat.room.details.emplace(key, Message{row.id, text}).second) fresh.emplace(key, Message{row.id, text});
+  for (const auto& [key, text] : row.fields) {
+    const auto [message, isNew] =
+        chat.room.details.emplace(keyIn(chat.room.details, key, row.id), Message{row.id, text});
+    if (isNew) fresh.insert(*message);
+  }
 }
 
 void chatDetails(const Chat& chat, const Rows& rows) {
@@ -166,14 +168,10 @@ void chatUpdate(const Chat& chat, const Rows& rows) {
 
 void heartRequests(const Chat& chat, const Rows& rows) {
   log_("%sReadAllHeartReqest==lbusercount====%zu", chat.log, rows.size());
-  std::vector<MailSTR> others;  // who helped in the same second: the room keeps one of them
+  Messages& known = chat.room.heartRequest;
   for (const Row& row : rows)
-    for (const auto& [key, text] : row.fields) {
-      Message& known = chat.room.heartRequest[key];
-      if (!known.user.empty() && known.user != row.id) others.push_back({known.text, known.user, key, chat.number});
-      known = {row.id, text};
-    }
-  CheckMailBox(std::move(others));  // before another chat's take their place
+    for (const auto& [key, text] : row.fields) known[keyIn(known, key, row.id)] = {row.id, text};
+  CheckMailBox();
   log_("%sReadAllHeartReqest Size : %zu", chat.log, chat.room.heartRequest.size());
 }
 

@@ -113,6 +113,11 @@ int Record::number(std::string_view field) const {
   return std::clamp(value, -1, most);
 }
 
+std::string keyIn(const Messages& room, const std::string& key, const std::string& user) {
+  const auto first = room.find(key);
+  return first == room.end() || first->second.user == user ? key : key + " " + user;
+}
+
 const Record* Online::me() const { return user(account.UserID); }
 const Record* Online::user(std::string_view id) const {
   auto found = LBUserDetailsNew.find(id);

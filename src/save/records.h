@@ -51,6 +51,8 @@ struct Message {
   bool operator==(const Message&) const = default;
 };
 using Messages = std::map<std::string, Message>;  // in the order of their keys
+// Keys are seconds. Who writes in the same one as somebody before him stands behind him, by "KEY USER".
+std::string keyIn(const Messages& room, const std::string& key, const std::string& user);
 
 // The team's, the global and the personal chat.
 struct ChatRoom {

@@ -1,6 +1,5 @@
 #include <algorithm>
 #include <cstdlib>
-#include <iterator>
 #include <optional>
 #include <set>
 #include <tuple>
@@ -62,13 +61,13 @@ void fetchLives() {
   for (const Chat chat : chats) Room{chat}.fetchHearts();
 }
 
-void CheckMailBox(std::vector<MailSTR> mails) {
+void CheckMailBox() {
   MailData.clear();
   if (!isAnyLogin()) return;
-  std::ranges::move(keptMails(), std::back_inserter(mails));
+  std::vector<MailSTR> mails = keptMails();
   for (const Chat chat : chats)
     for (const auto& [key, message] : Room{chat}.messages().heartRequest)
-      mails.push_back({message.text, message.user, key, int(chat)});
+      mails.push_back({message.text, message.user, key.substr(0, key.find(' ')), int(chat)});
 
   std::set<std::string> known;  // those accepted on another phone first
   for (const bool taken : {true, false})

@@ -81,8 +81,8 @@ struct MailSTR {
   int room = 0;  // 0 team, 1 global, 2 personal chat
 };
 extern std::vector<MailSTR> MailData;
-void fetchLives();                                  // asks for all of them
-void CheckMailBox(std::vector<MailSTR> more = {});  // rebuilds the list above from all chats, and from these
+void fetchLives();    // asks for all of them
+void CheckMailBox();  // rebuilds the list above from all chats
 // Credits the life, once. False: lives are full or infinite, or it was accepted before.
 bool acceptHeart(MailSTR mail);
 // The same for the button in a list of mails: a heart flies from there to the popup's counters, or a note says why not.

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "bridge/host.h"
+#include "bridge/reports.h"
 #include "bridge/state.h"
 #include "core/goods/wallet.h"
 #include "core/ui/rows.h"
@@ -129,6 +130,23 @@ TEST_F(ChatTest, HelpingBringsCoinsOnceForEachRequest) {
   teamChat.details = {{"1764590400", {"anna", "Requesting hearts...."}}};
   open(Chat::Team);
   EXPECT_TRUE(sees("Sent"));
+}
+
+TEST_F(ChatTest, WhoWritesInTheSameSecondAsAnotherIsHeardToo) {
+  open(Chat::Team);
+  INCHearts(1);
+  for (int i = 0; i < 2; ++i)  // the store may say it again
+    AndroidJNI::LBChatUpdateDetails(
+        {{"bert", {{"1764590400", "Good evening"}}}, {"anna", {{"1764590400", "Requesting hearts...."}}}});
+  run(1);
+  EXPECT_TRUE(sees("Good evening"));
+  play("press Send\nrun 1");
+  EXPECT_EQ(host::calls("LBChatSendMsg").at(0).arguments.back(), "Heart Sent(anna){1764590400}[me01]");
+  const std::string gift = "Pass Purchased Active....";
+  AndroidJNI::LBChatUpdateDetails({{"bert", {{"1764590401", "Hello!"}}}, {"anna", {{"1764590401", gift}}}});
+  play("run 1\npress Claim\nrun 1");
+  EXPECT_EQ(host::calls("LBChatUpdateKey").at(0).arguments,
+            (DataSave::Texts{"me01", "anna", "1764590401", gift + "me01,"}));
 }
 
 TEST_F(ChatTest, GiftsComeFromMembersOnce) {

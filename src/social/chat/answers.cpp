@@ -48,7 +48,8 @@ void ChatPanel::sendHeart(const Entry& request, Node* from) {
 
 void ChatPanel::takeGift(const Entry& gift, Node* from) {
   if (!mayWrite() || !use(gift)) return;
-  std::string& text = room.messages().details[gift.key].text;
+  Messages& messages = room.messages().details;
+  std::string& text = messages[keyIn(messages, gift.key, gift.user)].text;
   text += account.UserID + ",";  // here at once: the store doesn't send it again
   room.rewrite(gift.user, gift.key, text);
   give(goods::Coins, giftCoins, from, &popup);

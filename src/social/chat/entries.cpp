@@ -36,7 +36,7 @@ std::optional<std::string> between(std::string_view& text, char open, char close
 Entry entryOf(Chat chat, const std::string& key, const Message& message) {
   constexpr size_t most = 1000;  // bytes that are looked at
   const auto& [user, text] = message;
-  Entry entry{Entry::Text, key, user, text.substr(0, most)};
+  Entry entry{Entry::Text, key.substr(0, key.find(' ')), user, text.substr(0, most)};
   std::ranges::replace(entry.text, '\n', ' ');
   if (user.find_first_of(brackets) != user.npos) return entry;
   for (const Sign& sign : signs)
@@ -50,10 +50,10 @@ Entry entryOf(Chat chat, const std::string& key, const Message& message) {
 
 // Once for each sender, and not from who asked.
 void addHeart(std::vector<Entry>& entries, const std::string& sender, const HeartNotice& heart) {
-  const auto request = std::ranges::find(entries, heart.request, &Entry::key);
+  const auto request = std::ranges::find_if(
+      entries, [&](const Entry& entry) { return entry.key == heart.request && entry.user == heart.asker; });
   if (request == entries.end() || request->kind != Entry::HeartRequest) return;
-  if (request->user == heart.asker && request->user != sender && !std::ranges::count(request->helpers, sender))
-    request->helpers.push_back(sender);
+  if (request->user != sender && !std::ranges::count(request->helpers, sender)) request->helpers.push_back(sender);
 }
 
 // What is looked at. Keys are seconds by their senders' clocks. Where many talk, one that is ahead would have the last

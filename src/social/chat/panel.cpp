@@ -125,7 +125,8 @@ void ChatPanel::show() {
   });
   if (room.chat == Chat::Personal && !entries.empty()) key::LastMSG(room.id.c_str()) = entries.back().text;
   nothing->visible = answered && entries.empty() && joining.empty() && room.chat != Chat::Global;
-  const std::string last = (entries.empty() ? "" : entries.back().key) + (joining.empty() ? "" : joining.back());
+  const std::string last =
+      (entries.empty() ? "" : entries.back().key + entries.back().user) + (joining.empty() ? "" : joining.back());
   if (std::exchange(newest, last) != last) list->showEnd();
 }
 
