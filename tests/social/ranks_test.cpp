@@ -144,6 +144,15 @@ TEST_F(RanksTest, WhoeverSignsInHasAWeekAndAGroup) {
   EXPECT_EQ(timeLeft(contest::slot, contest::week), 6 * 86400);
 }
 
+TEST_F(RanksTest, WhoKeepsHisFriendsToHimselfHasAWeekToo) {
+  demoClass::SetFBLoginStatus(true);
+  open(screens::Team);
+  play("press Weekly\nrun 10");
+  EXPECT_FALSE(getTimerStatus(contest::slot));  // they may be on their way
+  run(15);
+  EXPECT_TRUE(getTimerStatus(contest::slot));
+}
+
 TEST_F(RanksTest, AClockPutForwardEndsNoWeek) {
   joinWeeklyContest();
   open(screens::Team);

@@ -1,6 +1,7 @@
 #include "social/ranks/contest.h"
 
 #include <algorithm>
+#include <cmath>
 #include <cstdlib>
 #include <ctime>
 #include <functional>
@@ -14,6 +15,8 @@
 #include "core/lines.h"
 #include "engine/chance.h"
 #include "engine/clock.h"
+#include "engine/this_run.h"
+#include "save/cloud.h"
 #include "save/keys.h"
 #include "save/online.h"
 #include "social/services.h"
@@ -38,6 +41,9 @@ std::string own(const char* field) {
 
 constexpr const char *score = "FB_LBWeeklySCORE", *start = "FBWeeklyStartTime";
 
+double awaitedSince = 0;
+const OfThisRun awaitedRun{awaitedSince};
+
 void begin(int since) {
   startTimerAgo(contest::slot, int(sysclock::seconds()) - since);
   key::WeeklyBegan = since;
@@ -50,6 +56,13 @@ void begin(int since) {
 int sunday() {
   const std::tm now = sysclock::local();
   return int(sysclock::seconds()) - (((now.tm_wday * 24 + now.tm_hour) * 60 + now.tm_min) * 60 + now.tm_sec);
+}
+
+// They come into the group first. But who connects to the network may keep them to himself: then none arrive.
+bool awaitsFriends() {
+  if (!demoClass::ISFBLogin() || demoClass::ISFBFriendFetch()) return false;
+  if (awaitedSince == 0) awaitedSince = sysclock::seconds();
+  return std::abs(sysclock::seconds() - awaitedSince) < DataSave::Patience;
 }
 
 bool isLater(int week, int than) { return week > than + contest::week / 2; }
@@ -70,9 +83,8 @@ void activateWeeklyContest(bool newGroup) {
 }
 
 void joinWeeklyContest() {
-  if (!IsUserFirstFBLoginDone()) return;
-  if (demoClass::ISFBLogin() && !demoClass::ISFBFriendFetch()) return;  // friends come into the group first
-  if (key::WeeklyBegan > sysclock::seconds()) {                         // the date was wrong
+  if (!IsUserFirstFBLoginDone() || awaitsFriends()) return;
+  if (key::WeeklyBegan > sysclock::seconds()) {  // the date was wrong
     begin(sunday());
     beginRun({{score, "0"}}, key::WeeklyBegan);
   }
