@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <string_view>
 #include <utility>
 
 #include "engine/director.h"
@@ -106,6 +107,8 @@ void keyLetGo(SDL_Keycode key) {
     director::keyReleased(Key::Back);
 }
 
+bool isPhone() { return std::string_view(SDL_GetPlatform()) == "Android"; }
+
 // A phone tells both ways at once, and a window that was only large is "restored", too.
 void goAway(bool away) {
   if (std::exchange(state().gone, away) != away && state().away) state().away(away);
@@ -131,6 +134,9 @@ bool take(const SDL_Event& event) {
       }
       if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) goAway(true);
       if (event.window.event == SDL_WINDOWEVENT_RESTORED) goAway(false);
+      // Phones put videos, purchases and questions in front of a game that they don't send to the background.
+      if (isPhone() && event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) goAway(true);
+      if (isPhone() && event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) goAway(false);
       break;
     case SDL_MOUSEBUTTONDOWN:
       if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID)
