@@ -198,6 +198,19 @@ TEST_F(DailyGoalsTest, WhoHasEveryUpgradeIsNotAskedToBuyMore) {
   }
 }
 
+TEST_F(DailyGoalsTest, WhoHasNoLollipopsYetIsNotAskedToUseThem) {
+  for (const int level : {2, 3}) {  // of the second truck: the 12th and the 13th
+    skipToLevel(2, level, 1, 1);
+    bool isAsked = false;
+    for (int day = 0; day < 30; ++day) {
+      beginDailyTasks();
+      isAsked = isAsked || std::string(dailyTaskIn(0).task.title) == "Lollipop Lover";
+    }
+    EXPECT_EQ(isAsked, level == 3);
+    EXPECT_EQ(isOtherTaskLeft(0), level == 3);
+  }
+}
+
 TEST_F(DailyGoalsTest, AnotherTaskCostsDiamondsOnceADayThenAVideo) {
   INCDiamond(9);
   panel().OpenPopup(screens::DailyTasks);

@@ -113,7 +113,7 @@ class RZDailyChallange : public Popup {
     const DailyTaskState now = dailyTaskIn(slot);
     row.ground->setPicture(now.claimed ? "JQ1_RE_CMN_FB_Disable.png" : "JQ1_RE_CMN_FB_Panel.png");
     row.claim->visible = now.reached && !now.claimed;
-    row.change->visible = !now.reached;
+    row.change->visible = !now.reached && isOtherTaskLeft(slot);
     row.video->visible = byVideo;
     row.diamond->visible = row.price->visible = !byVideo;
 

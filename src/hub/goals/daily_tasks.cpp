@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "core/events.h"
+#include "core/goods/boosters.h"
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
@@ -38,12 +39,16 @@ bool areUpgradesLeft() {
   return left;
 }
 
+bool canBeDone(int kind) {
+  if (kind == daily::CandiesUsed) return getReachLevelGlobal() >= Common::getBoostUnlockLevel(booster::Candy);
+  return kind != daily::UpgradeCoins || areUpgradesLeft();
+}
+
 // The kinds that may stand there, but not the one that does.
 std::vector<int> choices(int slot, int except = -1) {
   std::vector<int> all;
   for (int kind = 0; kind < kinds; ++kind)
-    if (table[kind].slot == slot && kind != except && (kind != daily::UpgradeCoins || areUpgradesLeft()))
-      all.push_back(kind);
+    if (table[kind].slot == slot && kind != except && canBeDone(kind)) all.push_back(kind);
   return all;
 }
 
@@ -90,6 +95,8 @@ bool renewDailyTasks() {
   }
   return true;
 }
+
+bool isOtherTaskLeft(int slot) { return !choices(slot, kindIn(slot)).empty(); }
 
 void replaceDailyTask(int slot) {
   const std::vector<int> others = choices(slot, kindIn(slot));

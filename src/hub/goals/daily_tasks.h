@@ -22,7 +22,8 @@ int getDailyChallangeValue(int task);
 // A new day: its tasks are drawn at once, or once the player has taken what he earned with the last ones.
 void beginDailyTasks();
 bool renewDailyTasks();  // true: it did just now
-void replaceDailyTask(int slot);
+bool isOtherTaskLeft(int slot);
+void replaceDailyTask(int slot);  // if there is one
 
 namespace key {
 inline const Settings<bool, int> FirstTimeComplet{"FirstTimeComplet_%d"};  // by slot: its reward was claimed
