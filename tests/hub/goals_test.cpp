@@ -184,17 +184,20 @@ TEST_F(DailyGoalsTest, NewTasksComeWhenTheOldOnesArePaid) {
   EXPECT_FALSE(key::FirstTimeComplet(0));
 }
 
-TEST_F(DailyGoalsTest, WhoHasEveryUpgradeIsNotAskedToBuyMore) {
-  skipToLevel(1, 10, 1, 9);
-  setReachLevel(2, 1);
-  for (const bool hasTwoTrucks : {false, true}) {
-    setTruckStatus(2, hasTwoTrucks);
+TEST_F(DailyGoalsTest, NobodyIsAskedToBuyMoreUpgradesThanThereAre) {
+  struct Case {
+    int truck, upgrades;
+    bool isAsked;
+  };
+  for (const Case& c : {Case{1, 1, false}, {2, 9, false}, {2, 1, true}}) {  // the first truck's cost 4800 coins
+    skipToLevel(c.truck, 10, 1, c.upgrades);
+    current.RunningTruck = 1;  // as when the game starts
     bool isAsked = false;
     for (int day = 0; day < 30; ++day) {
       beginDailyTasks();
       isAsked = isAsked || std::string(dailyTaskIn(2).task.title) == "Shopaholic";
     }
-    EXPECT_EQ(isAsked, hasTwoTrucks);
+    EXPECT_EQ(isAsked, c.isAsked) << c.truck << ", " << c.upgrades;
   }
 }
 

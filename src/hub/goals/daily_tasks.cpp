@@ -1,6 +1,7 @@
 #include "hub/goals/daily_tasks.h"
 
 #include <algorithm>
+#include <numeric>
 #include <vector>
 
 #include "core/events.h"
@@ -8,6 +9,7 @@
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
+#include "core/progress/upgrades.h"
 #include "core/tags.h"
 #include "engine/chance.h"
 #include "events/kit/doors.h"
@@ -32,16 +34,23 @@ const Settings<int, int> counted{"DailyChallange_%d_Count_", anyCount};  // by k
 
 const Setting<bool> areOver{"DailyChallangeOver"};  // their day is: what is finished waits for the player
 
-bool areUpgradesLeft() {
-  const bool left = std::ranges::any_of(
-      TruckSequence, [](int truck) { return getTruckStatus(truck) == 1 && Common::isUpgradeAvailable(truck, false); });
+// What all upgrades cost that can be bought now, in all trucks.
+int upgradesLeft() {
+  int coins = 0;
+  for (const int truck : TruckSequence) {
+    if (getTruckStatus(truck) != 1) continue;
+    Common::CMNCfgOnLevelScreen(truck, false);
+    for (const Item& item : kitchenItems(truck))
+      if (item.level >= 1 && !isFullyUpgraded(item))
+        coins = std::accumulate(item.upgradePrice.begin() + item.level, item.upgradePrice.end(), coins);
+  }
   Common::CMNCfgOnLevelScreen(current.RunningTruck, false);  // the question has changed it
-  return left;
+  return coins;
 }
 
 bool canBeDone(int kind) {
   if (kind == daily::CandiesUsed) return getReachLevelGlobal() >= Common::getBoostUnlockLevel(booster::Candy);
-  return kind != daily::UpgradeCoins || areUpgradesLeft();
+  return kind != daily::UpgradeCoins || upgradesLeft() >= table[kind].target;
 }
 
 // The kinds that may stand there, but not the one that does.
