@@ -274,9 +274,10 @@ TEST_F(LevelStartTest, AfterALostLevelAVideoPaysForABooster) {
     open(6);
     play("run 1\npress Great\nrun 2\npress LSAdPlay_Btn.png\nrun 0.1");  // revealed this first time
     EXPECT_EQ(key::TempItem.get(), "AdplayVideo");
+    const int offered = start->freeBooster->booster();
+    run(2);  // until it begins
     for (int place = 0; place < 3; ++place) tapSlot(place);
     if (hurried) play("press Play\nrun 0.2");
-    const int offered = start->freeBooster->booster();
     key::AdplayVideo = true;
     session.isAppComeFromBackground = true;
     run(0.1f);

@@ -60,7 +60,9 @@ void LevelStart::build() {
   freeBooster = add<FreeBooster>(1000);
   button(freeBooster->button,
          [this] {
-           if (freeBooster->idle()) demoClass::showVideoAd(key::AdplayVideo.key);
+           if (!freeBooster->idle()) return;
+           freeBooster->unschedule("AdPlayRefreshBooster");  // a video takes a moment to begin, and brings this one
+           demoClass::showVideoAd(key::AdplayVideo.key);
          },
          {0, 0});
 
