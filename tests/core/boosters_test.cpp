@@ -153,6 +153,18 @@ TEST_F(BoostersTest, RewardsOpenThePanelAndCloseItOnce) {
   EXPECT_EQ(counters->getBoosterPOS(4).x, hidden);
 }
 
+TEST_F(BoostersTest, ThePanelAlsoCountsWhatCameByOtherWays) {
+  panel()->createBoostPanel();
+  Common::addBooster(booster::InstaCook, 5);  // bought on top of the popup
+  give(booster::MagicServe, 3, source(), screen);
+  give(booster::ExtraTime, 2, source(), screen);
+  run(0.5f);
+  EXPECT_TRUE(sees("05"));
+  EXPECT_FALSE(sees("03") || sees("02"));  // still flying
+  run(1);
+  EXPECT_TRUE(sees("05") && sees("03") && sees("02"));
+}
+
 TEST_F(BoostersTest, TheCountersShowWhatIsThere) {
   const auto shown = [&] {
     std::set<std::string> words;

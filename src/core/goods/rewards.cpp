@@ -108,8 +108,9 @@ void give(const Gifts& gifts) {
 
 void give(int code, int amount, Node* source, Node* target) {
   code = asGiven({goods::Code(code), amount}).code;
-  give(code, amount);
   auto panel = target->child<CommonCDPanel>("CommonCDPanel");
+  if (panel) panel->showStock();
+  give(code, amount);
   switch (goodOf(code)) {
     case Good::Nothing:
       break;

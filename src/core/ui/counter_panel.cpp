@@ -171,10 +171,11 @@ void CommonCDPanel::createBoostPanel() {
     r.icon = picture(sidePanel, getBoosterIMGBig(rows[i], true), at, {.fit = rowIcon});
     r.tag = slice(sidePanel, "RD_BRPASecTag.png", at + Vec2{-3, -20}, {}, {.scale = 0.8f, .hidden = true});
     r.time = text(r.tag, "00:00", mid(), int(r.tag->height()) + 3, r.tag->size(), {.colour = {152, 13, 7}});
-    r.count = text(sidePanel, two(Common::getBoosterCount(rows[i])), at + Vec2{15, -15}, 30, {40, 30},
+    r.count = text(sidePanel, "", at + Vec2{15, -15}, 30, {40, 30},
                    {.outline = CMNTextColor, .width = 2, .anchor = {0, 0.5f}, .align = Align::Left});
     r.sparkle = sparks(sidePanel, "CMN_BSPanelAddParticle.plist", at);
   }
+  showStock();
   InfiniteBoostTimerCheck();
   every(0.25f, "infinite", [this](float) { InfiniteBoostTimerCheck(); });
 }
@@ -187,6 +188,12 @@ const CommonCDPanel::BoosterRow* CommonCDPanel::row(int indexOrId) const {
 Vec2 CommonCDPanel::getBoosterPOS(int indexOrId) const {
   const BoosterRow* r = row(indexOrId);
   return r ? r->icon->worldPosition() : Vec2{};
+}
+
+void CommonCDPanel::showStock() {
+  const bool away = sidePanel && sidePanel->position == sidePanelOut() && !sidePanel->hasAction(entering);
+  if (!away) return;  // icons may be on their way
+  for (size_t i = 0; i < rows.size(); ++i) boosters[i].count->setText(two(Common::getBoosterCount(rows[i])));
 }
 
 void CommonCDPanel::UpdateLabel(int indexOrId) {

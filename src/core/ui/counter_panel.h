@@ -41,6 +41,7 @@ class CommonCDPanel : public Layer {
   void HeartAddAction();
   void BoostAddAction(int diamonds);
   void CoinDoubleAction(int amount);  // credits, and counts up to it
+  void showStock();  // before boosters are credited whose icons will fly here: others may have come meanwhile
   void UpdateLabel(int indexOrId);
   void InfiniteBoostTimerCheck();
 

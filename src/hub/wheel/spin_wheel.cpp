@@ -225,6 +225,7 @@ class RZSpinWheel : public Popup {
   void spin(size_t wheel, Prizes prizes) {
     const int segment = chance::between(firstSegment(prizes), segments - 1);
     const Gift prize = prizesOf(prizes)[size_t(segment)];
+    counters->showStock();
     giveButMinutes({prize});
     const Good good = goodOf(prize.code);
     counters->holdBack(good == Good::Coins ? prize.amount : 0, good == Good::Diamonds ? prize.amount : 0);
