@@ -312,6 +312,18 @@ TEST_F(TeamEventsTest, EachTreasureIsPaidOnce) {
   EXPECT_FALSE(isEventExclamation(event::TeamTreasure));
 }
 
+TEST_F(TeamEventsTest, AnOpenTreasureFollowsTheTeam) {
+  goTo(8);
+  activateEvents();
+  win(event::TeamTreasure);
+  open(screens::TeamTreasure);
+  EXPECT_TRUE(sees("1/3000"));
+  mate("ours0")["TTreasureScore"] = "700";
+  ++online.changes;
+  run(1);
+  EXPECT_TRUE(sees("701/3000") && sees("700") && sees("Claim"));
+}
+
 TEST_F(TeamEventsTest, WhoBroughtMostHasAPrizeOfHisOwnOnceARun) {
   goTo(8);
   activateEvents();

@@ -100,12 +100,11 @@ class TTreasureEvent_PAPopup : public Popup {
     addTeam();
     addBar();
     for (int each = 0; each < boxes; ++each) addBox(each);
-    addMates();
+    list = rowList(mainLayer, {568, 174}, {587, 267});
     button(frame.cross, [this] { close(); }, {0.1f});
     infoButton(this, mainLayer, {290, 573}, number);
     refresh();
     update(0);
-    if (ownPrizePlace() > 0) mainLayer->run(sequence(wait(1), call([this] { payOwnPrize(); }), wait(2)));
   }
 
   void addTeam() {
@@ -113,14 +112,14 @@ class TTreasureEvent_PAPopup : public Popup {
     picture(mainLayer, format("FB_TeamBadge%d.png", team ? team->number("TeamIcon") : 500), {311, 488},
             {.scale = 0.38f});
     if (team) playerWords(mainLayer, ModifyString(team->get("TeamName"), 20), 32, {290, 35}, {345, 490}, CMNTextColor);
-    SC9Sprite* count = slice(mainLayer, "FB_TP_MTSmallBox.png", {762, 490}, {195, 45});
-    picture(count, star, left(10), {.fit = 50});
-    text(count, format("%d/%d", stars(), bar.targets.back()), mid(20, 0), 30, {125, 50}, {.colour = {150, 77, 62}});
+    SC9Sprite* box = slice(mainLayer, "FB_TP_MTSmallBox.png", {762, 490}, {195, 45});
+    picture(box, star, left(10), {.fit = 50});
+    count = text(box, "", mid(20, 0), 30, {125, 50}, {.colour = {150, 77, 62}});
   }
 
   void addBar() {
     MSSprite* back = picture(mainLayer, "TTSE_PA_ProgressBack.png", {568, 405}, {.scale = 0.95f});
-    fillBar(back, "TTSE_PA_Progress.png")->setPercent(bar.percent(stars()));
+    progress = fillBar(back, "TTSE_PA_Progress.png");
     picture(back, star, left(14), {.z = 1});
   }
 
@@ -139,14 +138,20 @@ class TTreasureEvent_PAPopup : public Popup {
   }
 
   void refresh() {
+    records = online.changes;
+    count->setText(format("%d/%d", stars(), bar.targets.back()));
+    progress->setPercent(bar.percent(stars()));
+    showMates();
     for (int each = 0; each < boxes; ++each) {
       const Box& box = all[each];
       const bool taken = bar.collected(each), open = isOpen(each);
-      box.chest->setAnimation(1, taken ? "OpneIdle" : "Idle", true);
+      const char* idle = taken ? "OpneIdle" : "Idle";
+      if (box.chest->current(1) != idle) box.chest->setAnimation(1, idle, true);
       box.target->visible = !taken && !open;
       box.claim->visible = open;
       box.tick->visible = taken;
     }
+    if (ownPrizePlace() > 0) mainLayer->run(sequence(wait(1), call([this] { payOwnPrize(); }), wait(2)));
   }
 
   bool takesPrize() override {
@@ -172,8 +177,7 @@ class TTreasureEvent_PAPopup : public Popup {
                 missing > 0 ? filledIn("Collect %d more stars as a team!", missing) : "");
   }
 
-  void addMates() {
-    RowList* list = rowList(mainLayer, {568, 174}, {587, 267});
+  void showMates() {
     const Record* team = points.run.team();
     if (!team) return;
     list->fill([=, this] {
@@ -194,11 +198,17 @@ class TTreasureEvent_PAPopup : public Popup {
     give(code, amount, icons[place - 1], this);
   }
 
-  void update(float) override { showEventTime(clock, number); }
+  void update(float) override {
+    showEventTime(clock, number);
+    if (records != online.changes && mainLayer->idle() && !list->touched()) refresh();
+  }
 
+  int records = 0;  // of online.changes
   Box all[boxes] = {};
   MSSprite* icons[std::size(ownPrizes)] = {};
-  Label* clock = nullptr;
+  Label *clock = nullptr, *count = nullptr;
+  ProgressTimer* progress = nullptr;
+  RowList* list = nullptr;
 };
 
 const ListPopup<TTreasureEvent_PAPopup> listed{screens::TeamTreasure};
