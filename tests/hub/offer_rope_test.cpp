@@ -4,6 +4,7 @@
 #include "core/tags.h"
 #include "engine/store.h"
 #include "hub/services.h"
+#include "hub/shop/starter_packs.h"
 #include "tests/hub/hub_test.h"
 
 namespace {
@@ -35,6 +36,19 @@ TEST_F(OfferRopeTest, OpensWhatItShows) {
   run(2);
   play("press LSAdPlay_Btn.png\nrun 0.2");
   EXPECT_TRUE(kitchen->child(screens::StarterPack) || kitchen->child(screens::SpinWheel));
+}
+
+TEST_F(OfferRopeTest, OffersTheNextPackOnceOneIsBought) {
+  key::Setting_HintEnable = false;
+  useDouble(screens::StarterPack);
+  reach(3);
+  enter();
+  moveInAppRope(panel().add<Layer>(), {}, 0);
+  run(2);
+  store::set(getStarterPackSeqNo(), true);
+  setStarterPackSeqNo();
+  play("press LSAdPlay_Btn.png\nrun 0.2");
+  EXPECT_TRUE(opened().starts_with("1264/" + getStarterPackID(true)[0])) << opened();
 }
 
 }  // namespace

@@ -22,6 +22,11 @@ namespace {
 constexpr const char* ropeName = "InAppRope";
 const Setting<int> spinwheelgems{"spinwheelgems"};
 
+int packOnOffer() {
+  const auto packs = getStarterPackID(true);
+  return packs.empty() ? 0 : std::atoi(packs[0].c_str());
+}
+
 class OfferRope : public Layer {
  public:
   void build() override {
@@ -34,8 +39,7 @@ class OfferRope : public Layer {
     MSSprite* tag = picture(button, "TLV_InAppRopeTag.png", {57, 106}, {.anchor = {0, 0.75f}, .z = 5});
     text(tag, "50%", {46, 30}, 23, {50, 23}, {.outline = {121, 0, 4}, .width = 1})->rotation = 38;
 
-    const auto packs = getStarterPackID(true);
-    if (!packs.empty()) addOffer(screens::StarterPack, std::atoi(packs[0].c_str()), "StarterPack", {53, 22}, 1);
+    if (packOnOffer()) addOffer(screens::StarterPack, 0, "StarterPack", {53, 22}, 1);
     const int unspun = spinwheelgems < 1 ? 1 : key::spinwheelbooster < 1 ? 2 : 0;  // the tab of that wheel
     if (unspun && getReachLevelGlobal() >= GetEventUnlockLevelNum(event::SpinWheel))
       addOffer(screens::SpinWheel, unspun, "FC_Spinner", {54, 14}, 0.4f);
@@ -80,12 +84,13 @@ class OfferRope : public Layer {
   // On the hub it takes the popup's place, elsewhere it lies on top.
   void open(const Offer& offer) {
     demoClass::hideBannerAd();
-    if (dynamic_cast<RZUI_TopPanel*>(parent()->parent())) return hub::openPopup(offer.tag, offer.argument);
     const bool pack = offer.tag == screens::StarterPack;
+    const int argument = pack ? packOnOffer() : offer.argument;  // the last one may be bought meanwhile
+    if (dynamic_cast<RZUI_TopPanel*>(parent()->parent())) return hub::openPopup(offer.tag, argument);
     screens::open(offer.tag, {.parent = parent(),
                               .z = pack ? 10000 : 999,
-                              .argument = offer.argument,
-                              .text = pack ? getStarterPackStringID(offer.argument) : ""});
+                              .argument = argument,
+                              .text = pack ? getStarterPackStringID(argument) : ""});
   }
 
   MSSprite *rope = nullptr, *button = nullptr;
