@@ -329,8 +329,11 @@ TEST_F(TeamEventsTest, WhoBroughtMostHasAPrizeOfHisOwnOnceARun) {
   activateEvents();
   win(event::TeamTreasure);
   goTo(11, 1);
+  online.fill();  // others may have brought more
   open(screens::TeamTreasure);
-  run(1);
+  run(5);
+  EXPECT_EQ(Common::getBoosterCount(booster::MagicServe), 0);
+  run(5);
   const int boosters = Common::getBoosterCount(booster::MagicServe);
   EXPECT_GT(boosters, 0);
   play("run 3\npress JQ1_RE_CMNClose1.png\nrun 1");

@@ -40,6 +40,16 @@ TEST_F(FriendsTest, TheChatWithAFormerFriendIsForgotten) {
   EXPECT_EQ(key::LastMSG(chat.c_str()).get(), "");
 }
 
+TEST_F(FriendsTest, TheListBelowAChatShowsItsLastMessage) {
+  record("me01")["MateList"] = ",anna";
+  open(screens::Community);
+  play("press Friends\nrun 1\npress Playmates\nrun 1\npress FB_ChatIcon.png\nrun 1");
+  AndroidJNI::LBPRSNLChatUpdateDetails({{"anna", {{"1", "Good evening"}}}});
+  run(1);
+  play("press JQ1_RE_CMNClose1.png\nrun 1");
+  EXPECT_TRUE(sees("Good evening"));
+}
+
 TEST_F(FriendsTest, AChatEndsWithItsFriendship) {
   record("me01")["MateList"] = ",anna";
   open(screens::PersonalChat, "anna");

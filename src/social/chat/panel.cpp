@@ -123,7 +123,11 @@ void ChatPanel::show() {
     for (const Entry& entry : entries) list->later(heightOf(entry.kind), [this, &entry] { addEntry(entry); });
     for (const std::string& user : joining) addJoinRequest(user);
   });
-  if (room.chat == Chat::Personal && !entries.empty()) key::LastMSG(room.id.c_str()) = entries.back().text;
+  const auto shown = key::LastMSG(room.id.c_str());
+  if (room.chat == Chat::Personal && !entries.empty() && shown.get() != entries.back().text) {
+    shown = entries.back().text;
+    records = ++online.changes;  // the list of friends shows it
+  }
   nothing->visible = answered && entries.empty() && joining.empty() && room.chat != Chat::Global;
   const std::string last =
       (entries.empty() ? "" : entries.back().key + entries.back().user) + (joining.empty() ? "" : joining.back());
