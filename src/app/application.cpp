@@ -76,7 +76,6 @@ void application::warnIfUnsaved() {
   if (!session.LoadDefaultPlistOnce || !scene || scene->child(alerts::Popup)) return;
   warning = {.scene = scene, .alert = openAlert(scene, Alert::DiskFull)};
   alerts::raise(warning.alert, 6);
-  session.isAppComeFromBackground = true;  // pauses a running level
 }
 
 void application::toBackground() {

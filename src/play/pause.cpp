@@ -38,7 +38,8 @@ void BoostTopPanel::openPause() {
 
 void BoostTopPanel::update(float) {
   const bool returned = std::exchange(session.isAppComeFromBackground, false);
-  if (!returned || !levelStarted || hints.isHintAvailable || child(playtag::pauseScreen)) return;
+  const bool covered = director::scene()->child(screens::Message);  // by an alert of the phone: it takes all touches
+  if (!(returned || covered) || !levelStarted || hints.isHintAvailable || child(playtag::pauseScreen)) return;
   topPanel()->HideServeDish();
   openPause();
 }

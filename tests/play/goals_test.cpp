@@ -1,3 +1,4 @@
+#include "bridge/host.h"
 #include "core/goods/wallet.h"
 #include "core/tags.h"
 #include "play/level/services.h"
@@ -189,6 +190,18 @@ TEST_F(GoalsTest, PauseStopsClockAndPatienceAtAnyMoment) {
     panel->ResumeAllActivity();
   }
   EXPECT_TRUE(runUntil([&] { return ended(); }));
+}
+
+// A purchase may be approved hours later, and the next truck's pack may fill the disk.
+TEST_F(GoalsTest, NoTimeIsLostUnderAnAlertOfThePhone) {
+  openWith({GoalDishes, LimitTime}, {{501}});
+  demoClass::ShowMemoryPopup();
+  run(1);
+  const int used = panel->limitUsed;
+  run(10);
+  EXPECT_EQ(panel->limitUsed, used);
+  play("press Ok\nrun 2\npress Continue\nrun 5");
+  EXPECT_GT(panel->limitUsed, used);
 }
 
 }  // namespace
