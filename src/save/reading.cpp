@@ -68,7 +68,7 @@ void merge(const std::string& document, const Texts& keys, const Numbers& values
     const int now = lessUnheard(key, value);
     const bool more = now > store::getInt(key);
     if (more || cloudDecides(key)) store::set(key, now);
-    cloud.bringsWins |= more && key.starts_with("TruckSubLevels_");
+    cloud.bringsWins |= more && (key.starts_with("TruckSubLevels_") || key.starts_with("TruckLevelKeyAnim_"));
   }
   const auto differs = [&](const Texts& ours) {
     return std::ranges::any_of(ours, [&](const std::string& key) { return store::getInt(key) != theirs[key]; });

@@ -267,13 +267,15 @@ TEST_F(CloudTest, WhoComesBackHearsOfOtherPhones) {
 }
 
 TEST_F(CloudTest, TheMapShowsWhatAnotherPhoneHasWon) {
-  play("map 4 12\nrun 2\nopen 1223\nrun 1");
-  const Scene* map = director::scene();
-  read("TruckDoc_4", {"TruckSubLevels_4_12"}, {2});
-  run(1);
-  EXPECT_EQ(director::scene(), map);  // which must not take an open popup away
-  play("back\nrun 2");
-  EXPECT_NE(director::scene(), map);
+  for (const char* what : {"TruckSubLevels_4_12", "TruckLevelKeyAnim_4_10"}) {  // a shift, a gate that it has opened
+    play("map 4 12\nset TruckLevelKeyAnim_4_10 int 2\nrun 2\nopen 1223\nrun 1");
+    const Scene* map = director::scene();
+    read("TruckDoc_4", {what}, {3});
+    run(1);
+    EXPECT_EQ(director::scene(), map);  // which must not take an open popup away
+    play("back\nrun 2");
+    EXPECT_NE(director::scene(), map) << what;
+  }
 }
 
 TEST_F(CloudTest, WhatTheCloudHasNotHeardBelongsToTheAccount) {
