@@ -100,6 +100,15 @@ TEST_F(ShopTest, ALateSpecialOfferHoldsWhatThePlayerSaw) {
   pay(17);
   run(1);
   EXPECT_EQ(wealth(), "0 200 2");
+
+  run(12);
+  tuning.OfferPerValue = 200;
+  panel().OpenPopup(screens::SpecialOffer);
+  play("run 1\npress $ 3.99\nrun 1");
+  restart();  // the phone needed the memory for its store, and is tuned anew only later
+  pay(18);
+  run(1);
+  EXPECT_EQ(getDiamond(), 200 + 500);
 }
 
 TEST_F(ShopTest, AStarterPackIsSoldOnce) {

@@ -20,7 +20,8 @@ using namespace goods;
 namespace {
 
 const Setting<int> WhichSpecialOffer{"WhichSpecialOffer"},  // 1: the first theme of the day
-    SpecialOfferShown{"SpecialOfferShown"};                 // the one that the player saw last
+    SpecialOfferShown{"SpecialOfferShown"},                 // the one that the player saw last,
+    SpecialOfferExtra{"SpecialOfferExtra"};                 // and its "% extra"
 // ... and the one that he saw when he tapped that product's price
 const Settings<int, int> SpecialOfferChosen{"SpecialOfferChosen_%d"};
 
@@ -52,9 +53,9 @@ const Theme& theme(int place = WhichSpecialOffer) {
   return themes[place >= 1 && place <= int(std::size(themes)) ? place - 1 : 0];
 }
 
-std::vector<Offer> offersOf(const Theme& theme) {
+std::vector<Offer> offersOf(const Theme& theme, int off = tuning.OfferPerValue) {
   const auto [a, b, c] = theme.boosters;
-  const int off = tuning.OfferPerValue, diamonds = off == 150 || off >= 200 ? 500 : 400;
+  const int diamonds = off == 150 || off >= 200 ? 500 : 400;
   return {{17, "$ 2.99", {{Diamonds, 200}, {a, 2}, {b, 2}, {c, 2}}, off},
           {18, "$ 3.99", {{Diamonds, diamonds}, {InfiniteLives, 30}, {a, 6}, {b, 6}, {c, 6}}, off}};
 }
@@ -63,7 +64,10 @@ std::vector<Offer> offersOf(const Theme& theme) {
 
 std::vector<Offer> specialOffers() { return offersOf(theme()); }
 
-void rememberSpecialOffer() { SpecialOfferShown = WhichSpecialOffer.get(); }
+void rememberSpecialOffer() {
+  SpecialOfferShown = WhichSpecialOffer.get();
+  SpecialOfferExtra = tuning.OfferPerValue;
+}
 
 void buySpecialOffer(int product) {
   SpecialOfferChosen(product) = SpecialOfferShown.get();
@@ -73,7 +77,8 @@ void buySpecialOffer(int product) {
 std::optional<Gifts> boughtSpecialOffer() {
   for (const size_t card : {0, 1}) {
     const int chosen = SpecialOfferChosen(specialOffers()[card].product);
-    if (const auto goods = bought(offersOf(theme(chosen ? chosen : SpecialOfferShown.get()))[card])) return goods;
+    const Theme& seen = theme(chosen ? chosen : SpecialOfferShown.get());
+    if (const auto goods = bought(offersOf(seen, SpecialOfferExtra)[card])) return goods;
   }
   return {};
 }
