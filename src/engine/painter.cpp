@@ -43,6 +43,12 @@ Rect boundsOf(const Node& node, const Affine& parent) {
   return bounds;
 }
 
+// The window of a list needs only the clip rectangle.
+bool isStraight(const ClippingNode& node, const Affine& transform) {
+  const Affine placed = transform * node.stencil()->toParent();
+  return !node.inverted && dynamic_cast<ColorLayer*>(node.stencil()) && placed.b == 0 && placed.c == 0;
+}
+
 void turnHue(Surface& picture, float degrees) {
   const float angle = degrees * float(M_PI) / 180, c = std::cos(angle), s = std::sin(angle) / std::sqrt(3.0f);
   const float same = c + (1 - c) / 3, next = (1 - c) / 3 - s, last = (1 - c) / 3 + s;
@@ -54,16 +60,25 @@ void turnHue(Surface& picture, float degrees) {
   }
 }
 
-// The alpha, in place for a pixel, with which what lay below is put back, by the alpha of the stencil there.
-std::array<uint32_t, 256> keptBelow(const ClippingNode& node) {
-  // Above the threshold a short slope keeps the edge smooth.
-  const float threshold = std::clamp(node.alphaThreshold, 0.0f, 0.99f) * 255, slope = (255 - threshold) / 4;
-  std::array<uint32_t, 256> kept{};
-  for (size_t alpha = 0; alpha < kept.size(); ++alpha) {
-    const float share = std::clamp((float(alpha) - threshold) / slope, 0.0f, 1.0f);
-    kept[alpha] = uint32_t((node.inverted ? share : 1 - share) * 255 + 0.5f) << 24;
-  }
-  return kept;
+// What a stencil keeps. Above the threshold a short slope leaves its edge smooth.
+void harden(Surface& stencil, float threshold) {
+  const float clear = std::min(threshold, 0.99f) * 255, slope = (255 - clear) / 4;
+  for (Color4B& p : stencil.pixels) p.a = uint8_t(std::clamp((float(p.a) - clear) / slope, 0.0f, 1.0f) * 255 + 0.5f);
+}
+
+SDL_BlendMode blending(SDL_BlendFactor source, SDL_BlendFactor below) {
+  constexpr SDL_BlendOperation sum = SDL_BLENDOPERATION_ADD;
+  return SDL_ComposeCustomBlendMode(source, below, sum, source, below, sum);
+}
+
+const SDL_BlendMode over = blending(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA),
+                    within = blending(SDL_BLENDFACTOR_ZERO, SDL_BLENDFACTOR_SRC_ALPHA),
+                    without = blending(SDL_BLENDFACTOR_ZERO, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA);
+
+void lay(SDL_Renderer* renderer, SDL_Texture* sheet, Rect to, SDL_BlendMode how) {
+  const SDL_Rect from = rectOf({{}, to.size}), place = rectOf(to);
+  SDL_SetTextureBlendMode(sheet, how);
+  SDL_RenderCopy(renderer, sheet, &from, &place);
 }
 
 // The edge of a picture of size 1 x 1 from the middle of its top clockwise, as far as that share of the way round.
@@ -118,7 +133,10 @@ struct Painter::Scratch {
   SDL_Texture *mask, *below;
 };
 
-Painter::Painter(SDL_Renderer* renderer) : renderer_(renderer), textures_(std::make_unique<Textures>(renderer)) {}
+Painter::Painter(SDL_Renderer* renderer)
+    : renderer_(renderer),
+      textures_(std::make_unique<Textures>(renderer)),
+      cuts_(SDL_SetRenderDrawBlendMode(renderer, over) == 0) {}
 
 std::unique_ptr<Painter> Painter::inMemory(Size pixels) {
   SDL_Surface* memory = SDL_CreateRGBSurfaceWithFormat(0, int(pixels.width), int(pixels.height), 32, argb);
@@ -156,9 +174,11 @@ void Painter::paint(Node& scene, const Affine& view) {
   if (pixels != pixels_) scratch_.reset();
   pixels_ = pixels;
   sight_ = {{}, pixels};
+  std::vector<Item> items;
+  collect(scene, view, items);
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
   SDL_RenderClear(renderer_);
-  paintTree(scene, view);
+  paintItems(std::move(items));
   textures_->endFrame();
 }
 
@@ -171,8 +191,9 @@ Surface Painter::photograph() {
 void Painter::collect(Node& node, const Affine& parent, std::vector<Item>& items) {
   if (!node.visible) return;
   const Affine transform = parent * node.toParent();
-  if (dynamic_cast<ClippingNode*>(&node)) {
+  if (auto* clip = dynamic_cast<ClippingNode*>(&node)) {
     items.push_back({node.globalZ, &node, transform});
+    if (cuts_) cutOut(*clip, items.back());
     return;
   }
   const auto& children = node.children_;
@@ -198,6 +219,10 @@ void Painter::paintItems(std::vector<Item> items) {
   if (std::any_of(items.begin(), items.end(), [](const Item& item) { return item.globalZ != 0; }))
     std::stable_sort(items.begin(), items.end(), [](const Item& a, const Item& b) { return a.globalZ < b.globalZ; });
   for (const Item& item : items) {
+    if (item.cut) {
+      lay(renderer_, item.cut, item.place, over);
+      continue;
+    }
     if (auto* clip = dynamic_cast<ClippingNode*>(item.node)) {  // as a whole: its inside keeps its order to itself
       clipped(*clip, item.transform);
       continue;
@@ -209,7 +234,45 @@ void Painter::paintItems(std::vector<Item> items) {
   }
 }
 
-// SDL has no stencils. What lay below is put back where the stencil cuts the inside away.
+SDL_Texture* Painter::sheetOf(const std::vector<Node*>& nodes, Affine transform, Rect area) {
+  transform.tx -= area.left();
+  transform.ty -= area.bottom();
+  const Rect outer = std::exchange(sight_, {{}, area.size});
+  std::vector<Item> items;
+  for (Node* node : nodes) collect(*node, transform, items);
+  SDL_Texture* sheet = textures_->sheet(area.size).raw;
+  SDL_SetRenderTarget(renderer_, sheet);
+  SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
+  SDL_RenderClear(renderer_);
+  paintItems(std::move(items));
+  sight_ = outer;
+  return sheet;
+}
+
+// SDL has no stencils. The inside gets a sheet of its own, which is done before the picture that it belongs to begins:
+// a phone's graphics chip is slow to leave a picture and come back to it.
+void Painter::cutOut(ClippingNode& node, Item& item) {
+  Node* stencil = node.stencil();
+  const Rect bounds = stencil && stencil->visible ? common(boundsOf(*stencil, item.transform), sight_) : Rect{};
+  if (bounds.size == Size{} || isStraight(node, item.transform)) return;
+  SDL_Texture* target = SDL_GetRenderTarget(renderer_);
+  SDL_Rect clip;
+  const bool wasClipped = SDL_RenderIsClipEnabled(renderer_);
+  SDL_RenderGetClipRect(renderer_, &clip);
+
+  threshold_ = node.alphaThreshold;
+  SDL_Texture* mask = sheetOf({stencil}, item.transform, bounds);
+  threshold_ = 0;
+  item.place = node.inverted ? sight_ : bounds;
+  item.cut = sheetOf(node.children(), item.transform, item.place);
+  lay(renderer_, mask, {bounds.origin - item.place.origin, bounds.size}, node.inverted ? without : within);
+
+  SDL_SetRenderTarget(renderer_, target);
+  SDL_RenderSetClipRect(renderer_, wasClipped ? &clip : nullptr);
+}
+
+// The window of a list; and all others where the renderer can't blend like that. There, what lay below is read, and put
+// back where the stencil cuts the inside away.
 void Painter::clipped(ClippingNode& node, const Affine& transform) {
   Node* stencil = node.stencil();
   const Rect outer = sight_;
@@ -218,10 +281,7 @@ void Painter::clipped(ClippingNode& node, const Affine& transform) {
     if (node.inverted) paintInside(node, transform);
     return;
   }
-  // The window of a list needs only the clip rectangle. To read the screen takes longer than a frame.
-  const Affine placed = transform * stencil->toParent();
-  const bool straight =
-      !memory_ && !node.inverted && dynamic_cast<ColorLayer*>(stencil) && placed.b == 0 && placed.c == 0;
+  const bool straight = !memory_ && isStraight(node, transform);
   // In memory a clip rectangle spoils scaled pictures at its edge, so there everything around is put back too.
   const SDL_Rect area = rectOf(memory_ && !node.inverted ? outer : bounds), inside = rectOf(bounds);
   const std::vector<uint32_t> none;
@@ -236,12 +296,16 @@ void Painter::clipped(ClippingNode& node, const Affine& transform) {
   }
   paintInside(node, transform);
   sight_ = outer;
+  threshold_ = node.alphaThreshold;
   const std::vector<uint32_t> mask = straight ? none : maskOf(*stencil, transform, area);
+  threshold_ = 0;
   SDL_RenderSetClipRect(renderer_, wasClipped ? &clip : nullptr);
   if (straight) return;
 
-  const std::array<uint32_t, 256> kept = keptBelow(node);
-  for (size_t i = 0; i < below.size(); ++i) below[i] = (below[i] & 0xFFFFFF) | kept[mask[i] >> 24];
+  for (size_t i = 0; i < below.size(); ++i) {
+    const uint32_t cut = mask[i] >> 24;
+    below[i] = (below[i] & 0xFFFFFF) | (node.inverted ? cut : 255 - cut) << 24;
+  }
   SDL_UpdateTexture(scratch_->below, &area, below.data(), area.w * 4);
   SDL_RenderCopy(renderer_, scratch_->below, &area, &area);
 }
@@ -251,9 +315,7 @@ std::vector<uint32_t> Painter::maskOf(Node& stencil, const Affine& transform, co
   SDL_SetRenderTarget(renderer_, scratch_->mask);
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 0);
   SDL_RenderClear(renderer_);
-  forStencil_ = true;
   paintTree(stencil, transform);
-  forStencil_ = false;
   std::vector<uint32_t> mask = read(area);
   SDL_SetRenderTarget(renderer_, nullptr);
   return mask;
@@ -277,27 +339,29 @@ Painter::Ink Painter::ink(bool glow) const {
 Painter::Texture& Painter::textureOf(const Picture& picture, Size size, float hueTurn, bool exact) {
   const Artwork& art = Artwork::of(picture);
   const int hue = int(std::lround(hueTurn / 10)) % 36;
+  const auto finished = [&](Surface pixels) {
+    if (hue) turnHue(pixels, float(hue) * 10);
+    if (threshold_) harden(pixels, threshold_);
+    return pixels;
+  };
   float density = stepped(pixelsPerPoint_);
   if (art.row) {
     constexpr float large = 700 * 700, longest = 4096;  // backdrops are soft anyway, and a texture has its limits
     if (exact) density = std::min(pixelsPerPoint_, density);
     if (size.width * size.height > large) density = std::min(density, 1.0f);
     density = std::min({density, longest / size.width, longest / size.height});
-    return textures_->get(LookHash(&art, art.version, size, density, hue), [&](Texture&) {
-      Surface drawn = drawStandIn(art.name, *art.row, size, density, art.drawing);
-      if (hue) turnHue(drawn, float(hue) * 10);
-      return drawn;
+    return textures_->get(LookHash(&art, art.version, size, density, hue, threshold_), [&](Texture&) {
+      return finished(drawStandIn(art.name, *art.row, size, density, art.drawing));
     });
   }
   // Real art is halved for small copies, which smoothing alone would leave ragged.
   int halvings = 0;
   for (; density <= 0.5f && halvings < 3; density *= 2) ++halvings;
-  return textures_->get(LookHash(&art, art.version, halvings, hue), [&](Texture&) {
+  return textures_->get(LookHash(&art, art.version, halvings, hue, threshold_), [&](Texture&) {
     Surface pixels = art.pixels();
     if (pixels.empty()) pixels = drawStandIn(art.name, catalogue::find(art.name), art.size, 1);
     for (int i = 0; i < halvings; ++i) pixels = pixels.halved();
-    if (hue) turnHue(pixels, float(hue) * 10);
-    return pixels;
+    return finished(std::move(pixels));
   });
 }
 
@@ -306,7 +370,7 @@ void Painter::picture(const Picture& picture, Rect area, Look look, Rect part) {
   const Rect to{area.origin + Vec2{part.left() * size.width, part.bottom() * size.height},
                 {part.size.width * size.width, part.size.height * size.height}};
   if (!inSight(to)) return;
-  if (forStencil_ && Artwork::of(picture).isClear()) return fill(size);
+  if (threshold_ && Artwork::of(picture).isClear()) return fill(size);
   Texture& texture = textureOf(picture, picture.size, look.hueTurn);
   const Size whole{float(texture.width), float(texture.height)};
   quad(texture,
@@ -319,7 +383,7 @@ void Painter::nineSlice(const Picture& picture, Size size, const NineSlice::Inse
   if (size.width <= 0 || size.height <= 0 || !inSight({{}, size})) return;
   const Artwork& art = Artwork::of(picture);
   if (art.row) {  // drawn afresh in every size
-    if (forStencil_ && art.isClear()) return fill(size);
+    if (threshold_ && art.isClear()) return fill(size);
     Texture& texture = textureOf(picture, size, look.hueTurn);
     return quad(texture, {{}, {float(texture.width), float(texture.height)}}, {{}, size}, look, ink(look.glow));
   }

@@ -56,6 +56,8 @@ class Painter {
     float globalZ;
     Node* node;
     Affine transform;
+    struct SDL_Texture* cut = nullptr;  // what a clipping node shows, already painted, and where
+    Rect place = {};
   };
   struct Ink {
     Color4B colour;
@@ -67,6 +69,8 @@ class Painter {
   void paintTree(Node& root, const Affine& parent);
   void paintInside(Node& node, const Affine& transform);
   void paintItems(std::vector<Item> items);
+  SDL_Texture* sheetOf(const std::vector<Node*>& nodes, Affine transform, Rect area);
+  void cutOut(ClippingNode& node, Item& item);
   void clipped(ClippingNode& node, const Affine& transform);
   std::vector<uint32_t> maskOf(Node& stencil, const Affine& transform, const struct SDL_Rect& area);
   Texture& textureOf(const Picture& picture, Size size, float hueTurn, bool exact = false);
@@ -81,7 +85,8 @@ class Painter {
   struct SDL_Surface* memory_ = nullptr;
   std::unique_ptr<Textures> textures_;
   std::unique_ptr<Scratch> scratch_;
-  bool forStencil_ = false;
+  bool cuts_ = false;    // the renderer can blend as cutting out needs it
+  float threshold_ = 0;  // of the stencil that is being painted
   Size pixels_;
   Rect sight_;  // what can be seen, in pixels
   Affine transform_;

@@ -61,6 +61,21 @@ Textures::Texture& Textures::get(uint64_t look, const std::function<Surface(Text
   return texture;
 }
 
+Textures::Texture& Textures::sheet(Size size) {
+  constexpr int step = 128;  // a growing node doesn't need a new one each frame
+  const int width = (int(size.width) / step + 1) * step, height = (int(size.height) / step + 1) * step;
+  for (int i = 0;; ++i) {
+    Texture& sheet = textures_[LookHash(width, height, i)];
+    if (sheet.lastUse == frame_) continue;
+    sheet.lastUse = frame_;
+    if (sheet.raw) return sheet;
+    sheet.brief = true;  // and without a size: pictures needn't go to make room for it
+    sheet.raw = SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_TARGET, width, height);
+    if (!sheet.raw) log_("painter: %s", SDL_GetError());
+    return sheet;
+  }
+}
+
 void Textures::drop(const Texture& texture) {
   if (texture.raw) SDL_DestroyTexture(texture.raw);
   bytes_ -= size_t(texture.width) * texture.height * 4;

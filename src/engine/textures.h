@@ -26,7 +26,8 @@ class Textures {
   Textures(const Textures&) = delete;
 
   Texture& get(uint64_t look, const std::function<Surface(Texture&)>& make);
-  void endFrame();  // drops what nobody shows, once it is too much
+  Texture& sheet(Size size);  // at least that large, to paint on in this frame
+  void endFrame();            // drops what nobody shows, once it is too much
 
   static constexpr size_t most = 64 << 20;  // bytes, unless a screen shows more
   size_t bytes() const { return bytes_; }
@@ -37,7 +38,7 @@ class Textures {
   SDL_Renderer* renderer_;
   std::unordered_map<uint64_t, Texture> textures_;
   size_t bytes_ = 0;
-  int frame_ = 0;
+  int frame_ = 1;  // a new texture's last use was in 0
 };
 
 // Mixes values into one number that stands for a look.

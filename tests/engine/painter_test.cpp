@@ -1,5 +1,6 @@
 #include "engine/painter.h"
 
+#include <SDL2/SDL.h>
 #include <gtest/gtest.h>
 
 #include <filesystem>
@@ -109,17 +110,36 @@ TEST_F(PainterTest, ANineSliceStretchesOnlyItsMiddle) {
 TEST_F(PainterTest, ClippingShowsWhatTheStencilCovers) {
   box(scene, white, {{0, 0}, {40, 40}});
   auto* clip = scene->add<ClippingNode>(0, -1, std::make_unique<ColorLayer>(white, Size{20, 20}));
+  clip->stencil()->rotation = 90;  // a straight one is only a window
   auto* inner = clip->add<ClippingNode>(0, -1, std::make_unique<ColorLayer>(white, Size{10, 40}));
   box(clip, red, {{0, 0}, {40, 40}}, -1);
   box(inner, Color4B(0, 0, 255, 128), {{0, 0}, {40, 40}});
-  EXPECT_EQ(at(15, 10), red);
-  EXPECT_EQ(at(30, 10), white);
-  const Color4B both = at(5, 10);  // half clear on red
-  EXPECT_NEAR(both.r, 127, 3);
-  EXPECT_NEAR(both.b, 128, 3);
-  clip->inverted = true;
-  EXPECT_EQ(at(15, 10), white);
-  EXPECT_EQ(at(30, 10), red);
+  const auto look = [&] {
+    clip->inverted = false;
+    EXPECT_EQ(at(15, 10), red);
+    EXPECT_EQ(at(30, 10), white);
+    const Color4B both = at(5, 10);  // half clear on red
+    EXPECT_NEAR(both.r, 127, 3);
+    EXPECT_NEAR(both.b, 128, 3);
+    clip->inverted = true;
+    EXPECT_EQ(at(15, 10), white);
+    EXPECT_EQ(at(30, 10), red);
+  };
+  look();
+#ifndef __SANITIZE_ADDRESS__  // Mesa leaks
+  // Graphics chips do it in another way. Mesa is one for a window that nobody sees.
+  while (SDL_WasInit(SDL_INIT_VIDEO)) SDL_QuitSubSystem(SDL_INIT_VIDEO);
+  if (SDL_VideoInit("offscreen") != 0) GTEST_SKIP() << SDL_GetError();
+  SDL_Window* window = SDL_CreateWindow("", 0, 0, 40, 40, SDL_WINDOW_OPENGL);
+  if (SDL_Renderer* renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED)) {
+    painter = std::make_unique<Painter>(renderer);
+    look();
+    painter.reset();
+    SDL_DestroyRenderer(renderer);
+  }
+  SDL_DestroyWindow(window);
+  SDL_VideoQuit();
+#endif
 }
 
 TEST_F(PainterTest, ProgressShowsItsShare) {
