@@ -11,3 +11,5 @@ EditBox* textField(Node* parent, Vec2 at, const FieldLook& look) {
   field->capitaliseWords = true;
   return field;
 }
+
+std::string soughtIn(const EditBox& field) { return field.text().substr(0, field.text().find_last_not_of(' ') + 1); }

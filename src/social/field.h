@@ -13,3 +13,4 @@ struct FieldLook {
   int z = 1;
 };
 EditBox* textField(Node* parent, Vec2 at, const FieldLook& look);
+std::string soughtIn(const EditBox& field);  // without the blank that a phone's keyboard puts behind a word

@@ -168,7 +168,9 @@ TEST_F(PlayerCards, ASearchFindsNamesAndIdsInAnyCase) {
   record("carl") = {{"ID", "carl"}, {"DisplayName", "xABCx"}, {"ReachLevel", "500"}};
   record("12abc9") = {{"ID", "12abc9"}, {"DisplayName", "Dora"}};
   open(screens::MateRequests);
-  play("tap 500 538\ntype abC\npress TLV_FB_SearchGlassIcon.png\nrun 1");
+  play("tap 500 538\ntype abC");
+  EditBox::editing()->type(" ");  // as a phone's keyboard does when it completes a word
+  play("press TLV_FB_SearchGlassIcon.png\nrun 1");
   for (const char* name : {"xABCx", "Dora", "bert", "Added"}) EXPECT_TRUE(sees(name)) << name;
   EXPECT_FALSE(sees("anna"));
   play("press Add\nrun 1");

@@ -359,7 +359,9 @@ TEST_F(TeamsTest, ASearchEndsInATeam) {
   play("press Find Team\nrun 1\ntap 562 467\ntype ba\npress Search\nrun 1");
   EXPECT_TRUE(sees("Please Enter at-least 3 Character."));
   addTeam("bake9");
-  play("run 2\ntap 562 467\ntype KE\npress Search\nrun 1");
+  play("run 2\ntap 562 467\ntype KE");
+  EditBox::editing()->type(" ");
+  play("press Search\nrun 1");
   EXPECT_TRUE(sees("Happy Bakers") && sees("Snow"));  // by its name and by its id
   play("press Join\nrun 2\npress Join\nrun 1");
   addUser("me01", 1, "anna");

@@ -78,8 +78,9 @@ class TeamSearch : public Layer {
   }
 
   void search() {
-    if (name->text().size() < 3) return showTeamMSG(&popup, "Please Enter at-least 3 Character.");
-    show(teamsCalled(name->text()));
+    const std::string part = soughtIn(*name);
+    if (part.size() < 3) return showTeamMSG(&popup, "Please Enter at-least 3 Character.");
+    show(teamsCalled(part));
   }
 
   void show(const std::vector<std::string>& found) {

@@ -19,7 +19,7 @@ void PlayerSearch::build() {
 
 void PlayerSearch::begin() {
   constexpr size_t shortest = 3;
-  const std::string& part = field->text();
+  const std::string part = soughtIn(*field);
   if (!part.empty() && part.size() < shortest) return showTeamMSG(&popup, "Please Enter Proper Name/ID");
   search(part);
 }

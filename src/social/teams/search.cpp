@@ -29,8 +29,9 @@ class FB_FindTeam : public Popup {
   }
 
   void search() {
-    if (name->text().size() < 3) return showTeamMSG(this, "Please Enter at-least 3 Character.");
-    const std::vector<std::string> found = teamsCalled(name->text());
+    const std::string part = soughtIn(*name);
+    if (part.size() < 3) return showTeamMSG(this, "Please Enter at-least 3 Character.");
+    const std::vector<std::string> found = teamsCalled(part);
     const std::string own = teamId();
     list->fill([&] {
       for (const std::string& team : found)
