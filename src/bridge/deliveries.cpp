@@ -105,6 +105,7 @@ Records recordsOf(const Rows& rows, const char* field) {
 void updateUsers(const Rows& users, const char* log) {
   log_("LBUser %s==lbusercount====%zu", log, users.size());
   const bool known = !online.LBUserDetailsNew.empty(), wasKnown = online.me();
+  if (!known) online.fill();  // a single one may come before the list
   for (const Row& row : users) {
     if (row.id.empty()) break;
     Record user;

@@ -101,6 +101,16 @@ TEST_F(RanksTest, TheStandingsAtTheEndOfTheWeekDecide) {
   record("bert").merge(Record{{"FB_LBWeeklySCORE", "50"}, {"FBWeeklyStartTime", std::to_string(week - 7 * 86400)}});
   EXPECT_EQ(weeklyPlace(), 2);
   weekIsOver();
+  const Records all = std::exchange(online.LBUserDetailsNew, {});
+  AndroidJNI::LBCurrentUserUpdateDetails({{"me01", {{"ID", "me01"}, {"FBWeeklyGRP", "me01,anna,"}}}});  // first
+  EXPECT_TRUE(claimWeek().empty());
+  online.LBUserDetailsNew = all;
+  record("anna")["FB_LBWeeklySCORE"] = "5";  // from before midnight
+  EXPECT_EQ(weeklyPlace(), 1);
+  EXPECT_TRUE(claimWeek().empty());
+  record("anna")["FB_LBWeeklySCORE"] = "9";
+  sysclock::advance(10);
+  EXPECT_EQ(weeklyPlace(), 2);
   record("anna") = {{"FB_LBWeeklySCORE", "1"},  // she has claimed already
                     {"FBWeeklyStartTime", std::to_string(week + 7 * 86400)},
                     {"FBWeeklyPast", "1:99 " + std::to_string(week + 3600) + ":9 "}};

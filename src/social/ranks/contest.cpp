@@ -181,7 +181,7 @@ Gifts weeklyPrize(int place) {
 }
 
 bool isWeekOver() {
-  return key::WeeklyContestTimerActivated && !getTimerStatus(contest::slot) && !key::isWeeklyClaimed;
+  return key::WeeklyContestTimerActivated && !getTimerStatus(contest::slot) && !key::isWeeklyClaimed && !online.fills();
 }
 
 Gifts claimWeek() {

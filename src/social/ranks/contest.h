@@ -22,5 +22,5 @@ bool IsUserFirstFBLoginDone();  // to the social network, at some time
 std::vector<Racer> weeklyRanking();
 int weeklyPlace();             // of this player, from 1; 0: not among them
 Gifts weeklyPrize(int place);  // none beyond the third
-bool isWeekOver();             // and its prize waits
+bool isWeekOver();             // and its prize waits, once all scores are there
 Gifts claimWeek();             // that prize, once: the next week begins. Give it in the same frame
