@@ -8,6 +8,7 @@
 #include "core/goods/wallet.h"
 #include "core/ui/rows.h"
 #include "engine/clock.h"
+#include "engine/store.h"
 #include "save/online.h"
 #include "social/chat/entries.h"
 #include "social/chat/panel.h"
@@ -147,11 +148,16 @@ TEST_F(ChatTest, WhoWritesInTheSameSecondAsAnotherIsHeardToo) {
   play("run 1\npress Claim\nrun 1");
   EXPECT_EQ(host::calls("LBChatUpdateKey").at(0).arguments,
             (DataSave::Texts{"me01", "anna", "1764590401", gift + "me01,"}));
+  const std::string ask = "Requesting hearts....";
+  AndroidJNI::LBChatUpdateDetails({{"bert", {{"1764590402", ask}}}, {"anna", {{"1764590402", ask}}}});
+  play("run 1\npress Send\nrun 1\npress Send\nrun 1");
+  EXPECT_EQ(timesSent("LBChatSendMsg"), 3u);
 }
 
 TEST_F(ChatTest, GiftsComeFromMembersOnce) {
   const std::string gift = "Pass Purchased Active....";
-  teamChat.details = {{"1764590400", {"anna", gift}}, {"1764590401", {"bert", gift}}};
+  teamChat.details = {{"1764590399", {"anna", gift}}, {"1764590400", {"anna", gift}}, {"1764590401", {"bert", gift}}};
+  store::set("ChatRewards", ",0-1764590399");  // by an older game
   open(Chat::Team);
   play("press Claim\nrun 1");
   EXPECT_EQ(getCoin(), 250);

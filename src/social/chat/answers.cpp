@@ -22,13 +22,15 @@ std::string markOf(Chat chat, const Entry& entry) { return format("%d-", int(cha
 }  // namespace
 
 bool ChatPanel::isUsed(const Entry& entry) const {
-  return std::ranges::count(entry.helpers, account.UserID) > 0 || holds(ChatRewards, markOf(room.chat, entry));
+  const std::string mark = markOf(room.chat, entry);  // all that older games kept
+  return std::ranges::count(entry.helpers, account.UserID) > 0 || holds(ChatRewards, mark) ||
+         holds(ChatRewards, mark + entry.user);
 }
 
 bool ChatPanel::use(const Entry& entry) {
   constexpr size_t most = 200;
   if (isUsed(entry)) return false;
-  ChatRewards = withNewest(ChatRewards, markOf(room.chat, entry), most);
+  ChatRewards = withNewest(ChatRewards, markOf(room.chat, entry) + entry.user, most);
   return true;
 }
 
