@@ -5,6 +5,7 @@
 #include "bridge/host.h"
 #include "bridge/reports.h"
 #include "bridge/state.h"
+#include "core/goods/lives.h"
 #include "core/goods/wallet.h"
 #include "core/ui/rows.h"
 #include "engine/clock.h"
@@ -118,10 +119,10 @@ TEST_F(ChatTest, HelpingBringsCoinsOnceForEachRequest) {
   open(Chat::Team);
   play("press Send\nrun 1");
   EXPECT_EQ(timesSent("LBChatSendMsg"), 0u);  // without a life of one's own
-  INCHearts(1);
-  play("press Send\nrun 1");
+  SET_INFHeartTimer(15);                      // he has endless ones
+  play("run 2\npress Send\nrun 1");
   EXPECT_EQ(getCoin(), 500);
-  EXPECT_EQ(getHearts(), 1);
+  EXPECT_EQ(getHearts(), 0);
   ASSERT_EQ(timesSent("LBChatSendMsg"), 1u);
   EXPECT_EQ(host::calls("LBChatSendMsg")[0].arguments.back(), "Heart Sent(anna){1764590400}[me01]");
   forgetRun();  // and the notice got lost

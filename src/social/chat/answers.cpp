@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "core/account.h"
+#include "core/goods/lives.h"
 #include "core/goods/rewards.h"
 #include "core/goods/wallet.h"
 #include "core/ids.h"
@@ -36,7 +37,7 @@ bool ChatPanel::use(const Entry& entry) {
 
 void ChatPanel::sendHeart(const Entry& request, Node* from) {
   if (!mayWrite()) return;
-  if (getHearts() < 1) return showTeamMSG(&popup, "You don't have enough heart to send.");
+  if (getHearts() < 1 && !infiniteLivesSlot()) return showTeamMSG(&popup, "You don't have enough heart to send.");
   if (!use(request)) return;
   room.say(textOf({request.user, request.key, room.id}));
   give(goods::Coins, 500, from, &popup);
