@@ -2,6 +2,7 @@
 #include <sanitizer/common_interface_defs.h>
 #include <stdio_ext.h>
 
+#include <clocale>
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
@@ -27,6 +28,7 @@ class Quiet : public testing::EmptyTestEventListener {
 }  // namespace
 
 int main(int count, char** words) {
+  std::setlocale(LC_ALL, "C.UTF-8");  // as in the game
   testing::InitGoogleTest(&count, words);
   std::setvbuf(stderr, gameLog, _IOFBF, sizeof gameLog);
 #ifdef __SANITIZE_ADDRESS__

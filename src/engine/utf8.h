@@ -1,5 +1,8 @@
 #pragma once
 
+#include <cstdlib>
+#include <cwctype>
+#include <string>
 #include <string_view>
 
 // A letter takes one to four bytes.
@@ -34,6 +37,14 @@ inline bool isWellFormed(std::string_view text) {
     text.remove_prefix(length);
   }
   return true;
+}
+
+// To compare in any case, in all alphabets that the phone knows.
+inline std::wstring lowercase(const std::string& text) {
+  std::wstring letters(text.size(), 0);
+  std::mbstowcs(letters.data(), text.c_str(), letters.size());
+  for (wchar_t& letter : letters) letter = wchar_t(std::towlower(wint_t(letter)));
+  return letters.c_str();
 }
 
 }  // namespace utf8

@@ -1,20 +1,15 @@
 #include <algorithm>
-#include <cctype>
 #include <functional>
 #include <utility>
 
 #include "core/account.h"
 #include "core/screens.h"
 #include "core/tags.h"
+#include "engine/utf8.h"
 #include "save/online.h"
 #include "social/services.h"
 
 namespace {
-
-std::string lowercase(std::string text) {
-  std::ranges::transform(text, text.begin(), [](unsigned char c) { return c < 128 ? char(std::tolower(c)) : char(c); });
-  return text;
-}
 
 int levelsOf(const Record& team) {
   int sum = 0;
@@ -52,10 +47,10 @@ std::vector<std::string> teamsCalled(const std::string& part) {
     std::string team;
     size_t members;
   };
-  const std::string wanted = lowercase(part);
+  const std::wstring wanted = utf8::lowercase(part);
   std::vector<Found> found;
   for (const auto& [id, team] : online.LBTeamDetailsNew)
-    if (team.has("TeamName") && lowercase(team.get("TeamName") + "\n" + id).find(wanted) != std::string::npos)
+    if (team.has("TeamName") && utf8::lowercase(team.get("TeamName") + "\n" + id).find(wanted) != wanted.npos)
       found.push_back({id, whoIsIn(team).size()});
   std::ranges::stable_sort(found, std::greater(), &Found::members);
   std::vector<std::string> teams;

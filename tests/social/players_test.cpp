@@ -177,6 +177,13 @@ TEST_F(PlayerCards, ASearchFindsNamesAndIdsInAnyCase) {
   EXPECT_TRUE(sees("Sent"));
 }
 
+TEST_F(PlayerCards, ASearchKnowsTheCapitalsOfOtherAlphabets) {
+  record("ivan") = {{"ID", "ivan"}, {"DisplayName", "Иван 🍕"}};
+  online.LBTeamDetailsNew["team1"] = {{"TeamID", "team1"}, {"TeamName", "Les Éclairs"}};
+  EXPECT_TRUE(isCalled("ivan", "иВАН 🍕"));
+  EXPECT_EQ(teamsCalled("éclair"), std::vector<std::string>{"team1"});
+}
+
 TEST_F(PlayerCards, MatesOutsideTheTeamAreInvited) {
   record("me01")["TeamID"] = "team1";
   record("me01")["MateList"] = ",anna,bert,me01,ab";

@@ -1,9 +1,6 @@
 #include "social/players/search.h"
 
-#include <algorithm>
-#include <array>
-#include <cctype>
-
+#include "engine/utf8.h"
 #include "save/records.h"
 #include "social/field.h"
 #include "social/services.h"
@@ -27,10 +24,6 @@ void PlayerSearch::begin() {
 bool isCalled(const std::string& user, const std::string& part) {
   const Record* record = online.user(user);
   if (!record || !record->has("DisplayName")) return false;
-  const auto same = [](unsigned char a, unsigned char b) {
-    return a == b || (a < 128 && b < 128 && std::tolower(a) == std::tolower(b));
-  };
-  return std::ranges::any_of(std::array{user, record->get("DisplayName")}, [&](const std::string& name) {
-    return !std::ranges::search(name, part, same).empty() || part.empty();
-  });
+  const std::wstring names = utf8::lowercase(user + "\n" + record->get("DisplayName"));
+  return names.find(utf8::lowercase(part)) != names.npos;
 }
