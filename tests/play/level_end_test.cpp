@@ -76,11 +76,16 @@ TEST_F(LevelEndTest, TheBackKeyLeavesThePauseWithItsBoosters) {
   EXPECT_EQ(Common::getBoosterCount(booster::AutoServe), 1);
 }
 
-TEST_F(LevelEndTest, ABoosterWhoseFreeTimeEndsInThePauseIsNotHadForNothing) {
-  grantInfiniteBooster(booster::AutoServe, 1);
-  openPauseScreen(kitchen->boosters);
-  play("run 1\ntap 750 267\nrun 61\npress Continue\nrun 3");
-  EXPECT_FALSE(glv.isBoosterEnable(booster::AutoServe));
+TEST_F(LevelEndTest, ABoosterWhoseFreeTimeEndsInThePauseIsNeitherHadForNothingNorPaidFor) {
+  for (const int stock : {0, 1}) {
+    Common::addBooster(booster::AutoServe, stock);
+    grantInfiniteBooster(booster::AutoServe, 1);
+    panel->PauseAllActivity();
+    openPauseScreen(kitchen->boosters);
+    play("run 1\ntap 750 267\nrun 61\npress Continue\nrun 3");
+    EXPECT_FALSE(glv.isBoosterEnable(booster::AutoServe));
+    EXPECT_EQ(Common::getBoosterCount(booster::AutoServe), stock);
+  }
 }
 
 TEST_F(LevelEndTest, TheBackKeyClosesWhatLiesOnTopFirst) {

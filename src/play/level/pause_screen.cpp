@@ -100,8 +100,8 @@ void RZPauseScreen::addBoosters() {
     button(slot.back, [this, &slot] { tapBooster(slot); }, {0, 0});
   }
   every(0.25f, "InfiniteBoostTimerCheck", [this](float) {
-    for (BoosterSlot& slot : boosters)  // one that there is none of is let go
-      if (slot.follow() && slot.state == BoosterSlot::Chosen && slot.missing()) tapBooster(slot);
+    for (BoosterSlot& slot : boosters)  // nobody has chosen to pay for what was free
+      if (slot.follow() && slot.state == BoosterSlot::Chosen) tapBooster(slot);
   });
 }
 
