@@ -258,6 +258,14 @@ TEST_F(RushTest, AWonRoundKeepsItsNumber) {
   EXPECT_EQ(levelTitle(), "Round 2");
 }
 
+TEST_F(RushTest, ARoundIsNoExtraShift) {
+  open(screens::BonusLevel);
+  current.IsExtraShiftEnable = true;  // by the map
+  play("press Round 1\nrun 1");
+  EXPECT_TRUE(panel().child(screens::LevelStart));
+  EXPECT_FALSE(current.IsExtraShiftEnable);
+}
+
 TEST_F(RushTest, WithoutAWinThereIsNoPrize) {
   sysclock::advance(7 * day);
   EXPECT_EQ(dirozerRush.prize(), nullptr);

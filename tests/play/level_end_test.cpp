@@ -276,12 +276,12 @@ TEST_F(LevelEndTest, AWonLevelIsSavedAtOnceAndPaidOnce) {
   setReachLevel(3, 30);
   current.WhichLevel = 30;
   glv.earnCoin = 84;
-  const int shifts = getTruckSubLevel(3, 30);
+  setTruckSubLevel(3, 30, 1);
   openLevelComplete(kitchen);
   // A game that ends here has lost nothing.
   EXPECT_EQ(getCoin(), 84);
   EXPECT_EQ(getDiamond(), 102);
-  EXPECT_EQ(getTruckSubLevel(3, 30), shifts + 1);
+  EXPECT_EQ(getTruckSubLevel(3, 30), 2);
   EXPECT_FALSE(openLevelComplete(kitchen));
   play("run 4\npress Next\npress Next\nrun 0.1\npress Next\nrun 4");
   EXPECT_TRUE(onMap());
@@ -316,6 +316,23 @@ TEST_F(LevelEndTest, TheReachLevelRisesOnlyWithItsOwnShifts) {
   current.WhichLevel = 5;
   openLevelComplete(kitchen);
   EXPECT_EQ(getReachLevel(3), 6);
+}
+
+TEST_F(LevelEndTest, NoShiftCountsThatWasNotPlayed) {
+  struct Case {
+    int shift;
+    bool extra;
+    int before, after;  // shifts won
+  };
+  // The next shift, one that was won elsewhere or in an event's round, and the extra one.
+  for (const Case& each : {Case{2, false, 1, 2}, {1, false, 1, 1}, {3, false, 1, 1}, {3, true, 3, 4}}) {
+    SCOPED_TRACE(testing::Message() << each.shift << each.extra);
+    current.WhichSubLevel = each.shift;
+    current.IsExtraShiftEnable = each.extra;
+    setTruckSubLevel(3, 2, each.before);
+    openLevelComplete(kitchen)->remove();
+    EXPECT_EQ(getTruckSubLevel(3, 2), each.after);
+  }
 }
 
 TEST_F(LevelEndTest, TheLastKeyOpensTheNextTruck) {

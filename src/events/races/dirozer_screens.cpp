@@ -94,6 +94,7 @@ class BonusPAPopup : public Popup {
         trucks.empty() ? Common::getReachTruck() : trucks[size_t(chance::between(0, int(trucks.size()) - 1))];
     current.WhichLevel = chance::between(1, getTruckLevels(truck));
     current.WhichSubLevel = chance::between(1, 3);
+    current.IsExtraShiftEnable = false;  // the map may have chosen one
     hub::openTruck(truck);
   }
 

@@ -39,10 +39,11 @@ void countLevel(const Win& win) {
   incDailyChallangeValue(daily::CoinsEarned, win.coins);
 }
 
+// An event's round is any shift, and another phone may have won this one meanwhile: those that are left stay so.
 void advance() {
-  const int truck = current.RunningTruck, level = current.WhichLevel;
+  const int truck = current.RunningTruck, level = current.WhichLevel, shifts = getTruckSubLevel(truck, level);
   if (level == getReachLevel(truck)) setReachLevel(truck, getReachLevelLocal(truck) + 1);
-  setTruckSubLevel(truck, level, getTruckSubLevel(truck, level) + 1);
+  if (current.IsExtraShiftEnable || current.WhichSubLevel == shifts + 1) setTruckSubLevel(truck, level, shifts + 1);
 }
 
 void keepStatistics(const Win& win) {
