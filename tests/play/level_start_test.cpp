@@ -15,6 +15,7 @@
 #include "core/ui/controls.h"
 #include "engine/format.h"
 #include "events/kit/doors.h"
+#include "events/services.h"
 #include "play/level/friends.h"
 #include "play/level/keys.h"
 #include "play/level/services.h"
@@ -299,6 +300,14 @@ TEST_F(LevelStartTest, AVideoWatchedBeforeTheGameEndedBringsItsBoosterAndNoLevel
   int stock = 0;
   for (const int id : booster::actingInLevel) stock += Common::getBoosterCount(id);
   EXPECT_EQ(stock, 1);
+}
+
+TEST_F(LevelStartTest, ARoundOfAnEventShowsTheDiamondsThatItBrings) {
+  bonusLevel.IsBonusLevelEnable = true;
+  setTruckSubLevel(1, 5, 3);
+  open(5, 2);
+  EXPECT_TRUE(sees("Round 1"));
+  EXPECT_TRUE(sees("2"));
 }
 
 TEST_F(LevelStartTest, FriendsStandByTheirScoreOnThisShift) {

@@ -78,7 +78,7 @@ void LevelStart::build() {
 }
 
 void LevelStart::addShifts() {
-  const int done = getTruckSubLevel(current.RunningTruck, current.WhichLevel);
+  const int done = current.WhichSubLevel - 1;  // an event's round is any shift, whatever the player has done there
   const int keyShift = Common::CMNGetKeyIndex(current.RunningTruck, current.WhichLevel);
   constexpr float x[] = {431, 563, 694};
   for (int i = 0; i < 3; ++i) {
