@@ -293,6 +293,7 @@ TEST_F(LevelEndTest, AVideoPaysTheCoinsOnceMore) {
   host::answer("isRewardVideoAvailable", true);
   host::answer("isInternetConnected", true);
   setReachLevel(1, 7);
+  current = {.RunningTruck = 3, .WhichLevel = 6, .WhichSubLevel = 1};  // only the first truck's has no such video
   glv.earnCoin = 84;
   glv.doubleCoinEarn = 40;
   openLevelComplete(kitchen);

@@ -203,9 +203,7 @@ void RZCompleteScreen::addButtons() {
            demoClass::showVideoAd(key::DoubleCoins.key);
          },
          {0, 0.2f});
-  const bool sixthLevel = current.WhichLevel == 6 && current.WhichSubLevel == 1;
-  if (getReachLevel(TruckSequence[0]) < 7 || sixthLevel || !demoClass::isRewardVideoAvail(false))
-    withdrawDoubleButton({275, 85});
+  if (win.reachBefore < 7 || !demoClass::isRewardVideoAvail(false)) withdrawDoubleButton({275, 85});
 }
 
 void RZCompleteScreen::withdrawDoubleButton(Size next) {
