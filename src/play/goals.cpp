@@ -12,10 +12,12 @@
 
 // The target, the clock, and the end of the level.
 
-void PATopPanel::countLater(float seconds, std::function<void()> count) {
+void PATopPanel::countLater(float seconds, int amount, std::function<void()> count) {
   ++countsDue;
-  run(sequence(wait(seconds), call([this, count = std::move(count)] {
+  amountDue += amount;
+  run(sequence(wait(seconds), call([this, amount, count = std::move(count)] {
                  --countsDue;
+                 amountDue -= amount;
                  count();
                })));
 }

@@ -75,7 +75,7 @@ class PATopPanel : public Layer {
   bool hasScreenOpen() const;
 
   // goals.cpp
-  void countLater(float seconds, std::function<void()> count);  // the level doesn't end before
+  void countLater(float seconds, int amount, std::function<void()> count);  // the level doesn't end before
   void addProgress(int amount);
   void updateTargetLbl(bool pulse);
   void startClock();
@@ -123,7 +123,7 @@ class PATopPanel : public Layer {
   bool isCustReady = false;           // the schedule allows the next customer
   int nextOrderIndex = 0, customersSpawned = 0, customersFinished = 0;
   bool allCustomersFinished = false, timeUp = false, targetReached = false;
-  int countsDue = 0;  // coins, dishes and likes on their way to the target
+  int countsDue = 0, amountDue = 0;  // coins, dishes and likes on their way to the target
   int comboCount = 0;
   struct EventMark {
     int event;

@@ -26,7 +26,7 @@ void PATopPanel::CoinCollect(Vec2 from, int coins, int tips) {
   }
   const int total = coins + tips;
   if (plan.target() == GoalCoins)
-    countLater(flyers->coins(from, bar->position + bar->target()), [this, total] {
+    countLater(flyers->coins(from, bar->position + bar->target()), total, [this, total] {
       bar->coinsArrived();
       earnedCoins += total;
       addProgress(total);
@@ -39,7 +39,7 @@ void PATopPanel::DishCollect(Vec2 from) {
   ++dishesServed;
   if (plan.target() != GoalDishes) return;
   const float flight = flyers->dish(toLocal(from), bar->position + bar->target());
-  countLater(flight + 0.5f, [this] { addProgress(1); });
+  countLater(flight + 0.5f, 1, [this] { addProgress(1); });
 }
 
 void PATopPanel::addCombo(Vec2 at, bool audible) {
@@ -62,8 +62,9 @@ void PATopPanel::addCombo(Vec2 at, bool audible) {
   key::TotalCombo += price;
 
   flyers->comboWord(toLocal(at), comboCount);
-  countLater(0.5f, [this, price] {
-    if (plan.target() == GoalCoins) goalProgress += price;
+  const int counted = plan.target() == GoalCoins ? price : 0;
+  countLater(0.5f, counted, [this, counted, price] {
+    goalProgress += counted;
     earnedCoins += price;
     updateTargetLbl(false);
   });

@@ -72,7 +72,8 @@ void PATopPanel::failOverLostCustomer(int slot) {
     IncreaseCustomerCount();
     checkLevelDoneIn(1);
     once(0.4f, "lostCustomer", [this] {
-      const bool missed = goalProgress < targetValue;  // then another chance needs time or customers, too
+      // Then another chance needs time or customers, too.
+      const bool missed = goalProgress + amountDue < targetValue;
       writeResult(missed && timeUp ? OutOfTime : missed && allCustomersFinished ? OutOfCustomers : RuleBroken, true);
       PauseAllActivity();
       openSecondChance(parent(), 10000);

@@ -146,6 +146,16 @@ TEST_F(GoalsTest, ALostCustomerIsForgivenForAnExtraChance) {
   }
 }
 
+TEST_F(GoalsTest, WhoLosesACustomerWithTheLastCoinsOnTheirWayNeedsNoMoreCustomers) {
+  openWith({GoalCoins, LimitCustomers, RuleNoLostCustomer}, {{501}, {502}});
+  panel->targetValue = 5;
+  panel->limitTotal = 2;
+  kitchen->serve(501);
+  panel->DecCustPogressBy(1, -100);
+  ASSERT_TRUE(runUntil([&] { return ended(); }));
+  EXPECT_EQ(glv.failReason, RuleBroken);
+}
+
 TEST_F(GoalsTest, AnotherChanceCalmsEverybodyButNotAlike) {
   openWith({GoalCoins, LimitCustomers}, {{501}, {502}, {503}});
   panel->DecCustPogressBy(0, -95);
