@@ -266,6 +266,13 @@ TEST_F(RushTest, ARoundIsNoExtraShift) {
   EXPECT_FALSE(current.IsExtraShiftEnable);
 }
 
+TEST_F(RushTest, AHardRoundLooksLikeOne) {
+  enter();
+  current.WhichLevel = 5, current.WhichSubLevel = 3;
+  panel().OpenTruck(2);
+  EXPECT_TRUE(pictureOn(panel(), "NewSc9Pop_BonusLevel.png"));
+}
+
 TEST_F(RushTest, WithoutAWinThereIsNoPrize) {
   sysclock::advance(7 * day);
   EXPECT_EQ(dirozerRush.prize(), nullptr);

@@ -117,8 +117,7 @@ void RZUI_TopPanel::OpenTruck(int truck) {
   leaveWorld(*this);
   if (parent()) parent()->removeChild(screens::NotEnoughKeys);
   Common::setConfigObj(truck);
-  const int shift = getTruckSubLevel(truck, current.WhichLevel) + 1;
-  current.IsHardLevelEnable = Common::CMNGetHardLevelIndex(current.WhichLevel, truck) == shift;
+  current.IsHardLevelEnable = Common::CMNGetHardLevelIndex(current.WhichLevel, truck) == current.WhichSubLevel;
   closePopups(screens::FriendRequest);  // it came just before, and is seen when the start is closed
   openLevelStart(this);
   DataSave::saveAll();
