@@ -35,6 +35,17 @@ TEST_F(OffersTest, GivenGoodsAreThereBeforeTheirIconsLand) {
   EXPECT_EQ(getDiamond(), diamonds + 5);
 }
 
+TEST_F(OffersTest, TheStoreMayNameItsPriceWhileAnOfferIsOpen) {
+  buyButton(screen, {17, "$ 2.99", {}, 50}, {300, 300});
+  run(1);
+  EXPECT_TRUE(sees("$ 2.99"));
+  billing.prices[productFlag(17).substr(3)] = "₹ 250.00";
+  run(1.1f);
+  EXPECT_TRUE(sees("₹ 250.00"));
+  EXPECT_TRUE(sees("₹ 500.00"));
+  EXPECT_FALSE(sees("$ 5.98"));
+}
+
 TEST_F(OffersTest, TheOldPriceIsNeverBelowTheNewOne) {
   struct Case {
     const char* price;

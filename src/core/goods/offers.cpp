@@ -61,6 +61,9 @@ Price readPrice(const std::string& text) {
 void CreateLabelWithOffPrice(Label* price, Node* button, int percent, bool showTag) {
   button->removeChild("OrgPrize");
   button->removeChild("PrizeLabel");
+  price->every(0.5f, "offer", [=, seen = price->text()](float) {
+    if (price->text() != seen) CreateLabelWithOffPrice(price, button, percent, showTag);
+  });
   const auto [currency, amount] = readPrice(price->text());
   if (amount <= 0 || percent < 1 || percent > 99) return;  // the old price would not be above the new one
 

@@ -84,8 +84,15 @@ void goodsBubble(Node* parent, Vec2 tip, const Gifts& gifts, const std::string& 
   bubble->run(sequence(scaleTo(0.1f, 1), wait(1.5f), scaleTo(0.1f, 0), removeSelf()));
 }
 
+void followPrice(Label* label, const std::string& product, const std::string& fallback) {
+  label->setText(storePrice(product, fallback));
+  label->every(0.5f, "price", [=](float) { label->setText(storePrice(product, fallback)); });
+}
+
 Label* priceLabel(Node* button, const std::string& product, const std::string& fallback) {
-  return text(button, storePrice(product, fallback), mid(0, 4), 45, {button->width() - 40, 50}, {.buttonStyle = -1});
+  Label* price = text(button, "", mid(0, 4), 45, {button->width() - 40, 50}, {.buttonStyle = -1});
+  followPrice(price, product, fallback);
+  return price;
 }
 
 // ---- the description tag

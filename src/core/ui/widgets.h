@@ -34,7 +34,9 @@ void goodsIcons(Node* box, const Gifts& gifts, const GoodsRow& row = {});      /
 std::string amountText(int code, int amount, const char* minutes = "%d min");  // "30 min" or "30"
 void goodsBubble(Node* parent, Vec2 tip, const Gifts& gifts, const std::string& title = {});  // goes by itself
 
-Label* priceLabel(Node* button, const std::string& product, const std::string& fallback);  // the store's price
+// The store's price. It tells them some time after the game has begun: first popups are open by then.
+void followPrice(Label* label, const std::string& product, const std::string& fallback);
+Label* priceLabel(Node* button, const std::string& product, const std::string& fallback);
 
 // A small bubble over a tapped thing; hides itself.
 void showDescriptionTag(Node* parent, const std::string& text, Vec2 position, float scale = 1);

@@ -162,8 +162,8 @@ class RZSpinWheel : public Popup {
 
     buy[i] = slice(page, "JQ1_RE_CMNBtn4.png", {568, 41}, {210, 80}, {.z = 6});
     text(buy[i], "Spin", mid(0, 22), 32, {170, 32}, {.colour = {164, 64, 15}});
-    text(buy[i], storePrice(productFlag(tab.spin.product), tab.spin.price), mid(0, -8), 35, {170, 38},
-         {.outline = {161, 64, 15}, .width = 3});
+    followPrice(text(buy[i], "", mid(0, -8), 35, {170, 38}, {.outline = {161, 64, 15}, .width = 3}),
+                productFlag(tab.spin.product), tab.spin.price);
     if (i == 0) addDaily(page);
 
     thumbs[i] = picture(mainLayer, format("TLV_SpinThumb%d.png", int(i)), {800 + 133 * float(i), 62});

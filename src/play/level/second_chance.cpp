@@ -190,7 +190,8 @@ void RZSecondChance::addBundle() {
     x += 152;
   }
   SC9Sprite* buy = slice(mainLayer, "JQ1_RE_CMNBtn1.png", {566, 82}, {270, 75});
-  text(buy, storePrice(productFlag(reason.product + tier), bundle.price), mid(0, 5), 40, {150, 40}, {.buttonStyle = 0});
+  followPrice(text(buy, "", mid(0, 5), 40, {150, 40}, {.buttonStyle = 0}), productFlag(reason.product + tier),
+              bundle.price);
   if (!hintRunning) button(buy, [this] { demoClass::getInApp(reason.product + tier); }, {0, 0.2f});
 }
 
