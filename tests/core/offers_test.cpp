@@ -54,8 +54,10 @@ TEST_F(OffersTest, TheOldPriceIsNeverBelowTheNewOne) {
   };
   for (const Case& c : {Case{"$4.99", 50, "$9.98"},
                         {"Rs. 1,299.00", 50, "Rs. 2598.00"},
-                        {"4,99 €", 50, "9.98"},
-                        {"¥1,200", 80, "¥1500.00"},
+                        {"4,99 €", 50, "9,98 €"},
+                        {"¥1,200", 80, "¥1500"},
+                        {"KWD 0.900", 50, "KWD 1.800"},
+                        {"Rp 15.000", 50, "Rp 30000"},
                         {"$4.99", 300, nullptr},
                         {"Buy", 50, nullptr}}) {
     auto button = picture(screen, "JQ1_RE_CMNBtn1.png", {300, 300});

@@ -1,7 +1,9 @@
 #include "core/goods/offers.h"
 
 #include <algorithm>
+#include <array>
 #include <cctype>
+#include <cmath>
 
 #include "bridge/state.h"
 #include "core/account.h"
@@ -33,27 +35,23 @@ std::optional<Gifts> bought(const Offer& offer) {
 
 namespace {
 
-struct Price {
-  std::string currency;  // what stands before the number
+// In the form of the new one: "4,99 €" -> "9,98 €". Only a last part of one or two digits is a fraction, as in
+// "Rs. 1,299.00", or one of three in money that has thousandths: "KWD 0.900". "": this isn't a price.
+std::string priceBefore(const std::string& now, int percent) {
+  const size_t first = std::min(now.find_first_of("0123456789"), now.size());
+  const size_t end = now.find_last_of("0123456789") + 1;
+  const size_t point = now.substr(0, end).find_last_of(".,");
+  const bool fine = std::ranges::any_of(std::array{"BHD", "JOD", "KWD", "LYD", "OMR", "TND"},
+                                        [&](const char* money) { return now.find(money) != now.npos; });
+  int decimals = point != now.npos && point > first ? int(end - point) - 1 : 0;
+  if (decimals > (fine ? 3 : 2)) decimals = 0;
   double amount = 0;
-};
-
-// Stores write "$ 4.99", "4,99 €" and "Rs. 1,299.00": only a last part of one or two digits is a fraction.
-Price readPrice(const std::string& text) {
-  const size_t first = std::min(text.find_first_of("0123456789"), text.size());
-  const size_t end = text.find_last_of("0123456789") + 1;
-  const size_t point = text.substr(0, end).find_last_of(".,");
-  const bool fraction = point != std::string::npos && point > first && end - point <= 3;
-  Price price{text.substr(0, first)};
-  double digit = 1;
-  for (size_t i = end; i-- > first;) {
-    if (!std::isdigit(static_cast<unsigned char>(text[i]))) continue;
-    price.amount += (text[i] - '0') * digit;
-    digit *= 10;
-  }
-  if (fraction) price.amount /= end - point == 3 ? 100 : 10;
-  if (first == text.size()) price = {};
-  return price;
+  for (size_t i = first; i < end; ++i)
+    if (std::isdigit(static_cast<unsigned char>(now[i]))) amount = 10 * amount + (now[i] - '0');
+  if (amount <= 0) return "";
+  std::string before = format("%.*f", decimals, amount / std::pow(10, decimals) * 100 / percent);
+  if (decimals > 0) std::ranges::replace(before, '.', now[point]);
+  return now.substr(0, first) + before + now.substr(end);
 }
 
 }  // namespace
@@ -64,13 +62,13 @@ void CreateLabelWithOffPrice(Label* price, Node* button, int percent, bool showT
   price->every(0.5f, "offer", [=, seen = price->text()](float) {
     if (price->text() != seen) CreateLabelWithOffPrice(price, button, percent, showTag);
   });
-  const auto [currency, amount] = readPrice(price->text());
-  if (amount <= 0 || percent < 1 || percent > 99) return;  // the old price would not be above the new one
+  if (percent < 1 || percent > 99) return;  // the old price would not be above the new one
+  const std::string before = priceBefore(price->text(), percent);
+  if (before.empty()) return;
 
   price->position = mid(0, 12).on(*button);
   price->setBox({button->width() - 40, button->height() - 40});
-  auto full = createLabelSystemFONT(button, currency + format("%.2f", amount * 100 / percent), 25, {105, 25},
-                                    mid(0, -15).on(*button), {9, 54, 4});
+  auto full = createLabelSystemFONT(button, before, 25, {105, 25}, mid(0, -15).on(*button), {9, 54, 4});
   full->setFont("POETSENONE-REGULAR.ttf", 25);
   full->name = "OrgPrize";
   picture(full, "RE2_Shop_CrossSign.png", mid());
