@@ -66,21 +66,19 @@ Node* portrait(Node* parent, At at, const Face& face, float size) {
   return both;
 }
 
-std::string ModifyString(std::string name, size_t limit) {
+std::string ModifyString(const std::string& name, int limit) {
   constexpr char cyrillic = '\xD0';
-  if (name.size() <= limit) return name;
-  if (name.find(cyrillic) < limit) limit = std::min({name.find(' ', 1), 4 * limit, name.size()});
-  while (limit > 0 && utf8::isInside(name[limit])) --limit;  // never half a letter
-  return name.substr(0, limit);
+  const std::string start = beginningOf(name, limit);
+  if (start == name || start.find(cyrillic) == start.npos) return start;
+  return beginningOf(name.substr(0, name.find(' ', 1)), 2 * limit);
 }
 
 std::string beginningOf(const std::string& words, int letters) {
   size_t end = 0;
   while (end < words.size()) {
-    const size_t letter = utf8::firstLetter(std::string_view(words).substr(end));
-    letters -= letter > 2 ? 2 : 1;  // those of Asia are wide
+    letters -= static_cast<unsigned char>(words[end]) > 0xE2 ? 2 : 1;  // those of East Asia are wide
     if (letters < 0) break;
-    end += letter;
+    end += utf8::firstLetter(std::string_view(words).substr(end));
   }
   return words.substr(0, end);
 }

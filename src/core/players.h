@@ -7,7 +7,7 @@
 // How players and teams are shown, and small questions about them, from the online records.
 
 std::string IsProfilePicAvailable(const std::string& user, int picture);  // the picture to show: a name or a path
-std::string ModifyString(std::string name, size_t limit);                 // short enough for a label; limit in bytes
+std::string ModifyString(const std::string& name, int limit);             // short enough for a label; limit in letters
 std::string beginningOf(const std::string& words, int letters);           // the same for what isn't a name
 
 // A player as lists show him: a real one, or one that an event makes up.

@@ -38,9 +38,12 @@ TEST_F(PlayersTest, LongNamesAreCutBetweenLetters) {
   EXPECT_EQ(ModifyString("exactlytwelv", 12), "exactlytwelv");
   EXPECT_EQ(ModifyString("a name of fifteen", 12), "a name of fi");
   EXPECT_EQ(ModifyString("Анна Каренина", 12), "Анна");
+  EXPECT_EQ(ModifyString("DJ Александр", 12), "DJ Александр");
   EXPECT_EQ(ModifyString(" Анна Каренина", 12), " Анна");
   EXPECT_EQ(ModifyString("Достопримечательность", 12), "Достопримечательность");
-  EXPECT_EQ(ModifyString("elevenbytesé", 12), "elevenbytes");
+  EXPECT_EQ(ModifyString("प्रियंका", 12), "प्रियंका");
+  EXPECT_EQ(ModifyString("Κωνσταντίνος Α", 12), "Κωνσταντίνος");
+  EXPECT_EQ(ModifyString("さくらももこちゃん", 12), "さくらももこ");  // twice as wide
   EXPECT_EQ(beginningOf("Привет, как дела?", 15), "Привет, как дел");
   EXPECT_EQ(beginningOf("こんにちは", 7), "こんに");
   EXPECT_EQ(beginningOf("", 7), "");
