@@ -106,7 +106,7 @@ TEST_F(CommonPopups, QuittingALevelCostsALifeUnlessTheyAreInfinite) {
   run(0.5f);
   EXPECT_TRUE(sees("ROUND 1"));
   EXPECT_FALSE(sees("You will lose a life"));
-  play("press OK\nrun 1");
+  play("clock 3600\npress OK\nrun 1");  // they have ended meanwhile
   EXPECT_EQ(getHearts(), 4);
 }
 

@@ -22,7 +22,7 @@ class RZQuitPopup : public Popup {
  private:
   void build() override {
     const Panel frame = panel(mainLayer, {568, 320}, {495, 409}, levelTitle());
-    const bool free = infiniteLivesSlot() != 0;
+    free = infiniteLivesSlot() != 0;
     heart = picture(mainLayer, free ? "HPInfinityHeart.png" : "QuitFulHeart.png", {568, 373});
     scatterPieces();
     text(mainLayer, "Really Want to quit!", {568, free ? 260 : 290}, 50, {355, 45}, {.colour = CMNTextColor});
@@ -58,7 +58,7 @@ class RZQuitPopup : public Popup {
   }
 
   void quit() {
-    if (!infiniteLivesSlot()) {
+    if (!free && !infiniteLivesSlot()) {
       breakHeart();
       DECHearts(1, true, false);
     }
@@ -78,6 +78,7 @@ class RZQuitPopup : public Popup {
   }
 
   MSSprite *heart = nullptr, *broken = nullptr;
+  bool free = false;  // as he was told, however long he has left the question open
 };
 
 }  // namespace
