@@ -29,6 +29,7 @@ class Painter {
   void paint(Node& scene, const Affine& view);  // `view` brings the canvas to pixels, y down
   void paint(Node& scene, Size canvas);         // the canvas fills the whole picture
   Surface photograph();                         // what was painted last
+  SDL_Renderer* renderer() const { return renderer_; }
 
   size_t bytesKept() const { return textures_->bytes(); }
 

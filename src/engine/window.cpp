@@ -49,8 +49,8 @@ void coverRims() {
   const int side = int(std::lround(shown.left())), edge = int(std::lround(shown.bottom()));
   const SDL_Rect rims[] = {
       {0, 0, side, height}, {width - side, 0, side, height}, {0, 0, width, edge}, {0, height - edge, width, edge}};
-  SDL_SetRenderDrawColor(s.renderer, 0, 0, 0, 255);
-  SDL_RenderFillRects(s.renderer, rims, 4);
+  SDL_SetRenderDrawColor(s.painter->renderer(), 0, 0, 0, 255);
+  SDL_RenderFillRects(s.painter->renderer(), rims, 4);
 }
 
 // `share` is a place in the window, each way from 0 to 1.
@@ -63,6 +63,14 @@ Vec2 mouseOnCanvas(int x, int y) {
   int width = 1, height = 1;
   SDL_GetWindowSize(state().frame, &width, &height);
   return onCanvas({float(x) / float(width), float(y) / float(height)});
+}
+
+// What lies below the rims can't be touched.
+void touchBegan(int finger, Vec2 at) {
+  constexpr float hair = 0.1f;  // places are rounded
+  const Size canvas = director::canvas();
+  const Rect seen{{-hair, -hair}, {canvas.width + 2 * hair, canvas.height + 2 * hair}};
+  if (seen.contains(at)) director::touchBegan(finger, at);
 }
 
 void measure() {
@@ -140,7 +148,7 @@ bool take(const SDL_Event& event) {
       break;
     case SDL_MOUSEBUTTONDOWN:
       if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID)
-        director::touchBegan(mouse, mouseOnCanvas(event.button.x, event.button.y));
+        touchBegan(mouse, mouseOnCanvas(event.button.x, event.button.y));
       break;
     case SDL_MOUSEMOTION:
       if (event.motion.which != SDL_TOUCH_MOUSEID)
@@ -151,7 +159,7 @@ bool take(const SDL_Event& event) {
         director::touchEnded(mouse, mouseOnCanvas(event.button.x, event.button.y));
       break;
     case SDL_FINGERDOWN:
-      director::touchBegan(int(event.tfinger.fingerId), onCanvas({event.tfinger.x, event.tfinger.y}));
+      touchBegan(int(event.tfinger.fingerId), onCanvas({event.tfinger.x, event.tfinger.y}));
       break;
     case SDL_FINGERMOTION:
       director::touchMoved(int(event.tfinger.fingerId), onCanvas({event.tfinger.x, event.tfinger.y}));
@@ -262,7 +270,7 @@ bool savePng(const std::string& path) {
   if (!s.painter) s.painter = Painter::inMemory(s.pixels);
   if (!s.painter) return false;
   s.painter->paint(*director::scene(), view());
-  if (s.renderer) coverRims();
+  coverRims();
   return s.painter->photograph().savePng(path);
 }
 

@@ -35,6 +35,8 @@ TEST_F(KitTest, TheCanvasTakesTheShapeOfTheDisplay) {
                      {{2400, 1080}, {1422.22f, 640}, {143.11f, 0}},
                      {{2048, 1536}, {1136, 852}, {0, 106}},
                      {{1136, 640}, {1136, 640}, {0, 0}},
+                     {{2268, 832}, {1600, 640}, {232, 0}},
+                     {{748, 720}, {1136, 960}, {0, 160}},
                      {{1136, 0}, {1136, 640}, {0, 0}}};
   for (const auto& [display, canvas, margin] : cases) {
     fitCanvas(display);

@@ -50,6 +50,8 @@ TEST_F(WindowTest, TheMouseTouchesTheCanvasWhereItPoints) {
                               .ended = [&](const Touch& t) { heard.push_back(t.location); },
                               .cancelled = {}});
   click(SDL_MOUSEMOTION, 10, 10);
+  click(SDL_MOUSEBUTTONDOWN, 10, 200);  // in the rim
+  click(SDL_MOUSEBUTTONUP, 10, 200);
   click(SDL_MOUSEBUTTONDOWN, 45, 400);
   click(SDL_MOUSEMOTION, 400, 200);
   click(SDL_MOUSEBUTTONUP, 755, 0);
@@ -98,10 +100,13 @@ TEST_F(WindowTest, NothingBesideTheCanvasIsSeenInAResizedWindow) {
   EXPECT_TRUE(window::takeResized());
   EXPECT_FALSE(window::takeResized());
   const std::string file = testing::TempDir() + "resized.png";
-  ASSERT_TRUE(window::savePng(file));
-  const Surface seen = Surface::decode(files::read(file));
-  for (const auto& [y, light] : {std::pair{28, 0}, {31, 255}, {668, 255}, {671, 0}})
-    EXPECT_EQ(seen.at(5, y).r, light) << y;
+  for (const bool headless : {false, true}) {
+    if (headless) window::close(), window::open({1136, 700}, true);
+    ASSERT_TRUE(window::savePng(file));
+    const Surface seen = Surface::decode(files::read(file));
+    for (const auto& [y, light] : {std::pair{28, 0}, {31, 255}, {668, 255}, {671, 0}})
+      EXPECT_EQ(seen.at(5, y).r, light) << y;
+  }
 }
 
 TEST_F(WindowTest, NothingBesideAListsWindowIsSeen) {

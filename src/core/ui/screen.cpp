@@ -12,8 +12,9 @@ const OfThisRun notchRun{NotchPixel};
 void fitCanvas(Size display) {
   constexpr float shape = IPAD_WIDTH / IPAD_HEIGHT;
   const float wanted = display.height > 0 ? display.width / display.height : shape;
-  IPAD_WIDTH1 = IPAD_WIDTH * std::max(1.0f, wanted / shape);
-  IPAD_HEIGHT1 = IPAD_HEIGHT * std::max(1.0f, shape / wanted);
+  constexpr Size backdrop{1600, 960};  // on a longer screen, as of a folded phone, one would see what lies below it
+  IPAD_WIDTH1 = std::min(IPAD_WIDTH * std::max(1.0f, wanted / shape), backdrop.width);
+  IPAD_HEIGHT1 = std::min(IPAD_HEIGHT * std::max(1.0f, shape / wanted), backdrop.height);
   WidthAdjust = (IPAD_WIDTH1 - IPAD_WIDTH) / 2;
   HeightAdjust = (IPAD_HEIGHT1 - IPAD_HEIGHT) / 2;
   director::setCanvas({IPAD_WIDTH1, IPAD_HEIGHT1});

@@ -5,7 +5,7 @@
 class Node;
 
 // Screens lay themselves out in a working area of 1136 x 640. It lies centred on the canvas, which is
-// the same area widened in one axis to the shape of the display.
+// the same area widened in one axis to the shape of the display, as far as backdrops reach.
 constexpr float IPAD_WIDTH = 1136, IPAD_HEIGHT = 640;
 
 inline float IPAD_WIDTH1 = IPAD_WIDTH, IPAD_HEIGHT1 = IPAD_HEIGHT;  // the canvas
