@@ -253,6 +253,21 @@ TEST_F(RushTest, WithoutTheRecordsThePlaceStaysAsItWas) {
   EXPECT_EQ(dirozerRush.prize(), nullptr);
 }
 
+TEST_F(RushTest, TheTablePaysWhatItShows) {
+  for (const char* user : {"me01", "one", "two"}) meet(user, 3, 0);
+  winLevel();
+  sysclock::advance(7 * day);
+  online = {};
+  enter();
+  panel().OpenPopup(screens::BonusLevelRanks);
+  run(1);
+  const int coins = getCoin();
+  meet("me01", 3, 1, 1);  // now the records come
+  for (const char* better : {"one", "two"}) meet(better, 3, 9, 1);
+  play("press Claim\nrun 2");
+  EXPECT_EQ(getCoin(), coins + 3000);
+}
+
 TEST_F(RushTest, AWonRoundKeepsItsNumber) {
   EXPECT_EQ(recordWin().title, "Round 1");
   EXPECT_EQ(levelTitle(), "Round 2");

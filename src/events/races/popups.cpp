@@ -1,6 +1,7 @@
 #include "events/races/popups.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "bridge/host.h"
 #include "core/event_facts.h"
@@ -49,8 +50,8 @@ void RaceTable::build() {
   const Panel frame = panel(mainLayer, {568, 320}, {943, 592}, GetEventName(race.event));
   side = picture(mainLayer, race.side, {254, 300});
   clock = timerBox(mainLayer, {266, 500}, {165, 46});
-  const Prize* prize = race.prize();
-  const float room = prize ? 97 : 0;  // for the claim below the list
+  won = race.prize();
+  const float room = won ? 97 : 0;  // for the claim below the list
   RowList* list = rowList(mainLayer, {694, 297 + room / 2}, {607, 470 - room});
   list->fill([&] {
     int place = 0;
@@ -65,8 +66,8 @@ void RaceTable::build() {
     const std::string words = format("%s     %d", MultiLanguage("Rank").c_str(), race.place());
     text(picture(mainLayer, race.sign, {253, 124}), words, mid(0, 3), 36, {165, 36});
   }
-  if (prize) addClaim(*prize);
-  if (!prize && !isRunning(race.event)) race.complete();
+  if (won) addClaim(*won);
+  if (!won && !isRunning(race.event)) race.complete();
   button(frame.cross, [this] { close(); }, {0.1f});
   infoButton(this, mainLayer, {146, 568}, race.event);
   update(0);
@@ -105,15 +106,15 @@ void RaceTable::addClaim(const Prize& prize) {
 }
 
 bool RaceTable::takesPrize() {
-  const Prize* prize = claim ? race.prize() : nullptr;
-  if (!prize) return false;
+  if (!won) return false;
   claim->setPicture("JQ1_RE_CMNBtn2.png");
   claim->child<Label>("Label")->setText(MultiLanguage("Claimed"));
   const std::string path = race.path;
   demoClass::sendTruckDataStar(format("EV_%s_RC", race.keys), 0);
   demoClass::sendGameAnalytics(path.substr(0, path.rfind(':')) + ":Reward_Collect", 0);
   race.complete();
-  award(this, *prize, {.event = GetEventName(race.event), .box = "CoinHuntEventChest", .skin = "Box3"});
+  award(this, *std::exchange(won, nullptr),
+        {.event = GetEventName(race.event), .box = "CoinHuntEventChest", .skin = "Box3"});
   return true;
 }
 

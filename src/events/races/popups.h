@@ -32,6 +32,7 @@ class RaceTable : public Popup {
   bool takesPrize() override;
 
   const DayRace& race;
+  const Prize* won = nullptr;  // as shown, though others may still move up or down
   MSSprite* side = nullptr;
   SC9Sprite* claim = nullptr;
   Label* clock = nullptr;
