@@ -268,6 +268,23 @@ TEST_F(RushTest, TheTablePaysWhatItShows) {
   EXPECT_EQ(getCoin(), coins + 3000);
 }
 
+TEST_F(RushTest, WhoComesBackAfterTheOthersKeepsHisPlace) {
+  meet("me01", 3, 0);
+  const char* others[] = {"one", "two", "three", "four"};
+  for (const char* other : others) meet(other, 3, 0);
+  winLevel();
+  sysclock::advance(7 * day);
+  meet("one", 3, 2, 1);
+  EXPECT_EQ(dirozerRush.place(), 2);  // by his last rounds
+  meet("one", 3, 0, 1);
+  for (const char* other : others) {
+    EXPECT_EQ(dirozerRush.place(), 1);
+    meet(other, 0, 0);  // has gone on to the next week
+  }
+  EXPECT_EQ(dirozerRush.place(), 1);
+  EXPECT_EQ(dirozerRush.racers()[1].score, 1);  // nobody below him has more
+}
+
 TEST_F(RushTest, AWonRoundKeepsItsNumber) {
   EXPECT_EQ(recordWin().title, "Round 1");
   EXPECT_EQ(levelTitle(), "Round 2");

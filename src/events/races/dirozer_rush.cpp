@@ -25,7 +25,7 @@ const Setting<bool> rushStarted{"BonusLevelEventStarted"};
 namespace {
 
 constexpr int week = 7 * 24 * 3600, groupSize = 10, leastRacers = 5;
-const Setting<int> lastPlace{"BonusLvlUserRank", {0, groupSize}};
+const Setting<int> lastPlace{"BonusLvlUserRank", {0, groupSize}}, lastMembers{"BonusLvlMembers", {0, groupSize}};
 
 const Record* own() { return isAnyLogin() ? online.me() : nullptr; }
 
@@ -40,15 +40,19 @@ bool takesPart(const Record& record) {
   return record.has("BonusLvlGrp") && record.number("ReachLevel") >= getTotalKeys();
 }
 
-// Without the records only the player's own place is known, and it must not change: it may bring a prize.
+// Without the others' records only the player's own place is known, and it must not change: it may bring a prize.
 std::vector<Racer> lastStanding() {
-  const int place = lastPlace;
+  const int place = lastPlace, score = dirozerRush.score();
   if (place < 1) return {};
   std::vector<Racer> all;
   for (int rival = 1; rival < std::max(place, leastRacers); ++rival)
     all.push_back({"", dirozerRush.rivals.score(rival), rival});
   rank(all);
-  all.insert(all.begin() + place - 1, {account.UserID, dirozerRush.score()});
+  for (size_t i = 0; i < all.size(); ++i) {
+    int& other = all[i].score;
+    other = int(i) < place - 1 ? std::max(other, score) : std::min(other, score);
+  }
+  all.insert(all.begin() + place - 1, {account.UserID, score});
   return all;
 }
 
@@ -64,6 +68,8 @@ std::vector<Racer> standing() {
       if (id == account.UserID || !takesPart(record) || record.number("BonusLvlGrp") != group) continue;
       all.push_back({id, sameWeek(record, me->number("BonusLvlStartTime")) ? record.number("BonusLvlScore") : 0});
     }
+  // After the end the others leave the group for one of the next week. No rivals take their places.
+  if (!isRunning(event::BonusLevel) && int(all.size()) < lastMembers) return lastStanding();
   for (int rival = int(all.size()); rival < leastRacers; ++rival)
     all.push_back({"", dirozerRush.rivals.score(rival), rival});
   rank(all);
@@ -80,6 +86,7 @@ void beginWeek() {
   dirozerRush.points = 0;
   dirozerRush.done = false;
   lastPlace = 0;
+  lastMembers = 0;
   dirozerRush.rivals.make();
   dirozerRush.setOff();
 }
@@ -123,7 +130,10 @@ const DayRace dirozerRush{
 };
 
 void placeInRush() {
-  if (own()) lastPlace = dirozerRush.place();
+  if (!own() || !isRunning(event::BonusLevel)) return;
+  const std::vector<Racer> all = dirozerRush.racers();
+  lastPlace = placeOf(all, account.UserID);
+  lastMembers = int(std::ranges::count(all, -1, &Racer::rival));
 }
 
 bool rushHasGroup() {
