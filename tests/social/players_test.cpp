@@ -1,5 +1,6 @@
 #include "bridge/reports.h"
 #include "core/goods/wallet.h"
+#include "core/profile.h"
 #include "core/progress/level.h"
 #include "core/progress/streak.h"
 #include "core/tags.h"
@@ -22,6 +23,14 @@ TEST_F(PlayerCards, TheBestStreakGoesWithItsPlayer) {
   EXPECT_TRUE(sees("50"));
   AndroidJNI::GetSignedInAccountName("anna");
   EXPECT_EQ(GETLevelMaximumWinStreakCount(), 0);
+}
+
+TEST_F(PlayerCards, GenderAndSignAreChosenOnAPhone) {
+  fitCanvas({2400, 1080});  // there the popup stands away from the screen's corner
+  open(screens::Avatar);
+  play("press Gender\nrun 1\ntap 860 126\nrun 1\npress Sign\nrun 1\ntap 860 430\nrun 1");
+  EXPECT_EQ(getUserGender(), 1);
+  EXPECT_EQ(getUserZodiac(), 1);
 }
 
 TEST_F(PlayerCards, WhatOthersWriteIsTextWhereverItIsShown) {

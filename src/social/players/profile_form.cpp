@@ -42,13 +42,13 @@ class Options : public Layer {
 
  private:
   void onTouchesEnded(const Touch& touch) override {
-    remove();
     const Vec2 point = toLocal(touch.location);
-    for (size_t i = 0; i < options.size(); ++i)
-      if (isTapped(this, options[i], point)) {
-        ButtonSound();
-        return chosen(int(i));
-      }
+    const auto tapped =
+        std::ranges::find_if(options, [&](const Node* option) { return isTapped(this, option, point); });
+    remove();  // only now: outside the tree it has no place on the screen
+    if (tapped == options.end()) return;
+    ButtonSound();
+    chosen(int(tapped - options.begin()));
   }
 
   const std::function<void(int)> chosen;
