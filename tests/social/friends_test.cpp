@@ -50,6 +50,15 @@ TEST_F(FriendsTest, TheListBelowAChatShowsItsLastMessage) {
   EXPECT_TRUE(sees("Good evening"));
 }
 
+TEST_F(FriendsTest, ASearchShowsItsListFromTheTop) {
+  for (int i = 0; i < 30; ++i) {
+    const std::string user = "other" + std::to_string(i);
+    online.LBUserDetailsNew[user] = {{"ID", user}, {"DisplayName", user}, {"ReachLevel", "1"}};
+  }
+  open(screens::MateRequests);
+  play("drag 568 100 568 480 0.1\nrun 1\ntap 500 538\ntype other\npress TLV_FB_SearchGlassIcon.png\nrun 1\npress other0");
+}
+
 TEST_F(FriendsTest, AChatEndsWithItsFriendship) {
   record("me01")["MateList"] = ",anna";
   open(screens::PersonalChat, "anna");

@@ -31,6 +31,7 @@ class FB_MateRequest : public Popup {
     mainLayer->add<PlayerSearch>(0, -1, *this, 538, "Search name or Id", [this](const std::string& wanted) {
       part = wanted;
       show();
+      list->jumpTo(0);
     });
     whenKnown(this, [this] { show(); });
   }

@@ -29,6 +29,7 @@ class FB_FriendTeamInvite : public Popup {
     mainLayer->add<PlayerSearch>(0, -1, *this, 500, "Enter friend's name", [this](const std::string& wanted) {
       part = wanted;
       show();
+      list->jumpTo(0);
     });
     collect();
     show();
