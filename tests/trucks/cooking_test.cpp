@@ -59,6 +59,22 @@ TEST_F(Cooking, EachThumbTapsForItself) {
   EXPECT_EQ(item(Plate + 1)->receipe, 502);
 }
 
+TEST_F(Cooking, APlateThatServesItselfComesBetweenNoTwoTaps) {
+  using namespace truck1;
+  open(1, 10, 2, 3);
+  tapAll({Dough, Dough});
+  run(4);
+  tap(Machine);
+  customer({502});
+  run(30);
+  const Vec2 burnt = kitchen->centreOf(item(Machine + 1));
+  touch(burnt);
+  ASSERT_TRUE(kitchen->ServeCustomer(item(Plate)));  // as the booster does
+  touch(burnt);
+  run(0.5f);
+  EXPECT_FALSE(item(Machine + 1)->isBurned);
+}
+
 TEST_F(Cooking, TheTouchModeAsksForThreeTaps) {
   using namespace truck1;
   open(1, 10);

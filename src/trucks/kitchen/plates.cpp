@@ -163,6 +163,7 @@ void Kitchen::tapPlate(const PlateKind& kind, Piece* plate) {
     if (!bake(kind, plate)) return showNoSpace(plate);
     tapped(plate);
   } else if (ServeCustomer(plate)) {
+    resetDoubleTap();  // what is served next in that place isn't thrown away
     if (rules.picksByTapOnly) playSound(kind.pickSound);
     TapEffect(plate);
     tapped(plate);
@@ -196,7 +197,6 @@ bool Kitchen::bake(const PlateKind& kind, Piece* plate) {
 bool Kitchen::ServeCustomer(MSSprite* dish) {
   if (reporting) AddStepForEvent(reporting->journey, reporting->part, 2);
   if (!topPanel->ServeCustomer(dish)) return false;
-  resetDoubleTap();
   resetItem(item(dish->identity));
   return true;
 }
