@@ -2,6 +2,7 @@
 
 #include "bridge/host.h"
 #include "core/goods/timers.h"
+#include "core/progress/trucks.h"
 #include "core/tags.h"
 #include "core/ui/controls.h"
 #include "engine/clock.h"
@@ -15,6 +16,10 @@ namespace {
 
 class AutoOpenTest : public HubTest {
  protected:
+  void enter() {
+    HubTest::enter();
+    map->opensLevels = true;
+  }
   // The popups of several visits, each closed before the next one; 0: none.
   std::vector<int> visits(size_t count) {
     std::vector<int> tags;
@@ -104,6 +109,18 @@ TEST_F(AutoOpenTest, NeverOnTopOfALevelsStart) {
   hub::autoOpenPopup();  // the map's turn
   run(0.5f);
   EXPECT_TRUE(panel().child(screens::LevelStart));
+}
+
+TEST_F(AutoOpenTest, ALockedLevelThatWasTappedDoesntOpen) {
+  reach(13);
+  director::replace(trucks::map(2));
+  run(1);
+  RZUI_TopPanel& hub = *RZUI_TopPanel::onScreen();
+  hub.closePopups();
+  play("run 4\ntap 861 157\nrun 1");  // level 16
+  hub.autoOpenPopup();
+  run(1);
+  EXPECT_TRUE(sees("LEVEL 13-1"));
 }
 
 TEST_F(AutoOpenTest, WhoWantsToBeAMateIsSeenAfterTheLevelsStart) {

@@ -24,6 +24,7 @@ struct EmptyMap : Layer, HubMap {
   int StationBreak() const override { return 3; }
   bool FindLatestLevel() override {
     ++asked;
+    if (opensLevels) panel->OpenTruck(itsTruck);
     return true;
   }
   Vec2 getLevelThumbPOS(int) const override { return {}; }
@@ -31,6 +32,7 @@ struct EmptyMap : Layer, HubMap {
   const int itsTruck = current.RunningTruck;
   RZUI_TopPanel* panel = nullptr;
   int asked = 0;  // for the next level
+  bool opensLevels = false;
 };
 
 // Takes the place of a popup and tells how it was opened.

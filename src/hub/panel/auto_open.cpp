@@ -280,17 +280,8 @@ bool friendRequest(Panel& panel) {
   return false;  // a notice at the edge is in nobody's way
 }
 
-bool nextLevel(Panel& panel) {
-  const HubMap* map = panel.map();
-  const int truck = current.RunningTruck;
-  if (!map || current.WhichLevel == map->StationBreak() + 1 || getTruckStatus(truck) != 1) return false;
-  for (int level = 1; level <= getTruckLevels(truck); ++level) {
-    if (getLevelKeyAnim(truck, level) == KeyCollected) continue;
-    panel.OpenTruck(truck);
-    return true;
-  }
-  return false;
-}
+// Chosen anew: the last tap on the map may have been at a level that is locked, or finished.
+bool nextLevel(Panel& panel) { return getTruckStatus(current.RunningTruck) == 1 && panel.Findlevel(); }
 
 constexpr Rule first[] = {downloadGift, rateUs,    foodRush,  announceHarvest,
                           lavaQuest,    appUpdate, lastPrize, welcomeReward};
