@@ -134,6 +134,7 @@ void RZMainScreen::openFromShortCut() {
 // ---- signing in and out
 
 void RZMainScreen::update(float) {
+  if (content->idle() && director::topScreen() == this) openFromShortCut();  // the game may run already
   showFirstSync(this);
   if (account.isSignIn != showsSignedIn) showSignIn(account.isSignIn);
 }

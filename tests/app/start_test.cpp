@@ -204,6 +204,16 @@ TEST_F(TitleTest, WhoBeginsWithoutAConnectionIsSignedInOnceItIsThere) {
   EXPECT_EQ(attempts(), 1u);
 }
 
+// Who has just gone on finds it on the map.
+TEST_F(TitleTest, TheIconsShortcutsAlsoLeadBackIntoARunningGame) {
+  for (const std::string before : {"run 2", "back\nrun 1\npress Play\nrun 1"}) {
+    play(before);
+    device.WHICHSHORTCUT_CLICKED = 8;
+    run(5);
+    EXPECT_TRUE(sees("Join")) << before;
+  }
+}
+
 TEST_F(TitleTest, TheSignInButtonFollowsThePlayer) {
   run(1.5f);
   account.isSignIn = true;

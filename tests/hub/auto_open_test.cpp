@@ -78,6 +78,19 @@ TEST_F(AutoOpenTest, WhatThePlayerAskedForComesBeforeAllThatIsDue) {
   }
 }
 
+TEST_F(AutoOpenTest, TheIconsShortcutsAlsoLeadBackIntoARunningGame) {
+  reach(8);
+  enter();
+  for (const auto& [shortCut, popup] :
+       {std::pair{3, screens::FreeDiamonds}, {7, screens::Settings}, {8, screens::Support}}) {
+    panel().closePopups();
+    run(1);
+    device.WHICHSHORTCUT_CLICKED = shortCut;
+    run(1);
+    EXPECT_TRUE(panel().child(popup)) << shortCut;
+  }
+}
+
 TEST_F(AutoOpenTest, RemindersAndOffersWaitForSomeLevels) {
   reach(14);
   enter();

@@ -74,7 +74,7 @@ void openWhatWasAsked(RZUI_TopPanel& panel) {
     miniGame.isMiniGameHintRunning = false;
     return panel.OpenPopup(screens::MiniGame);
   }
-  enum { PlayLevels = 1, SpecialOffer, CollectReward };
+  enum { PlayLevels = 1, SpecialOffer, CollectReward, SwitchNotifications = 7, SendBug };
   const int chosen = std::exchange(device.WHICHSHORTCUT_CLICKED, 0);
   if (chosen < PlayLevels) return;
   const std::string event = "AppShortCut_Selected_" + getAppShortCutName(chosen);
@@ -83,6 +83,8 @@ void openWhatWasAsked(RZUI_TopPanel& panel) {
   if (chosen == PlayLevels) panel.findLevelAnywhere();
   if (chosen == SpecialOffer) panel.OpenPopup(screens::SpecialOffer);
   if (chosen == CollectReward) panel.OpenPopup(screens::FreeDiamonds);
+  if (chosen == SwitchNotifications) panel.OpenPopup(screens::Settings);
+  if (chosen == SendBug) panel.OpenPopup(screens::Support);
 }
 
 bool announceHarvest(RZUI_TopPanel& panel) {

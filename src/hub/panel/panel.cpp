@@ -173,6 +173,7 @@ void RZUI_TopPanel::update(float) {
     key::IsAdDisplayed = current.RunningTruck > 1;
     return Common::navigateToLevelScreenCommon(current.RunningTruck);
   }
+  if (free && !hints.isHintAvailable) openWhatWasAsked(*this);  // the phone may have had the game in memory
   showFirstSync(this);
   if (take(key::WatchAdDiamond1)) OpenPopup(screens::DiamondReward);  // which credits them, two or three
 }
