@@ -165,6 +165,9 @@ TEST_F(DealsTest, CandiesNeedATrueClock) {
   play("press Collect 5\nrun 2");
   EXPECT_EQ(candies(), 0);
   EXPECT_FALSE(getTimerStatus(slot::FreeCandy));
+  SaveTimeCommon(slot::FreeCandy);
+  run(0.5f);
+  EXPECT_TRUE(sees("04h:00m:00s"));  // that they take is told all the same
 }
 
 // ---- keys

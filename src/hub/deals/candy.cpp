@@ -141,7 +141,6 @@ class RZLollipopPopup : public Popup, public HintHost {
     const int left = freeCandyTime();
     collectButton->visible = left == 0;
     speedUpButton->visible = left > 0;
-    if (left > 0 && !device.IsDeviceTimeAuto) return;
     time->setText(left > 0 ? timeText(left, TimeForm::HoursSeconds) : MultiLanguage("Full"));
     made->setPercent(100 - float(left) * 100 / making);
   }
