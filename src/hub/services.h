@@ -67,6 +67,9 @@ void moveInAppRope(Node* parent, Vec2 position, float delay);  // hangs the rope
 void removeInAppRope(Node* parent);
 
 // ---- shop and offers
+// Hands out what was paid for: one purchase at a time, in a cart on that screen. Whoever is there does it: the player
+// may have closed the shop, or the game, before the store answered.
+void deliverPurchase(Node* screen);
 std::vector<std::string> getStarterPackID(bool asCodes);
 std::string getStarterPackStringID(int code);
 void renewSpecialOffer();          // when the time of the present one is over

@@ -10,6 +10,7 @@
 #include "core/ui/widgets.h"
 #include "engine/chance.h"
 #include "engine/format.h"
+#include "hub/services.h"
 #include "play/boosters.h"
 #include "play/kitchen.h"
 #include "play/level/services.h"
@@ -97,6 +98,7 @@ class BoosterPurchaseSingle : public BoosterOffer {
   }
 
   void update(float) override {
+    if (!isCovered()) deliverPurchase(this);
     gems->setText(format("%d", getDiamond()));
     count->setText(format("%d", Common::getBoosterCount(booster)));
   }

@@ -20,6 +20,7 @@
 #include "play/level/keys.h"
 #include "play/level/services.h"
 #include "play/level/win.h"
+#include "play/popups.h"
 #include "tests/hub/hub_test.h"
 #include "tests/play/level_test.h"
 
@@ -209,6 +210,21 @@ TEST_F(LevelEndTest, ABoughtBundleArrivesEvenWhenAnotherOneIsOnOffer) {
   EXPECT_EQ(Common::getBoosterCount(booster::ExtraCustomer), 6);
   EXPECT_NE(infiniteLivesSlot(), 0);
   EXPECT_FALSE(store::getBool(productFlag(56)));
+}
+
+TEST_F(LevelEndTest, DiamondsBoughtToGoOnArriveThoughTheShopWasClosedBeforeTheStoreAnswered) {
+  const std::pair<std::string, std::function<Node*()>> all[] = {
+      {"50", [&] { return openSecondChance(kitchen, 10000); }},
+      {"33", [&] { return openBoosterPurchase(kitchen->boosters, booster::InstaServe); }}};
+  for (const auto& [price, open] : all) {
+    DECDiamond(getDiamond());
+    Node* offer = open();
+    play("run 1.5\npress " + price + "\nrun 1\npress OK\nrun 2\npress JQ1_RE_CMNClose1.png\nrun 1");
+    store::set(productFlag(1), true);
+    run(6);
+    EXPECT_EQ(getDiamond(), 110);
+    offer->remove();
+  }
 }
 
 TEST_F(LevelEndTest, GivingUpWarnsOfWhatEventsWouldLose) {

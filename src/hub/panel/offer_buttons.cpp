@@ -9,7 +9,7 @@
 #include "core/ui/widgets.h"
 #include "hub/keys.h"
 #include "hub/panel/panel.h"
-#include "hub/shop/products.h"
+#include "hub/services.h"
 #include "hub/shop/starter_packs.h"
 #include "hub/wheel/spin_wheel.h"
 

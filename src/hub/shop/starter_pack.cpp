@@ -9,7 +9,7 @@
 #include "core/ui/screen.h"
 #include "engine/format.h"
 #include "hub/deals/edge_sparks.h"
-#include "hub/shop/products.h"
+#include "hub/services.h"
 #include "hub/shop/starter_packs.h"
 
 namespace {

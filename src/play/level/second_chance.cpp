@@ -278,6 +278,7 @@ void RZSecondChance::deliverBundles() {
     report("SC_IB_");
     openCart(this, *goods);
   }
+  if (!decided && !isCovered()) deliverPurchase(this);  // diamonds to go on with
 }
 
 // ---- giving up
