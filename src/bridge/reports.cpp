@@ -103,11 +103,11 @@ void InAppPurchased(const std::string& what) {
   store::commit(store::ToDisk);  // paid for outside the game, which may end before this frame does
 }
 
-// Products and subscriptions may come apart.
+// Products and subscriptions may come apart, and some without a price.
 void InAppPriceListCallback(const std::vector<std::optional<std::string>>& products,
                             const std::vector<std::optional<std::string>>& prices) {
   for (size_t i = 0; i < products.size() && i < prices.size(); ++i)
-    if (products[i] && prices[i]) billing.prices[*products[i]] = *prices[i];
+    if (products[i] && !prices[i].value_or("").empty()) billing.prices[*products[i]] = *prices[i];
 }
 
 void FireBaseExitEventCall() {

@@ -175,8 +175,9 @@ TEST_F(HostTest, OnlyProductsAreHandedOut) {
 TEST_F(HostTest, PricesBelongToTheirProduct) {
   AndroidJNI::InAppPriceListCallback({"a", std::nullopt, "c"}, {"1 $", "2 $", "3 $"});
   EXPECT_EQ(storePrice("YESc", "?"), "3 $");
-  AndroidJNI::InAppPriceListCallback({"a", "subscription"}, {"4 $", "5 $"});
+  AndroidJNI::InAppPriceListCallback({"a", "subscription", "free"}, {"4 $", "5 $", ""});
   EXPECT_EQ(storePrice("a", "?"), "4 $");
+  EXPECT_EQ(storePrice("free", "?"), "?");  // a button never stays blank
   EXPECT_EQ(storePrice("c", "?"), "3 $");
 }
 
