@@ -9,6 +9,7 @@
 #include "events/kit/doors.h"
 #include "hub/panel/event_icons.h"
 #include "hub/panel/next_level.h"
+#include "hub/panel/wallet_bar.h"
 #include "hub/services.h"
 #include "hub/shop/keys.h"
 #include "hub/shop/starter_packs.h"
@@ -70,6 +71,12 @@ TEST_F(HubTest, LivesAreSoldOnlyToWhoCanUseThem) {
     return opened();
   };
   EXPECT_EQ(tapped(), "1224/0");
+  const Node* plus = pictureOn(*panel().wallets->currencyBar(WalletBar::Lives), "N1_UITopPanelPlus.png");
+  EXPECT_TRUE(plus->visible);
+  SaveTimeCommon(slot::InfiniteLives30);
+  run(0.6f);
+  EXPECT_FALSE(plus->visible);
+  setTimerStatus(slot::InfiniteLives30, false);
   INCHearts(5);
   EXPECT_EQ(tapped(), "");
   EXPECT_TRUE(sees("Lives already full!"));

@@ -64,7 +64,7 @@ void WalletBar::update(float) {
   const std::string lives = heartCount->text();
   showLives(bars[Lives].icon, heartCount, bars[Lives].label);
   if (heartCount->text() != lives && heartCount->idle()) heartCount->run(bump);
-  bars[Lives].plus->visible = getHearts() < 1;
+  bars[Lives].plus->visible = getHearts() < 1 && !infiniteLivesSlot();
 }
 
 void WalletBar::show(Currency currency, int amount) {
