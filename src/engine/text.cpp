@@ -28,7 +28,7 @@ constexpr Script scripts[] = {{0x0590, 0x05FF, "Hebr", true}, {0x0600, 0x08FF, "
                               {0x0B00, 0x0B7F, "Orya"},       {0x0B80, 0x0BFF, "Taml"},       {0x0C00, 0x0C7F, "Telu"},
                               {0x0C80, 0x0CFF, "Knda"},       {0x0D00, 0x0D7F, "Mlym"},       {0x0D80, 0x0DFF, "Sinh"},
                               {0x0E00, 0x0E7F, "Thai"},       {0x1000, 0x109F, "Mymr"},       {0x1780, 0x17FF, "Khmr"},
-                              {0xFB50, 0xFEFF, "Arab", true}};
+                              {0xFB50, 0xFDFF, "Arab", true}, {0xFE70, 0xFEFF, "Arab", true}};
 
 const Script& scriptOf(uint32_t letter) {
   for (const Script& script : scripts)
@@ -220,6 +220,7 @@ uint32_t nextLetter(std::string_view text, size_t& at) {
 // The piece at the end of the word that this letter belongs to.
 Piece& pieceFor(uint32_t letter, const TextRun& run, Word& word) {
   Piece* last = word.pieces.empty() || word.pieces.back().run != &run ? nullptr : &word.pieces.back();
+  if (last && letter >= 0xFE00 && letter <= 0xFE0F) return *last;  // tells how the letter before it looks
   const Face* face = &shelf().with(letter, run.font);
   const Script* script = &scriptOf(letter);
   if (isNumber(letter) && (script->leftwards || (last && last->script->leftwards))) script = &number;

@@ -242,25 +242,31 @@ TEST_F(PainterTest, LettersOfOtherFontsAndEmojiFitIntoTheirLine) {
   EXPECT_TRUE(whole);
 }
 
-TEST_F(PainterTest, NumbersAreReadToTheRightInEveryLanguage) {
-  const auto columns = [](const char* words) {  // how much ink each has, from the first that has some
-    const Surface drawn = TextBlock{{{words, "", 20, white}}}.draw(1).surface;
-    std::vector<int> inked;
-    for (int x = 0; x < drawn.width; ++x) {
-      int ink = 0;
-      for (int y = 0; y < drawn.height; ++y) ink += drawn.at(x, y).a > 0;
-      if (ink || !inked.empty()) inked.push_back(ink);
-    }
-    while (!inked.empty() && inked.back() == 0) inked.pop_back();
-    return inked;
-  };
-  for (const auto& [start, words] : {std::pair{"17", "דנה17"}, {"17", "محمد17"}, {"۳۷", "۳۷٬۹۹"}}) {
-    const std::vector<int> number = columns(start);
-    std::vector<int> all = columns(words);
-    ASSERT_GT(all.size(), number.size());
-    all.resize(number.size());
-    EXPECT_EQ(all, number) << words;
+// How much ink each column of a text has, from the first that has some.
+std::vector<int> columns(const char* words) {
+  const Surface drawn = TextBlock{{{words, "", 20, white}}}.draw(1).surface;
+  std::vector<int> inked;
+  for (int x = 0; x < drawn.width; ++x) {
+    int ink = 0;
+    for (int y = 0; y < drawn.height; ++y) ink += drawn.at(x, y).a > 0;
+    if (ink || !inked.empty()) inked.push_back(ink);
   }
+  while (!inked.empty() && inked.back() == 0) inked.pop_back();
+  return inked;
+}
+
+TEST_F(PainterTest, NumbersAreReadToTheRightInEveryLanguage) {
+  for (const auto& [start, words] : {std::pair{"17", "דנה17"}, {"17", "محمد17"}, {"۳۷", "۳۷٬۹۹"}}) {
+    const std::vector<int> leftmost = columns(start);
+    std::vector<int> all = columns(words);
+    ASSERT_GT(all.size(), leftmost.size());
+    all.resize(leftmost.size());
+    EXPECT_EQ(all, leftmost) << words;
+  }
+}
+
+TEST_F(PainterTest, AHeartInItsColoursDoesNotTurnANameRound) {
+  EXPECT_EQ(columns("\u2764\uFE0FМаша"), columns("\u2764Маша"));
 }
 
 TEST_F(PainterTest, TextsThatNobodyShowsAreDropped) {
