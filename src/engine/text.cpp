@@ -23,6 +23,7 @@ struct Script {
 };
 constexpr Script latin{0, 0, "Latn"};
 constexpr Script number{0, 0, "Latn", true};  // read to the right, though its neighbours aren't
+constexpr Script signs{0, 0, "Latn", true};   // between words that are read to the left, brackets open that way, too
 constexpr Script scripts[] = {{0x0590, 0x05FF, "Hebr", true}, {0x0600, 0x08FF, "Arab", true}, {0x0900, 0x097F, "Deva"},
                               {0x0980, 0x09FF, "Beng"},       {0x0A00, 0x0A7F, "Guru"},       {0x0A80, 0x0AFF, "Gujr"},
                               {0x0B00, 0x0B7F, "Orya"},       {0x0B80, 0x0BFF, "Taml"},       {0x0C00, 0x0C7F, "Telu"},
@@ -39,6 +40,12 @@ const Script& scriptOf(uint32_t letter) {
 bool isNumber(uint32_t letter) {  // Arabic and Persian digits have signs of their own between them
   return (letter >= '0' && letter <= '9') || (letter >= 0x0660 && letter <= 0x066C) ||
          (letter >= 0x06F0 && letter <= 0x06F9);
+}
+
+// Others are signs and emoji.
+bool isLetter(uint32_t c) {
+  const bool isSign = (c >= 0x2000 && c < 0x2E80) || (c >= 0xFE00 && c < 0xFE70) || (c >= 0x1F000 && c < 0x20000);
+  return ((c | 32) >= 'a' && (c | 32) <= 'z') || (c >= 0xC0 && !isSign && !isNumber(c));
 }
 
 // Chinese and Japanese lines may break after any letter.
@@ -192,6 +199,7 @@ struct Piece {  // letters of one run and one face
   const Face* face;
   const Script* script;
   float width = 0;
+  bool isSigns = true;  // and nothing else
 };
 
 struct Word {
@@ -199,7 +207,8 @@ struct Word {
   float width = 0, height = 0, ascent = 0;
   float space = 0;  // before it
   int breaks = 0;   // lines that end before it
-  bool leftwards = false;
+  bool hasLetters = false, hasNumber = false;
+  bool leftwards = false, inLeftwards = false;  // how it is read, and the text that it belongs to
 };
 
 struct Line {
@@ -232,6 +241,24 @@ Piece& pieceFor(uint32_t letter, const TextRun& run, Word& word) {
   return word.pieces.emplace_back(Piece{"", &run, face, script});
 }
 
+// The first letter tells how a text is read. Numbers, signs and emoji go with the words around them.
+void giveDirections(std::vector<Word>& words) {
+  const auto isLeftwards = [&](auto from, bool otherwise) {
+    const auto found = std::find_if(from, words.end(), [](const Word& word) { return word.hasLetters; });
+    return found == words.end() ? otherwise : found->leftwards;
+  };
+  const bool text = isLeftwards(words.begin(), false);
+  bool before = text;
+  for (auto word = words.begin(); word != words.end(); ++word) {
+    word->inLeftwards = text;
+    if (!word->hasLetters) {
+      const bool isInside = isLeftwards(word, text) == before || (word->hasNumber && !before);
+      word->leftwards = isInside ? before : text;
+    }
+    before = word->leftwards;
+  }
+}
+
 // The house font's blank is so narrow that outlined words run together.
 constexpr float leastBlank = 0.25f;  // of a font of size 1
 
@@ -258,16 +285,23 @@ std::vector<Word> wordsOf(const std::vector<TextRun>& runs, int outlineWidth) {
       } else if (letter == ' ' || letter == '\t') {
         word.space += std::max(shelf().first(run.font).width(" ", latin), leastBlank) * run.size + float(outlineWidth);
       } else {
-        pieceFor(letter, run, word).text.append(run.text, from, at - from);
+        Piece& piece = pieceFor(letter, run, word);
+        piece.text.append(run.text, from, at - from);
+        piece.isSigns &= !isLetter(letter) && !isNumber(letter);
+        if (!word.hasLetters) word.leftwards = scriptOf(letter).leftwards;
+        word.hasLetters |= isLetter(letter);
+        word.hasNumber |= isNumber(letter);
         if (mayBreakAfter(letter)) end();
       }
     }
   }
+  giveDirections(words);
   for (Word& word : words) {
-    word.leftwards = !word.pieces.empty() && word.pieces.front().script->leftwards;
     if (word.leftwards) std::reverse(word.pieces.begin(), word.pieces.end());
-    for (Piece& piece : word.pieces)
+    for (Piece& piece : word.pieces) {
+      if (word.leftwards && piece.isSigns) piece.script = &signs;
       word.width += piece.width = piece.face->width(piece.text, *piece.script) * piece.run->size;
+    }
   }
   return words;
 }
@@ -326,7 +360,7 @@ float beyondLines(const std::vector<Word>& words) {
 
 // Left to right as they are drawn: words of the other direction stand in their own order.
 void sortForDrawing(std::vector<const Word*>& words) {
-  const bool leftwards = !words.empty() && words.front()->leftwards;
+  const bool leftwards = !words.empty() && words.front()->inLeftwards;
   if (leftwards) std::reverse(words.begin(), words.end());
   for (auto from = words.begin(); from != words.end();) {
     const auto to = std::find_if(from, words.end(), [&](const Word* w) { return w->leftwards == leftwards; });

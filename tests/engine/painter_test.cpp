@@ -255,8 +255,18 @@ std::vector<int> columns(const char* words) {
   return inked;
 }
 
-TEST_F(PainterTest, NumbersAreReadToTheRightInEveryLanguage) {
-  for (const auto& [start, words] : {std::pair{"17", "דנה17"}, {"17", "محمد17"}, {"۳۷", "۳۷٬۹۹"}}) {
+TEST_F(PainterTest, EveryTextIsReadInItsDirection) {
+  constexpr std::pair<const char*, const char*> texts[] = {
+      {"17", "דנה17"},
+      {"17", "محمد17"},
+      {"۳۷", "۳۷٬۹۹"},
+      {"أيام", "5 أيام"},
+      {"سارة", "(محمد) سارة"},
+      {"سارة", "😂 سارة"},
+      {"iPhone 15", "محمد iPhone 15"},
+      {"Ali -", "Ali - محمد 5"},
+  };
+  for (const auto& [start, words] : texts) {
     const std::vector<int> leftmost = columns(start);
     std::vector<int> all = columns(words);
     ASSERT_GT(all.size(), leftmost.size());
