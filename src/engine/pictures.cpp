@@ -163,12 +163,16 @@ std::vector<Artwork> framesOf(const Plist& list, Size sheet, const std::string& 
   std::vector<Artwork> frames;
   std::vector<std::string> broken, others;
   for (const auto& [key, entry] : list["frames"].entries) {
-    const std::string name = key.substr(key.rfind('/') + 1);  // some packers write their folders
-    if (Artwork frame = frameOf(name, entry, sheet); frame.framed)
-      frames.push_back(std::move(frame));
-    else
-      broken.push_back(name);
-    if (!names::isAsked(name)) others.push_back(name);
+    std::vector<std::string> keys{key};
+    for (const Plist& twin : entry["aliases"].list) keys.push_back(twin.text);  // equal pictures are packed once
+    for (const std::string& each : keys) {
+      const std::string name = each.substr(each.rfind('/') + 1);  // some packers write their folders
+      if (Artwork frame = frameOf(name, entry, sheet); frame.framed)
+        frames.push_back(std::move(frame));
+      else
+        broken.push_back(name);
+      if (!names::isAsked(name)) others.push_back(name);
+    }
   }
   if (frames.empty()) {
     files::blame(path, "has no frames that can be read: export it in format 2 or 3");

@@ -147,7 +147,8 @@ TEST_F(PicturesTest, ASheetGivesTurnedAndTrimmedFramesBack) {
   ASSERT_TRUE(sheet.savePng(folder + "sheet.png"));
   files::write(folder + "sheet.plist", R"(<plist><dict><key>frames</key><dict>
     <key>Flag.png</key><dict><key>frame</key><string>{{1,0},{1,3}}</string><key>offset</key><string>{1,-1}</string>
-      <key>rotated</key><true/><key>sourceSize</key><string>{3,5}</string></dict>
+      <key>rotated</key><true/><key>sourceSize</key><string>{3,5}</string>
+      <key>aliases</key><array><string>flags/Twin.png</string></array></dict>
     <key>Torn.png</key><dict><key>frame</key><string>{{0,0}}</string></dict>
     </dict><key>metadata</key><dict><key>size</key><string>{4,1}</string><key>textureFileName</key>
     <string>sheet.png</string></dict></dict></plist>)");
@@ -155,13 +156,15 @@ TEST_F(PicturesTest, ASheetGivesTurnedAndTrimmedFramesBack) {
   pictures::loadSheet("sheet.plist");
   EXPECT_TRUE(pictures::isLoaded("sheet.plist"));
 
-  const Picture* flag = pictures::find("Flag.png");
-  EXPECT_EQ(flag->size, (Size{3, 5}));
-  const Surface pixels = Artwork::of(*flag).pixels();
-  EXPECT_EQ(pixels.at(2, 2), red);
-  EXPECT_EQ(pixels.at(2, 3), blue);
-  EXPECT_EQ(pixels.at(2, 4), green);
-  EXPECT_EQ(pixels.at(1, 3).a, 0);
+  for (const char* name : {"Flag.png", "Twin.png"}) {
+    const Picture* flag = pictures::find(name);
+    ASSERT_EQ(flag->size, (Size{3, 5})) << name;
+    const Surface pixels = Artwork::of(*flag).pixels();
+    EXPECT_EQ(pixels.at(2, 2), red);
+    EXPECT_EQ(pixels.at(2, 3), blue);
+    EXPECT_EQ(pixels.at(2, 4), green);
+    EXPECT_EQ(pixels.at(1, 3).a, 0);
+  }
 }
 
 TEST_F(PicturesTest, AFrameKeepsEveryPixel) {
