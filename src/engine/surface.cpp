@@ -59,6 +59,17 @@ bool isEndless(std::string_view bytes) {
   return at + 12 > bytes.size();
 }
 
+// SDL takes a grey PNG with one clear shade for colours of 16 bits: they are each pixel's shade and its alpha.
+Surface fromGrey(SurfacePtr raw) {
+  Surface picture(raw->w, raw->h);
+  for (int y = 0; y < raw->h; ++y)
+    for (int x = 0; x < raw->w; ++x) {
+      const uint8_t* pixel = static_cast<uint8_t*>(raw->pixels) + y * raw->pitch + 2 * x;
+      picture.at(x, y) = {pixel[0], pixel[0], pixel[0], pixel[1]};
+    }
+  return picture;
+}
+
 }  // namespace
 
 void Surface::stamp(const Surface& top, int x, int y) {
@@ -72,7 +83,8 @@ Surface Surface::decode(std::string_view bytes, Reader reader) {
   SDL_RWops* file = SDL_RWFromConstMem(bytes.data(), int(bytes.size()));
   SDL_Surface* picture = reader ? reader(file) : IMG_Load_RW(file, 0);
   SDL_RWclose(file);
-  return take(picture);
+  const bool isGrey = picture && picture->format->BytesPerPixel == 2 && bytes.starts_with("\x89PNG");
+  return isGrey ? fromGrey({picture, SDL_FreeSurface}) : take(picture);
 }
 
 Surface Surface::take(SDL_Surface* taken) {

@@ -10,6 +10,7 @@
 #include "engine/art/names.h"
 #include "engine/art/shapes.h"
 #include "engine/art/standin.h"
+#include "engine/embedded.h"
 #include "engine/files.h"
 #include "engine/particles.h"
 #include "engine/sprite.h"
@@ -113,6 +114,15 @@ TEST_F(PicturesTest, TheHeadOfAFileTellsItsSize) {
       {"BM"s, {}},
       {"no picture"s, {}}};
   for (const auto& [bytes, size] : cases) EXPECT_EQ(Surface::sizeIn(bytes), size) << bytes;
+}
+
+// As tools write it that make files smaller.
+TEST_F(PicturesTest, AGreyPictureWithOneClearShadeKeepsItsColours) {
+  const std::string png = embedded(
+      "iVBORw0KGgoAAAANSUhEUgAAAAQAAAABCAAAAADcV1ARAAAAAnRSTlMAZDxMaHkAAAANSURBVHicY2BIOfEfAAPAAiyfsYViAAAAAElFTkSuQmC"
+      "C");
+  EXPECT_EQ(Surface::decode(png).pixels,
+            (std::vector<Color4B>{{0, 0, 0}, {100, 100, 100, 0}, {200, 200, 200}, {255, 255, 255}}));
 }
 
 TEST_F(PicturesTest, AMissingPictureLeavesTheSpriteAsItIs) {
