@@ -7,6 +7,7 @@
 #include <map>
 #include <memory>
 #include <optional>
+#include <utility>
 
 #include "engine/art/sketch.h"
 #include "engine/files.h"
@@ -50,7 +51,15 @@ bool isLetter(uint32_t c) {
 
 // Chinese and Japanese lines may break after any letter.
 bool standsAlone(uint32_t letter) {
-  return (letter >= 0x2E80 && letter <= 0x9FFF) || (letter >= 0xF900 && letter <= 0xFAFF) || letter >= 0x20000;
+  return (letter >= 0x2E80 && letter <= 0x9FFF) || (letter >= 0xF900 && letter <= 0xFAFF) ||
+         (letter >= 0x20000 && letter < 0xE0000);
+}
+
+// Rows of emoji may break, too, but not one that is joined from several, or coloured by the next.
+bool isNewEmoji(uint32_t letter, uint32_t before) {
+  constexpr uint32_t joiner = 0x200D;
+  const bool isEmoji = (letter >= 0x2300 && letter < 0x2C00) || (letter >= 0x1F300 && letter < 0x1FB00);
+  return isEmoji && !(letter >= 0x1F3FB && letter <= 0x1F3FF) && before != joiner;
 }
 
 // Thai has no blanks between words, but vowels that only begin a syllable, and signs that only end one.
@@ -270,12 +279,13 @@ std::vector<Word> wordsOf(const std::vector<TextRun>& runs, int outlineWidth) {
   for (const TextRun& run : runs) {
     const float height = shelf().first(run.font).height * run.size;
     const float ascent = shelf().first(run.font).ascent * run.size;
+    uint32_t letter = 0;
     for (size_t at = 0; at < run.text.size();) {
       const size_t from = at;
-      const uint32_t letter = nextLetter(run.text, at);
+      const uint32_t before = std::exchange(letter, nextLetter(run.text, at));
       if (letter == '\r') continue;
       if (letter == ' ' || letter == '\n' || letter == '\t') end();
-      if (mayBreakBefore(letter)) end();
+      if (mayBreakBefore(letter) || isNewEmoji(letter, before)) end();
       Word& word = words.back();
       word.height = std::max(word.height, height);
       word.ascent = std::max(word.ascent, ascent);

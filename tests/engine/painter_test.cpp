@@ -210,12 +210,16 @@ TEST_F(PainterTest, LongTextShrinksIntoItsBox) {
 }
 
 TEST_F(PainterTest, LanguagesWithoutBlanksBreakTheirLinesToo) {
-  for (const char* words : {"ยินดีต้อนรับสู่ตลาดฤดูหนาวและเริ่มทำอาหาร", "欢迎来到冬季市场开始做饭吧"}) {
+  const auto linesOf = [this](const char* words) {  // in half the width
     auto* label = scene->add<Label>(0, -1, words, "", 30.0f);
     const Size line = label->size();
     label->setBox({line.width / 2, 0});
-    EXPECT_GT(label->height(), 1.5f * line.height) << words;
-  }
+    return label->height() / line.height;
+  };
+  for (const char* words : {"ยินดีต้อนรับสู่ตลาดฤดูหนาวและเริ่มทำอาหาร", "欢迎来到冬季市场开始做饭吧", "😂😂😂😂😂😂😂😂",
+                            "❤️❤️❤️❤️❤️❤️❤️❤️"})
+    EXPECT_GT(linesOf(words), 1.5f) << words;
+  for (const char* one : {"👩\u200D🍳", "👍🏽", "🇮🇳"}) EXPECT_LT(linesOf(one), 1) << one << " was torn";
 }
 
 // Emoji come in one large size and in their own colours, as this white square of 128 pixels.
