@@ -49,6 +49,8 @@ bool isLetter(uint32_t c) {
   return ((c | 32) >= 'a' && (c | 32) <= 'z') || (c >= 0xC0 && !isSign && !isNumber(c));
 }
 
+bool maybeEmoji(uint32_t letter) { return (letter >= 0x2300 && letter < 0x2C00) || letter >= 0x1F000; }
+
 // Chinese and Japanese lines may break after any letter.
 bool standsAlone(uint32_t letter) {
   return (letter >= 0x2E80 && letter <= 0x9FFF) || (letter >= 0xF900 && letter <= 0xFAFF) ||
@@ -138,8 +140,10 @@ class Shelf {
     for (Face* face : own)
       if (face->has(letter)) return *face;
     const auto [known, isNew] = elsewhere_.try_emplace(letter, nullptr);
-    for (size_t i = 0; isNew && !known->second && i < system().size(); ++i)
-      if (Face* face = open(system()[i]); face->has(letter)) known->second = face;
+    const std::vector<std::string>& fonts = system();
+    const size_t start = maybeEmoji(letter) ? fonts.size() - emojiFonts_ : 0;  // it would open all others first
+    for (size_t i = 0; isNew && !known->second && i < fonts.size(); ++i)
+      if (Face* face = open(fonts[(start + i) % fonts.size()]); face->has(letter)) known->second = face;
     return known->second ? *known->second : *own.front();
   }
   const Face& first(const std::string& font) { return *facesOf(font).front(); }
@@ -166,7 +170,7 @@ class Shelf {
     return faces;
   }
 
-  // The machine's own fonts, the fitting ones first.
+  // The machine's own fonts, the fitting ones first, those of emoji last.
   const std::vector<std::string>& system() {
     if (system_) return *system_;
     system_.emplace();
@@ -178,10 +182,12 @@ class Shelf {
         const std::string name = entry.path().filename();
         const auto holds = [&](const char* word) { return name.find(word) != name.npos; };
         if (!holds(".ttf") && !holds(".otf") && !holds(".ttc")) continue;
-        const bool odd = holds("Italic") || holds("Oblique") || holds("Mono") || holds("Emoji") || holds("Condensed");
+        const bool odd = holds("Italic") || holds("Oblique") || holds("Mono") || holds("Condensed");
         const bool sans = holds("Sans") || holds("Roboto"), heavy = holds("Bold") || holds("Black");
-        const int order = odd ? 4 : name == "DejaVuSans-Bold.ttf" ? 0 : sans && heavy ? 1 : sans ? 2 : 3;
+        const bool emoji = holds("Emoji");
+        const int order = emoji ? 5 : odd ? 4 : name == "DejaVuSans-Bold.ttf" ? 0 : sans && heavy ? 1 : sans ? 2 : 3;
         found.emplace_back(order, entry.path());
+        emojiFonts_ += emoji;
       }
     }
     std::sort(found.begin(), found.end());
@@ -193,6 +199,7 @@ class Shelf {
   std::map<std::string, std::vector<Face*>> fonts_;     // by the name that the game uses
   std::map<uint32_t, Face*> elsewhere_;                 // letters that only the system's fonts have
   std::optional<std::vector<std::string>> system_;
+  size_t emojiFonts_ = 0;
 };
 
 Shelf& shelf() {
@@ -243,8 +250,8 @@ Piece& pieceFor(uint32_t letter, const TextRun& run, Word& word) {
   const Script* script = &scriptOf(letter);
   if (isNumber(letter) && (script->leftwards || (last && last->script->leftwards))) script = &number;
   // Marks and digits stay with the letters around them. The digits of emoji are only good for keycaps.
-  const bool plain =
-      ((letter | 32) >= 'a' && (letter | 32) <= 'z') || (last && last->face->hasPictures && letter < 128);
+  const bool plain = ((letter | 32) >= 'a' && (letter | 32) <= 'z') ||
+                     (last && (last->face->hasPictures ? letter < 128 : maybeEmoji(letter)));
   if (last && script == &latin && !plain && last->face->has(letter)) return *last;
   if (last && last->face == face && last->script == script) return *last;
   return word.pieces.emplace_back(Piece{"", &run, face, script});
