@@ -49,7 +49,10 @@ bool isLetter(uint32_t c) {
   return ((c | 32) >= 'a' && (c | 32) <= 'z') || (c >= 0xC0 && !isSign && !isNumber(c));
 }
 
-bool maybeEmoji(uint32_t letter) { return (letter >= 0x2300 && letter < 0x2C00) || letter >= 0x1F000; }
+constexpr uint32_t keycap = 0x20E3;
+bool maybeEmoji(uint32_t letter) {
+  return (letter >= 0x2300 && letter < 0x2C00) || letter >= 0x1F000 || letter == keycap;
+}
 
 // Chinese and Japanese lines may break after any letter.
 bool standsAlone(uint32_t letter) {
@@ -247,6 +250,12 @@ Piece& pieceFor(uint32_t letter, const TextRun& run, Word& word) {
   Piece* last = word.pieces.empty() || word.pieces.back().run != &run ? nullptr : &word.pieces.back();
   if (last && letter >= 0xFE00 && letter <= 0xFE0F) return *last;  // tells how the letter before it looks
   const Face* face = &shelf().with(letter, run.font);
+  if (last && letter == keycap)  // one picture with the sign before it
+    if (const size_t sign = last->text.find_last_of("0123456789#*"); sign != std::string::npos) {
+      Piece capped{last->text.substr(sign), &run, face, &latin};
+      last->text.erase(sign);
+      return word.pieces.emplace_back(std::move(capped));
+    }
   const Script* script = &scriptOf(letter);
   if (isNumber(letter) && (script->leftwards || (last && last->script->leftwards))) script = &number;
   // Marks and digits stay with the letters around them. The digits of emoji are only good for keycaps.
