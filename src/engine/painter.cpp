@@ -189,18 +189,21 @@ Surface Painter::photograph() {
 }
 
 void Painter::collect(Node& node, const Affine& parent, std::vector<Item>& items) {
-  if (!node.visible) return;
+  const float size = std::max(std::abs(node.scale.x), std::abs(node.scale.y)), outer = growth_;
+  if (!node.visible || size == 0) return;
+  if (size < 1 && node.busy()) growth_ /= size;
   const Affine transform = parent * node.toParent();
   if (auto* clip = dynamic_cast<ClippingNode*>(&node)) {
-    items.push_back({node.globalZ, &node, transform});
+    items.push_back({node.globalZ, &node, transform, growth_});
     if (cuts_) cutOut(*clip, items.back());
-    return;
+  } else {
+    const auto& children = node.children_;
+    size_t i = 0;
+    for (; i < children.size() && children[i]->z() < 0; ++i) collect(*children[i], transform, items);
+    if (node.opacity > 0) items.push_back({node.globalZ, &node, transform, growth_});
+    for (; i < children.size(); ++i) collect(*children[i], transform, items);
   }
-  const auto& children = node.children_;
-  size_t i = 0;
-  for (; i < children.size() && children[i]->z() < 0; ++i) collect(*children[i], transform, items);
-  if (node.opacity > 0) items.push_back({node.globalZ, &node, transform});
-  for (; i < children.size(); ++i) collect(*children[i], transform, items);
+  growth_ = outer;
 }
 
 void Painter::paintTree(Node& root, const Affine& parent) {
@@ -218,7 +221,9 @@ void Painter::paintInside(Node& node, const Affine& transform) {
 void Painter::paintItems(std::vector<Item> items) {
   if (std::any_of(items.begin(), items.end(), [](const Item& item) { return item.globalZ != 0; }))
     std::stable_sort(items.begin(), items.end(), [](const Item& a, const Item& b) { return a.globalZ < b.globalZ; });
+  const float outer = growth_;
   for (const Item& item : items) {
+    growth_ = item.growth;
     if (item.cut) {
       lay(renderer_, item.cut, item.place, over);
       continue;
@@ -229,9 +234,11 @@ void Painter::paintItems(std::vector<Item> items) {
     }
     node_ = item.node;
     transform_ = item.transform;
-    pixelsPerPoint_ = std::max(Vec2{transform_.a, transform_.b}.length(), Vec2{transform_.c, transform_.d}.length());
+    pixelsPerPoint_ =
+        growth_ * std::max(Vec2{transform_.a, transform_.b}.length(), Vec2{transform_.c, transform_.d}.length());
     item.node->draw(*this);
   }
+  growth_ = outer;
 }
 
 SDL_Texture* Painter::sheetOf(const std::vector<Node*>& nodes, Affine transform, Rect area) {

@@ -57,6 +57,7 @@ class Painter {
     float globalZ;
     Node* node;
     Affine transform;
+    float growth;                       // see growth_
     struct SDL_Texture* cut = nullptr;  // what a clipping node shows, already painted, and where
     Rect place = {};
   };
@@ -92,5 +93,6 @@ class Painter {
   Rect sight_;  // what can be seen, in pixels
   Affine transform_;
   float pixelsPerPoint_ = 1;  // of the node
+  float growth_ = 1;          // what grows is drawn as fine as it will be, and not anew in each size on its way
   const Node* node_ = nullptr;
 };

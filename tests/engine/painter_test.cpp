@@ -283,6 +283,20 @@ TEST_F(PainterTest, AHeartInItsColoursDoesNotTurnANameRound) {
   EXPECT_EQ(columns("\u2764\uFE0FМаша"), columns("\u2764Маша"));
 }
 
+TEST_F(PainterTest, WhatGrowsIsNotDrawnAnewInEachSize) {
+  auto* button = scene->add<Sprite>(0, -1, "JQ1_RE_CMNBtn1.png");
+  button->position = {20, 20};
+  button->scale = 0;
+  button->run(sequence(scaleTo(0.1f, 1), scaleTo(0.1f, {0, 1}), scaleTo(0.1f, 1)));  // and turns over like a card
+  for (int i = 0; i < 20; ++i) {
+    painter->paint(*scene, canvas);
+    director::frame(1 / 60.0f);
+  }
+  const auto later = Painter::inMemory(canvas);
+  later->paint(*scene, canvas);
+  EXPECT_EQ(painter->bytesKept(), later->bytesKept());
+}
+
 TEST_F(PainterTest, TextsThatNobodyShowsAreDropped) {
   auto* label = scene->add<Label>(0, -1, "", "", 20.0f);
   label->position = {20, 20};
