@@ -201,6 +201,14 @@ TEST_F(ChatTest, TheWorstThatOthersSendIsText) {
   EXPECT_EQ(getCoin() + getHearts(), 0);
 }
 
+TEST_F(ChatTest, AWordThatIsLongerThanALineIsBroken) {
+  const std::string latin(30, 'x'), russian = "приветприветприветприветпривет";
+  globalChat.details = {{"1764590400", {"anna", latin + "x"}}, {"1764590401", {"bert", russian + "п"}}};
+  open(Chat::Global);
+  EXPECT_TRUE(sees(latin + "\nx"));
+  EXPECT_TRUE(sees(russian + "\nп"));
+}
+
 TEST_F(ChatTest, OfAThousandMessagesOnlyThoseInSightAreBuilt) {
   for (int i = 0; i < 5000; ++i) teamChat.details[std::to_string(1764590400 + i)] = {i % 2 ? "anna" : "me01", "hello"};
   open(Chat::Team);

@@ -43,7 +43,7 @@ std::string inLines(const std::string& text) {
   std::string lines;
   for (size_t at = 0, length = 0; at < text.size();) {
     const size_t letter = utf8::firstLetter(std::string_view(text).substr(at));
-    length = text[at] == ' ' || letter > 1 ? 0 : length + 1;  // other scripts break by themselves
+    length = text[at] == ' ' || letter > 2 ? 0 : length + 1;  // Chinese, Thai and emoji break by themselves
     if (length > most) lines += '\n', length = 1;
     lines.append(text, at, letter);
     at += letter;
