@@ -19,6 +19,7 @@
 #include "engine/director.h"
 #include "engine/files.h"
 #include "engine/store.h"
+#include "engine/this_run.h"
 #include "engine/window.h"
 #include "save/cloud.h"
 
@@ -159,5 +160,6 @@ int run(const std::vector<std::string>& words) {
   store::close();
   audio::close();
   window::close();
+  OfThisRun::forget();  // phones begin the next game in the same process
   return good ? 0 : 1;
 }

@@ -5,6 +5,9 @@
 #include <filesystem>
 #include <fstream>
 
+#include "core/account.h"
+#include "save/cloud.h"
+#include "save/records.h"
 #include "tests/game.h"
 
 namespace {
@@ -35,6 +38,13 @@ TEST_F(RunTest, WhatAScriptHasPlayedIsStillThereOnALaterDay) {
   EXPECT_EQ(
       playScript("expect TruckSubLevels_2_5 3\nexpect TruckLevelKeyAnim_2_5 3\nexpect SaveTimerSavedYear60 127", "400"),
       0);
+}
+
+// The phone's next game begins in the same process, and another phone may have played meanwhile.
+TEST_F(RunTest, AGameThatWasLeftKnowsNothingOfItsPlayerAnyMore) {
+  account.isSignIn = cloud.known = globalChat.listner = true;
+  EXPECT_EQ(playScript("run 1"), 0);
+  EXPECT_FALSE(account.isSignIn || cloud.known || globalChat.listner);
 }
 
 TEST_F(RunTest, AScriptEndsWhenItsWindowIsClosed) {
