@@ -40,13 +40,10 @@ const OfThisRun warningRun{warning};
 void application::launch(Size display) {
   listTrucks();
   fitCanvas(display);
-  if (!key::SetFirstTimeMusicVolume) {
-    key::SetFirstTimeMusicVolume = true;
-    key::Setting_music = 1;
-    key::Setting_effects = 1;
+  if (key::SetFirstTimeMusicVolume) {
+    volumes.music = key::Setting_music;
+    volumes.effects = key::Setting_effects;
   }
-  volumes.music = key::Setting_music;
-  volumes.effects = key::Setting_effects;
   setMusicVolume(volumes.music);
   setEffectVolume(volumes.effects);
   restart();

@@ -16,6 +16,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/truck.h"
 #include "core/session.h"
+#include "core/sound.h"
 #include "core/ui/controls.h"
 #include "core/ui/text.h"
 #include "engine/clock.h"
@@ -101,6 +102,12 @@ void startProfile() {
   setUserZodiac(-1);
 }
 
+// As they are: a game may follow a deleted one.
+void keepVolumes() {
+  key::Setting_music = volumes.music;
+  key::Setting_effects = volumes.effects;
+}
+
 // Once an install, whatever else was saved by then.
 void firstTime(const Setting<bool>& done, void (*what)()) {
   if (done) return;
@@ -121,6 +128,7 @@ void LoadCommonPlists() {
   noteBoosterStock();
   firstTime(key::ISGAMEINSTALLTIME(1), introduce);
   firstTime(key::IsDataSetForUProfile, startProfile);
+  firstTime(key::SetFirstTimeMusicVolume, keepVolumes);
   firstTime(key::isTouchModeSet, [] { key::TouchModeTap = 2; });
 
   for (const int truck : TruckSequence) setTruckLevels(truck, truckLevels[size_t(truck) - 1]);

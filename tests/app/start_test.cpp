@@ -32,6 +32,12 @@ struct StartTest : GameTest {
     session = {};
     application::launch({1136, 640});
   }
+  void deleteGame() {
+    account.UserID = "me";
+    host::answer("removeAllDocuments", true);
+    DataSave::RemoveAllDataFromServer();
+    DataSave::RestarGame();
+  }
 };
 
 TEST_F(StartTest, ANewPlayerGetsSuppliesAndGoesStraightIntoPlay) {
@@ -124,9 +130,7 @@ TEST_F(StartTest, APlayerHearsThatNothingIsSavedAndPlaysOn) {
 
 TEST_F(StartTest, ADeletedGameLocksItsKitchensAgain) {
   play("run 1.6\nexpect ItemLevel_1_0 1\nexpect ItemLevel_1_8 -1");
-  host::answer("removeAllDocuments", true);
-  DataSave::RemoveAllDataFromServer();
-  DataSave::RestarGame();
+  deleteGame();
   play("run 1.6\nexpect ItemLevel_1_0 1\nexpect ItemLevel_1_8 -1");
 }
 
@@ -156,6 +160,9 @@ TEST_F(StartTest, TimeAwayIsNoTimePlayed) {
 
 TEST_F(StartTest, VolumesAreTheDefaultOnlyTheFirstTime) {
   EXPECT_EQ(volumes.music, 1);
+  run(1.6f);
+  deleteGame();
+  run(1.6f);
   store::set("Setting_music", 0.0f);
   reopen();
   EXPECT_EQ(volumes.music, 0);
