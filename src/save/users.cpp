@@ -8,6 +8,7 @@
 #include "engine/format.h"
 #include "engine/log.h"
 #include "engine/store.h"
+#include "hub/services.h"
 #include "save/keys.h"
 #include "save/online.h"
 
@@ -15,6 +16,7 @@ namespace DataSave {
 namespace {
 
 constexpr int User = 1;  // the table of a user's fields, which follow by their place in it
+enum AccountField { Id, Name, Email, PhotoUrl, Country };
 enum UserField { ReachLevel = 5, ReachTruck, AvtarPic = 8, LeagueGroup = 10, LeagueReach = 12, BonusLvlStart = 50 };
 enum ProfileField { MateList = 51, LBGender = 54, LBSlogan, LBZodiacSign, InstallDate, LBVisiterList, Streak = 62 };
 
@@ -25,7 +27,8 @@ bool isSentAtFirst(int field) { return field <= 33 || (field >= 38 && field <= 6
 // What a new player's record starts with.
 std::string firstValue(int field) {
   constexpr const char* signIn[] = {"id", "name", "email", "photo_url", "country"};
-  if (field < 5) return signedIn.FBUserDetails.get(signIn[field]);
+  if (field == Name && signedIn.FBUserDetails.get("name").empty()) return getPlayerName();  // not every account has one
+  if (field <= Country) return signedIn.FBUserDetails.get(signIn[field]);
   if (field == ReachLevel) return std::to_string(getReachLevelGlobal());
   if (field == ReachTruck) return std::to_string(Common::getReachTruck());
   if (field == AvtarPic) return "13";  // the account's photo

@@ -13,6 +13,7 @@
 #include "engine/files.h"
 #include "engine/pictures.h"
 #include "engine/surface.h"
+#include "hub/services.h"
 #include "save/keys.h"
 #include "save/online.h"
 #include "tests/game.h"
@@ -68,6 +69,11 @@ TEST_F(OnlineTest, ANewPlayersRecordIsMadeOnce) {
   EXPECT_TRUE(call[3].starts_with("new,Eve,,,,2,"));
   EXPECT_EQ(call[2].find("FBLoginID"), std::string::npos);
   EXPECT_TRUE(call[3].ends_with(",,-1,,-1,1009,,0,0,0,0,0"));
+
+  signedIn.FBUserDetails["name"] = "";
+  setPlayerName("User");
+  LBSaveUserFirstTime();
+  EXPECT_TRUE(host::calls("LBSubmitScore")[1].arguments[3].starts_with("new,User,"));
 }
 
 TEST_F(OnlineTest, OnANewPhoneAPlayersRecordIsFoundWhereListsLackHim) {
