@@ -1,10 +1,10 @@
 #include "app/defaults.h"
 
 #include <cmath>
-#include <utility>
 
 #include "bridge/host.h"
 #include "bridge/keys.h"
+#include "bridge/reports.h"
 #include "core/analytics.h"
 #include "core/app_keys.h"
 #include "core/events.h"
@@ -118,7 +118,6 @@ void firstTime(const Setting<bool>& done, void (*what)()) {
 // ---- every player
 
 void LoadCommonPlists() {
-  if (std::exchange(session.LoadDefaultPlistOnce, true)) return;
   setGamePlayStarTime();
   setMostLives();
   if (!key::isFirstStart) welcome();
@@ -156,4 +155,8 @@ void InitDefaultConfiguration() {
   key::Ad_Gravity_Bottom = true;
   key::AdScaleRatio = 1;
   LoadCommonPlists();
+  session.LoadDefaultPlistOnce = true;
+  if (account.UserID.empty()) return;
+  AndroidJNI::GetSignedInAccountName(account.UserID);
+  DataSave::readAgain();
 }

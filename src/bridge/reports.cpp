@@ -7,6 +7,7 @@
 #include "bridge/host.h"
 #include "bridge/keys.h"
 #include "core/analytics.h"
+#include "core/session.h"
 #include "core/ui/screen.h"
 #include "engine/director.h"
 #include "engine/files.h"
@@ -60,8 +61,11 @@ void SignInCancelOrDone() {
   account.IsSignInRunning &= account.isGoogleSignInDone && !account.isSignIn;  // his name is still to come
 }
 
+// Some hosts sign in by themselves, before there is a game: its start names him again.
 void GetSignedInAccountName(const std::string& name) {
-  account.SignedInAccountName = account.UserID = name;
+  account.UserID = name;
+  if (!session.LoadDefaultPlistOnce) return;
+  account.SignedInAccountName = name;
   DataSave::setUserID(name);
   if (!account.isGoogleSignInDone || account.isSignIn) return;
   SignInSuccessfully();

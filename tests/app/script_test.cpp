@@ -3,6 +3,7 @@
 #include <sstream>
 #include <utility>
 
+#include "core/session.h"
 #include "engine/clock.h"
 #include "engine/label.h"
 #include "engine/store.h"
@@ -17,6 +18,7 @@ struct ScriptTest : StageTest {
     freshGame();
     StageTest::SetUp();
     sysclock::freeze(1000);
+    session.LoadDefaultPlistOnce = false;  // else "away" logs what it asks the phone
   }
   // What the script printed; its error message comes last.
   std::string play(const std::string& text) {

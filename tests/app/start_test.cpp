@@ -3,6 +3,7 @@
 #include "app/application.h"
 #include "app/defaults.h"
 #include "bridge/host.h"
+#include "bridge/reports.h"
 #include "bridge/state.h"
 #include "core/account.h"
 #include "core/analytics.h"
@@ -78,6 +79,18 @@ TEST_F(StartTest, ANewPhoneCostsTheAccountNothing) {
   DataSave::getDataResult("me", "GlobalData", {"HGameCoin", "HGameDiamond"}, {4865, 300});
   EXPECT_EQ(getCoin(), 4865);
   EXPECT_EQ(getDiamond(), 300);
+}
+
+TEST_F(StartTest, WhoIsSignedInBeforeTheGameIsThereGetsNothingTwiceAndKeepsHisName) {
+  AndroidJNI::GetSignedInAccountName("me");
+  AndroidJNI::SignInSuccessfully();
+  DataSave::readAgain();
+  DataSave::getDataResult("me", "GlobalData", {"HGameCoin"}, {500});
+  run(1.6f);
+  EXPECT_TRUE(isAnyLogin());
+  EXPECT_EQ(host::calls("readDataFromAllDocument").size(), 1u);
+  EXPECT_EQ(getCoin(), 800);
+  EXPECT_EQ(store::getString("me_Waiting"), "");  // nothing to tell the others
 }
 
 TEST_F(StartTest, APendingRewardIsHandedOverOnce) {
