@@ -160,6 +160,14 @@ TEST_F(CookPassTest, ANewSeasonKeepsWhatTheLastOneLeft) {
   EXPECT_EQ(getDiamond(), 162);
 }
 
+TEST_F(CookPassTest, ThePassesThemselvesPayNothing) {
+  activateEvents();
+  win(12);  // he has never opened it
+  goTo(2025, 12, 16);
+  activateEvents();
+  EXPECT_EQ(sum(cookPass::takeKept()), "1:2 2:2 3:4 4:1 6:4 8:2 11:60 12:162 13:200 22:1 23:2 25:3 ");
+}
+
 TEST_F(CookPassTest, WhoLooksOnAtMidnightStillClaimsEverythingOnce) {
   activateEvents();
   win(215);

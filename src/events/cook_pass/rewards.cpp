@@ -137,7 +137,7 @@ Gifts takeUnclaimed(bool grandPrizes) {
   const int reached = std::min(CP_getEventReachLevel(), lastStage + 1);
   for (const Pass pass : passes) {
     for (const Track track : {Free, Special})
-      for (int stage = 0; stage < reached; ++stage)
+      for (int stage = track == Special ? 1 : 0; stage < reached; ++stage)  // the first special one is the pass itself
         if (take(claimed(pass, track, stage), reward(pass, track, stage))) giveCards(track, stage);
     if (const Gift prize = grandPrize(pass); grandPrizes && prize.amount > 0)
       take(claimed(pass, Free, beyond), {prize});
