@@ -46,6 +46,9 @@ TEST_F(HarvestTest, WhoGivesUpIsToldHowFarTheStepHasCome) {
   serve(6);
   screen->add<StakePanel>(0, -1, StakePanel::Reward);
   EXPECT_TRUE(sees("81/80"));
+  EXPECT_TRUE(doorOf(event::DishHarvest).stake().reached());
+  dishHarvest::add(5);  // with the next level the step's prize is his
+  EXPECT_FALSE(doorOf(event::DishHarvest).stake().reached());
 }
 
 TEST_F(HarvestTest, AReachedStepOpensByItselfAfterTheLevel) {

@@ -36,7 +36,8 @@ struct Stake {
   // Where steps bring rewards:
   int target = 0;  // of the present step
   int banked = 0;  // for it, by the levels before
-  bool reached() const { return target > 0 && banked + count >= target; }
+  // By this level: what was reached before can't be lost.
+  bool reached() const { return banked < target && banked + count >= target; }
   Gifts reward{};
   std::string counted = "dishes";
 };
