@@ -312,6 +312,23 @@ TEST_F(TeamEventsTest, EachTreasureIsPaidOnce) {
   EXPECT_FALSE(isEventExclamation(event::TeamTreasure));
 }
 
+TEST_F(TeamEventsTest, AQuickTapOnTheOtherPhoneBringsNoPrizeAgain) {
+  goTo(5);
+  activateEvents();
+  win(event::TeamTournament);
+  goTo(8);
+  open(screens::TeamTournament);
+  play("press Claim\nrun 0.25");
+  const Online records = std::exchange(online, {});
+  key::IsTeamTournamentComplete = false;  // there
+  enter();
+  openEvent(panel(), event::TeamTournament);  // before the records are there
+  run(1);
+  online = records;
+  run(1);
+  EXPECT_FALSE(sees("Claim"));
+}
+
 TEST_F(TeamEventsTest, AnOpenTreasureFollowsTheTeam) {
   goTo(8);
   activateEvents();

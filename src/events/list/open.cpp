@@ -21,6 +21,7 @@ void say(RZUI_TopPanel& hub, const char* words, int leadsTo = 0) {
 }
 
 void enter(RZUI_TopPanel& hub, int event) {
+  activateEvents();  // who has been here since yesterday finds today's run, and no prize that his other phone has paid
   constexpr int dailyRewards = 2;
   const EventFacts& facts = factsOf(event);
   const int tag = popupOf(event);
@@ -37,7 +38,6 @@ bool answersTap(int event) { return checkForHintTap(control::rowOf(event)); }
 
 void openEvent(RZUI_TopPanel& hub, int event) {
   if (!answersTap(event)) return;
-  activateEvents();  // who has been here since yesterday finds today's run
   const EventFacts& facts = factsOf(event);
   if (facts.trueClock && !device.IsDeviceTimeAuto) {
     if (hints.isHintAvailable) hub.removeHint();
