@@ -329,6 +329,30 @@ TEST_F(TeamEventsTest, AQuickTapOnTheOtherPhoneBringsNoPrizeAgain) {
   EXPECT_FALSE(sees("Claim"));
 }
 
+TEST_F(TeamEventsTest, WhatHisOtherPhoneClaimsMeanwhileIsNotPaidAgain) {
+  reach(100);
+  const std::tuple<int, int, int, const char*, const char*> events[] = {
+      {event::TeamTreasure, 8, 8, "TTreasureStartTime", "TTSRewardGift_0"},
+      {event::TeamTournament, 12, 15, "TeamTrmStartTime", "IsTeamTournamentComplete"},
+      {event::TeamQuest, 17, 17, "TeamQuestStartTime", "TeamQuestRewardGift_0"}};
+  for (const auto& [event, on, after, start, prize] : events) {
+    mate("ours0")["TTreasureScore"] = "600";
+    goTo(on);
+    activateEvents();
+    win(event);
+    if (event == event::TeamQuest) me()["TeamQuestFinished"] = "1,2,3,4,5,6,";
+    goTo(after);
+    enter();
+    openEvent(panel(), event);
+    run(2);
+    EXPECT_TRUE(sees("Claim")) << prize;
+    me()["WinTroffy"] = me()[start] + "-" + prize;
+    ++online.changes;
+    run(1);
+    EXPECT_FALSE(sees("Claim")) << prize;
+  }
+}
+
 TEST_F(TeamEventsTest, AnOpenTreasureFollowsTheTeam) {
   goTo(8);
   activateEvents();

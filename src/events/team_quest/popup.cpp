@@ -40,7 +40,6 @@ class TeamQuest_PAPopup : public Popup {
   void build() override {
     loadAllEventTexturePack();
     loadLeaderBoardTexturePack();
-    teamQuest::catchUp();
     const Panel frame = panel(mainLayer, {568, 317}, {1005, 620}, "Team Quest", 50);
     slice(mainLayer, "JQ1_RE_CMNSC9Box4.png", {688, 296}, {747, 562});
     addTeam();
@@ -87,6 +86,7 @@ class TeamQuest_PAPopup : public Popup {
   }
 
   void refresh() {
+    teamQuest::catchUp();
     records = online.changes;
     if (const int done = teamQuest::finish(); done >= 0) {
       Gifts pay{{goods::Coins, teamQuest::tasks[done].coins}};

@@ -150,6 +150,7 @@ int teamQuest::finish() {
 
 void teamQuest::catchUp() {
   run.renew({{"TeamQuestScore", "0"}, {"TeamQuestTask", "0"}, {"TeamQuestFinished", "0"}});
+  run.sharePaid();
   const int present = task();
   if (own() && isRunning(number) && present >= 0 && isPaid(present)) recordFinished(present);  // it got lost on its way
 }

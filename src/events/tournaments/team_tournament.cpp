@@ -186,7 +186,9 @@ class TTEvent_PAPopup : public Popup {
     showEventTime(clock, number);
     if (!mainLayer->idle()) return;
     if (over != !isRunning(number)) return refresh();
-    if (seen != online.changes) prize() == won ? fill() : refresh();
+    if (seen == online.changes) return;
+    points.run.sharePaid();  // his other phone may just have claimed it
+    prize() == won ? fill() : refresh();
   }
 
   int tab = Teams, seen = 0;  // of online.changes

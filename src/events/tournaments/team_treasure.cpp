@@ -138,6 +138,7 @@ class TTreasureEvent_PAPopup : public Popup {
   }
 
   void refresh() {
+    points.run.sharePaid();  // his other phone may just have claimed one
     records = online.changes;
     count->setText(format("%d/%d", stars(), bar.targets.back()));
     progress->setPercent(bar.percent(stars()));
