@@ -105,6 +105,8 @@ TEST_F(LavaQuestTest, WhoWinsSevenLevelsSharesTheCoinsOnce) {
 }
 
 TEST_F(LavaQuestTest, ALossCostsTheWayAndHalfAnHour) {
+  lose();
+  EXPECT_EQ(popupOf(event::LavaQuest), screens::LavaQuestStart);  // he hasn't set out yet
   win(5);
   lose();
   EXPECT_EQ(popupOf(event::LavaQuest), screens::LavaQuestFail);

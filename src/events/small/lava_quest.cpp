@@ -190,7 +190,8 @@ int popup() {
 int news() { return hasCrossed() || (seen < earned && counts()) ? screens::LavaQuest : 0; }
 
 void fall() {
-  if (!counts()) return;
+  const bool hasSetOut = key::LavaQuestEventStarted || earned > 0;
+  if (!hasSetOut || !counts()) return;
   beginAnew();
   SaveTimeCommon(restSlot);
 }
