@@ -143,6 +143,10 @@ void addMessages(const Chat& chat, const Row& row, Messages& fresh) {
     const auto [message, isNew] =
         chat.room.details.emplace(keyIn(chat.room.details, key, row.id), Message{row.id, text});
     if (isNew) fresh.insert(*message);
+    // As the store answers when it is asked for lives. Without it the hub marks the mailbox only once that was opened.
+    Messages& lives = chat.room.heartRequest;
+    if (text.starts_with("Heart Sent") && text.find(account.UserID) != text.npos)
+      lives[keyIn(lives, key, row.id)] = {row.id, text};
   }
 }
 

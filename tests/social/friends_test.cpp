@@ -102,6 +102,12 @@ TEST_F(FriendsTest, AHeartCountsOnceAndOnlyForWhoAsked) {
   EXPECT_EQ(MailData.size(), 1u);
 }
 
+TEST_F(FriendsTest, ALifeThatComesByTheChatIsInTheMailboxAtOnce) {
+  AndroidJNI::LBChatUpdateDetails({{"anna", {{"1", "Heart Sent(me01){9}"}, {"2", "Heart Sent(bert){9}"}}}});
+  CheckMailBox();
+  EXPECT_EQ(MailData.size(), 1u);
+}
+
 // The team may be gone, its chat cleared, the friendship over: then the store doesn't send the notice again.
 TEST_F(FriendsTest, ALifeWaitsUntilItsReceiverAcceptsIt) {
   const auto startAnew = [] {
