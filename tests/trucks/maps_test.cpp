@@ -273,6 +273,22 @@ TEST_F(MapTest, TheHubHidesNeitherTheLevelToPlayNextNorItsGate) {
   }
 }
 
+TEST_F(MapTest, OnLongPhonesAnOpenedGateLeadsToALevelBesideTheEvents) {
+  fitCanvas({2400, 1080});
+  Common::CMNCfgOnLevelScreen(8, true);
+  const int gate = Common::CMNGetKeyStations(8).front();
+  for (int level = 1; level <= gate; ++level) {
+    finish(8, level);
+    setLevelKeyAnim(8, level, level < gate ? KeyCollected : KeyAtGate);
+  }
+  open(8);
+  run(1);
+  tapSlot(gate);
+  run(4);
+  EXPECT_GT(map->StationBreak(), gate);
+  EXPECT_GT(map->toWorld(map->getLevelThumbPOS(gate + 1)).x, 200);
+}
+
 // What a button "Play" or "Find Keys" leads to.
 TEST_F(MapTest, EveryMapKnowsTheWayToTheNextLevelOrItsGate) {
   for (int level = 1; level <= 10; ++level) {

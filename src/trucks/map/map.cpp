@@ -222,12 +222,12 @@ float LevelScreen::clampScroll(float x, float store) const {
   return std::max(std::min(x, -WidthAdjust - store), left + store);
 }
 
-// Where the ground has to be for a slot to stand at that x of the screen. A low one stands beside the event bar, which
+// Where the ground has to be for a slot to stand at that x of the map. A low one stands beside the event bar, which
 // hides the middle of the lower edge.
 float LevelScreen::scrollTo(int slot, float x) const {
   constexpr float low = 125, leftOfBar = 320, rightOfBar = 810;
   const MSSprite* thumb = slots[size_t(slot)].thumb;
-  const float home = thumb->worldPosition().x - mapLayer->position.x;
+  const float home = thumb->position.x;
   if (thumb->position.y > low) return clampScroll(x - home);
   const float left = clampScroll(std::min(x, leftOfBar) - home);
   return left + home < leftOfBar + 1 ? left : clampScroll(rightOfBar - home);
