@@ -289,6 +289,20 @@ TEST_F(MapTest, OnLongPhonesAnOpenedGateLeadsToALevelBesideTheEvents) {
   EXPECT_GT(map->toWorld(map->getLevelThumbPOS(gate + 1)).x, 200);
 }
 
+TEST_F(MapTest, ANotchMovesTheLevelToPlayAsideWithTheEvents) {
+  const auto next = [&](int truck, int level) {
+    Common::CMNCfgOnLevelScreen(truck, true);
+    finish(truck, level - 1);
+    open(truck);
+    return map->toWorld(map->getLevelThumbPOS(level)).x;
+  };
+  fitCanvas({2400, 1080});
+  const float inside = next(25, 12), atTheEdge = next(7, 1);
+  NotchPixel = 50;
+  EXPECT_FLOAT_EQ(next(25, 12), inside + 50);
+  EXPECT_FLOAT_EQ(next(7, 1), atTheEdge + 50);
+}
+
 // What a button "Play" or "Find Keys" leads to.
 TEST_F(MapTest, EveryMapKnowsTheWayToTheNextLevelOrItsGate) {
   for (int level = 1; level <= 10; ++level) {

@@ -111,7 +111,7 @@ void LevelScreen::flyKey(int level, Vec2 to, bool far) {
   const Vec2 from = slots[size_t(level - 1)].thumb->position;
   const float x = mapLayer->toWorld(from).x;
   if (map.truck != 1 || x <= 0 || x >= IPAD_WIDTH + WidthAdjust)
-    mapLayer->position.x = scrollTo(level - 1, map.focus - WidthAdjust);
+    mapLayer->position.x = scrollTo(level - 1, topLeft(map.focus, 0).x);
   Sound_KeyAddSpark();
   if (opensNow()) hub::showPlayButton(false);  // first the gate
 

@@ -218,6 +218,7 @@ void LevelScreen::placeMarker(int slot) {
 
 // Keeps the ground under the whole screen; at rest with a little in store for the next drag.
 float LevelScreen::clampScroll(float x, float store) const {
+  store = std::max(store - NotchPixel, 0.0f);  // a notch moves the hub's icons further in
   const float left = IPAD_WIDTH + WidthAdjust - groundWidth;
   return std::max(std::min(x, -WidthAdjust - store), left + store);
 }
@@ -239,7 +240,7 @@ void LevelScreen::AutoScroll(int level, bool pickExtraShift, bool animate) {
   const size_t slot = size_t(level - 1);
   if (level < 1 || slot >= slots.size()) return;
 
-  const float to = scrollTo(int(slot), map.focus - WidthAdjust);
+  const float to = scrollTo(int(slot), topLeft(map.focus, 0).x);
   if (animate)
     mapLayer->run(moveTo(1, {to, 0}));
   else
