@@ -57,7 +57,8 @@ void Character::walkIn(int slot, Vec2 to, float seconds, bool fromRight) {
   skeleton->setAnimation(0, "Walk", true);
   updateEveryFrame();
   position = parked;
-  run(sequence(::place({fromRight ? RightDoor : LeftDoor, to.y}), moveTo(seconds, to), wait(0.1f), call([this] {
+  const float start = fromRight ? RightDoor + WidthAdjust : LeftDoor;  // out of sight on long phones, too
+  run(sequence(::place({start, to.y}), moveTo(seconds, to), wait(0.1f), call([this] {
                  walking = false;
                  face(false);
                  setZ(5);

@@ -57,6 +57,15 @@ TEST_F(ServingTest, WhoLeavesInAngerPaysNothing) {
   EXPECT_EQ(glv.doubleCoinEarn, 0);
 }
 
+TEST_F(ServingTest, NobodySeesCustomersAppearOnALongPhone) {
+  fitCanvas({2400, 1080});
+  auto* customers = screen->add<CustomerLayer>();
+  run(0.1f);
+  customers->createCustomer(0, 2, 4, true);
+  run(0.1f);
+  EXPECT_NEAR(customers->children().back()->position.x, IPAD_WIDTH + WidthAdjust + 150, 30);
+}
+
 TEST_F(ServingTest, CustomersShowAtOnceWhatTheyFeel) {
   plan.CustWaitTime = 5;
   openWith({GoalCoins, LimitCustomers}, {{501}});
