@@ -41,7 +41,7 @@ class BoosterOffer : public Popup {
     counters->SidePanelEnter();
     mainLayer->run(sequence(wait(0.35f), call([this, image] {
                               ItemAddEffect2(image, this, getBoosterIMGBig(booster, false),
-                                             counters->getBoosterPOS(booster), true, false);
+                                             toLocal(counters->getBoosterPOS(booster)), true, false);
                             }),
                             wait(0.89f), call([this, arrived = std::move(arrived)] {
                               counters->UpdateLabel(booster);

@@ -1,14 +1,18 @@
 #include "core/goods/boosters.h"
 
+#include <algorithm>
+
 #include "core/goods/timers.h"
 #include "core/goods/wallet.h"
 #include "core/keys.h"
 #include "core/tags.h"
 #include "core/ui/controls.h"
+#include "core/ui/counter_panel.h"
 #include "core/ui/hints.h"
 #include "engine/clock.h"
 #include "play/items.h"
 #include "play/keys.h"
+#include "play/popups.h"
 #include "tests/play/level_test.h"
 
 namespace {
@@ -80,6 +84,22 @@ TEST_F(BoosterPanelTest, TapsUseSellOrExplain) {
   play("tap 1100 603\nrun 0.2");
   EXPECT_TRUE(sees("Open at 8"));
   EXPECT_EQ(panel->dishesServed, 0);
+}
+
+TEST_F(BoosterPanelTest, WhatWasBoughtFliesToItsCounterOnALongPhoneToo) {
+  fitCanvas({2400, 1080});
+  INCDiamond(40);
+  openWith({GoalDishes, LimitCustomers}, {{501}});
+  run(1);
+  const Node* popup = openBoosterPurchase(kitchen->boosters, booster::InstaServe);
+  run(1);
+  play("tap 678 210\nrun 1.3");
+  const Vec2 counter = popup->child<CommonCDPanel>("CommonCDPanel")->getBoosterPOS(booster::InstaServe);
+  const auto landsThere = [&](const Node* each) {
+    const auto* flying = dynamic_cast<const Sprite*>(each);
+    return flying && flying->worldPosition().distance(counter) < 20;
+  };
+  EXPECT_TRUE(std::ranges::any_of(popup->children(), landsThere));
 }
 
 TEST_F(BoosterPanelTest, SoldOneAtATimeWhileTheLevelWaits) {
