@@ -12,19 +12,15 @@
 
 // The target, the clock, and the end of the level.
 
-void PATopPanel::countLater(float seconds, int amount, std::function<void()> count) {
+void PATopPanel::countLater(float seconds, int amount, std::function<void()> arrived) {
   ++countsDue;
   amountDue += amount;
-  run(sequence(wait(seconds), call([this, amount, count = std::move(count)] {
+  run(sequence(wait(seconds), call([this, amount, arrived = std::move(arrived)] {
                  --countsDue;
                  amountDue -= amount;
-                 count();
+                 goalProgress += amount;
+                 arrived();
                })));
-}
-
-void PATopPanel::addProgress(int amount) {
-  goalProgress += amount;
-  updateTargetLbl(true);
 }
 
 void PATopPanel::updateTargetLbl(bool pulse) {

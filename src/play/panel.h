@@ -75,8 +75,7 @@ class PATopPanel : public Layer {
   bool hasScreenOpen() const;
 
   // goals.cpp
-  void countLater(float seconds, int amount, std::function<void()> count);  // the level doesn't end before
-  void addProgress(int amount);
+  void countLater(float seconds, int amount, std::function<void()> arrived);  // the level doesn't end before
   void updateTargetLbl(bool pulse);
   void startClock();
   void tick();

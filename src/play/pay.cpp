@@ -29,7 +29,7 @@ void PATopPanel::CoinCollect(Vec2 from, int coins, int tips) {
     countLater(flyers->coins(from, bar->position + bar->target()), total, [this, total] {
       bar->coinsArrived();
       earnedCoins += total;
-      addProgress(total);
+      updateTargetLbl(true);
     });
   else
     earnedCoins += total;
@@ -39,7 +39,7 @@ void PATopPanel::DishCollect(Vec2 from) {
   ++dishesServed;
   if (plan.target() != GoalDishes) return;
   const float flight = flyers->dish(toLocal(from), bar->position + bar->target());
-  countLater(flight + 0.5f, 1, [this] { addProgress(1); });
+  countLater(flight + 0.5f, 1, [this] { updateTargetLbl(true); });
 }
 
 void PATopPanel::addCombo(Vec2 at, bool audible) {
@@ -62,9 +62,7 @@ void PATopPanel::addCombo(Vec2 at, bool audible) {
   key::TotalCombo += price;
 
   flyers->comboWord(toLocal(at), comboCount);
-  const int counted = plan.target() == GoalCoins ? price : 0;
-  countLater(0.5f, counted, [this, counted, price] {
-    goalProgress += counted;
+  countLater(0.5f, plan.target() == GoalCoins ? price : 0, [this, price] {
     earnedCoins += price;
     updateTargetLbl(false);
   });

@@ -82,7 +82,7 @@ void PATopPanel::orderComplete(int slot) {
   if (liked) {
     flyers->like(toLocal(customer.takeLike()), bar->position + bar->target());
     raiseAchivment(achievement::Likes);
-    countLater(1, 1, [this] { addProgress(1); });
+    countLater(1, 1, [this] { updateTargetLbl(true); });
   }
   glv.doubleCoinEarn += customer.doubled;
   CoinCollect(customer.position, customer.earnCoin, customer.earnTips);
