@@ -44,6 +44,14 @@ class DailyGoalsTest : public HubTest {
   void finishTasks() {
     for (int kind = 0; kind < 8; ++kind) incDailyChallangeValue(kind, 10000);
   }
+  static bool isEverAsked(std::string_view title) {  // on thirty days
+    for (int day = 0; day < 30; ++day) {
+      beginDailyTasks();
+      for (int slot = 0; slot < DailyTaskSlots; ++slot)
+        if (dailyTaskIn(slot).task.title == title) return true;
+    }
+    return false;
+  }
 };
 
 // ---- achievements
@@ -192,24 +200,14 @@ TEST_F(DailyGoalsTest, NobodyIsAskedToBuyMoreUpgradesThanThereAre) {
   for (const Case& c : {Case{1, 1, false}, {2, 9, false}, {2, 1, true}}) {  // the first truck's cost 4800 coins
     skipToLevel(c.truck, 10, 1, c.upgrades);
     current.RunningTruck = 1;  // as when the game starts
-    bool isAsked = false;
-    for (int day = 0; day < 30; ++day) {
-      beginDailyTasks();
-      isAsked = isAsked || std::string(dailyTaskIn(2).task.title) == "Shopaholic";
-    }
-    EXPECT_EQ(isAsked, c.isAsked) << c.truck << ", " << c.upgrades;
+    EXPECT_EQ(isEverAsked("Shopaholic"), c.isAsked) << c.truck << ", " << c.upgrades;
   }
 }
 
 TEST_F(DailyGoalsTest, WhoHasNoLollipopsYetIsNotAskedToUseThem) {
   for (const int level : {2, 3}) {  // of the second truck: the 12th and the 13th
     skipToLevel(2, level, 1, 1);
-    bool isAsked = false;
-    for (int day = 0; day < 30; ++day) {
-      beginDailyTasks();
-      isAsked = isAsked || std::string(dailyTaskIn(0).task.title) == "Lollipop Lover";
-    }
-    EXPECT_EQ(isAsked, level == 3);
+    EXPECT_EQ(isEverAsked("Lollipop Lover"), level == 3);
     EXPECT_EQ(isOtherTaskLeft(0), level == 3);
   }
 }
