@@ -174,7 +174,6 @@ TEST_F(HubTest, WhoHasAllKeysIsLedToWhatHeHasNotPlayedYet) {
     panel().nextLevel->play();
     const Level next = current;
     panel().closePopups();
-    panel().StartScreenCallBack();
     return next;
   };
   setTruckSubLevel(20, 3, 1);  // its pack isn't here

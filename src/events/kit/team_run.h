@@ -15,7 +15,7 @@ struct TeamRun {
   Setting<std::string> mates;  // who was in the player's team when he last saw it before the end
 
   void pay(const Setting<bool>& prize) const;  // marks it as paid, on all of his phones
-  void sharePaid() const;                      // before another one begins
+  void sharePaid() const;                      // hears what they have marked: before a prize shows or a run begins
   void renew(const Record& first) const;       // brings his record in line with it; `first`: what he begins with
 
   const Record* team() const;  // for which he has won. Null: none

@@ -23,7 +23,7 @@ int getDailyChallangeValue(int task);
 void beginDailyTasks();
 bool renewDailyTasks();  // true: it did just now
 bool isOtherTaskLeft(int slot);
-void replaceDailyTask(int slot);  // if there is one
+void replaceDailyTask(int slot);  // where one is left
 
 namespace key {
 inline const Settings<bool, int> FirstTimeComplet{"FirstTimeComplet_%d"};  // by slot: its reward was claimed

@@ -4,7 +4,7 @@
 
 class RZUI_TopPanel;
 
-void openWhatWasAsked(RZUI_TopPanel& panel);  // on the way to this map
+void openWhatWasAsked(RZUI_TopPanel& panel);  // on the way here, or outside the game since then
 
 bool lastGateOpens(const RZUI_TopPanel& panel);  // of the truck: it has all keys, and nothing may hide it
 

@@ -78,7 +78,7 @@ class RZSecondChance : public Popup, public HintHost {
 
   void accept();
   void goOn(int more, float delay);
-  void deliverBundles();
+  void deliver();
   void followStock();
   void giveUp(float delay);
   void warnOrFail();
@@ -262,7 +262,7 @@ void RZSecondChance::update(float) {
     goOn(reason.moreForVideo, 0.3f);
     run(sequence(wait(0.4f), removeSelf()));
   }
-  deliverBundles();
+  deliver();
   followStock();
 }
 
@@ -273,7 +273,7 @@ void RZSecondChance::followStock() {
   pointAtOffer();
 }
 
-void RZSecondChance::deliverBundles() {
+void RZSecondChance::deliver() {
   while (const auto goods = boughtChances()) {
     report("SC_IB_");
     openCart(this, *goods);

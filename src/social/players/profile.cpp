@@ -29,7 +29,7 @@ constexpr Color4B brown{168, 91, 61};
 
 struct Statistic {
   const char *title, *field;
-  int (*own)() = nullptr;  // known better here than online
+  int (*own)() = nullptr;  // as this phone knows it, sooner than the record
 };
 constexpr Statistic statistics[] = {{"Win Streak", "LBWinStreakCount", GETLevelMaximumWinStreakCount},
                                     {"Helps Made", "Helps", GetUTeamHeartHelps},
