@@ -50,7 +50,8 @@ void coverRims() {
   const SDL_Rect rims[] = {
       {0, 0, side, height}, {width - side, 0, side, height}, {0, 0, width, edge}, {0, height - edge, width, edge}};
   SDL_SetRenderDrawColor(s.painter->renderer(), 0, 0, 0, 255);
-  SDL_RenderFillRects(s.painter->renderer(), rims, 4);
+  for (const SDL_Rect& rim : rims)  // an empty one would be a black line
+    if (!SDL_RectEmpty(&rim)) SDL_RenderFillRect(s.painter->renderer(), &rim);
 }
 
 // `share` is a place in the window, each way from 0 to 1.

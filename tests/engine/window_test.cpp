@@ -106,6 +106,7 @@ TEST_F(WindowTest, NothingBesideTheCanvasIsSeenInAResizedWindow) {
     const Surface seen = Surface::decode(files::read(file));
     for (const auto& [y, light] : {std::pair{28, 0}, {31, 255}, {668, 255}, {671, 0}})
       EXPECT_EQ(seen.at(5, y).r, light) << y;
+    EXPECT_EQ(seen.at(0, 350).r, 255);  // and no line where there is no rim
   }
 }
 
