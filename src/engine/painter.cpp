@@ -154,7 +154,6 @@ std::unique_ptr<Painter> Painter::inMemory(Size pixels) {
 Painter::~Painter() {
   scratch_.reset();
   textures_.reset();
-  if (!memory_) return;
   SDL_DestroyRenderer(renderer_);
   SDL_FreeSurface(memory_);
 }

@@ -22,7 +22,7 @@ struct PictureLook {
 // Draws a scene with SDL: in a window, or the same picture into memory.
 class Painter {
  public:
-  explicit Painter(SDL_Renderer* renderer);               // a window's
+  explicit Painter(SDL_Renderer* renderer);               // a window's, which goes with it
   static std::unique_ptr<Painter> inMemory(Size pixels);  // needs no screen
   ~Painter();
 

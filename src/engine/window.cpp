@@ -18,7 +18,6 @@ namespace {
 
 struct State {
   SDL_Window* frame = nullptr;  // null: headless
-  SDL_Renderer* renderer = nullptr;
   std::unique_ptr<Painter> painter;
   Size pixels{1136, 640};
   uint64_t lastFrame = 0;
@@ -76,17 +75,16 @@ void touchBegan(int finger, Vec2 at) {
 
 void measure() {
   int width = 0, height = 0;
-  SDL_GetRendererOutputSize(state().renderer, &width, &height);
+  SDL_GetRendererOutputSize(state().painter->renderer(), &width, &height);
   if (width > 0 && height > 0) state().pixels = {float(width), float(height)};
 }
 
 bool makePainter() {
   State& s = state();
-  s.painter.reset();
-  if (s.renderer) SDL_DestroyRenderer(s.renderer);
-  s.renderer = SDL_CreateRenderer(s.frame, -1, SDL_RENDERER_PRESENTVSYNC);
-  if (s.renderer) s.painter = std::make_unique<Painter>(s.renderer);
-  return s.renderer;
+  s.painter.reset();  // a window has one at a time
+  SDL_Renderer* renderer = SDL_CreateRenderer(s.frame, -1, SDL_RENDERER_PRESENTVSYNC);
+  if (renderer) s.painter = std::make_unique<Painter>(renderer);
+  return renderer;
 }
 
 // A phone moves the picture up where its keyboard would cover the field, and Japanese is composed beside it.
@@ -216,7 +214,6 @@ bool open(Size pixels, bool headless) {
 void close() {
   State& s = state();
   s.painter.reset();
-  if (s.renderer) SDL_DestroyRenderer(s.renderer);
   if (s.frame) SDL_DestroyWindow(s.frame);
   s = State{};
 }
@@ -262,7 +259,7 @@ void draw() {
   if (!s.painter || !s.frame || s.gone || !director::scene()) return;
   s.painter->paint(*director::scene(), view());
   coverRims();
-  SDL_RenderPresent(s.renderer);
+  SDL_RenderPresent(s.painter->renderer());
 }
 
 bool savePng(const std::string& path) {

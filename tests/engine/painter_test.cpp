@@ -135,7 +135,6 @@ TEST_F(PainterTest, ClippingShowsWhatTheStencilCovers) {
     painter = std::make_unique<Painter>(renderer);
     look();
     painter.reset();
-    SDL_DestroyRenderer(renderer);
   }
   SDL_DestroyWindow(window);
   SDL_VideoQuit();
