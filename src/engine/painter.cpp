@@ -290,8 +290,8 @@ void Painter::clipped(ClippingNode& node, const Affine& transform) {
   const bool straight = !memory_ && isStraight(node, transform);
   // In memory a clip rectangle spoils scaled pictures at its edge, so there everything around is put back too.
   const SDL_Rect area = rectOf(memory_ && !node.inverted ? outer : bounds), inside = rectOf(bounds);
-  const std::vector<uint32_t> none;
-  std::vector<uint32_t> below = straight ? none : read(area);
+  std::vector<uint32_t> below;
+  if (!straight) below = read(area);
 
   SDL_Rect clip;
   const bool wasClipped = SDL_RenderIsClipEnabled(renderer_);
@@ -302,12 +302,12 @@ void Painter::clipped(ClippingNode& node, const Affine& transform) {
   }
   paintInside(node, transform);
   sight_ = outer;
-  threshold_ = node.alphaThreshold;
-  const std::vector<uint32_t> mask = straight ? none : maskOf(*stencil, transform, area);
-  threshold_ = 0;
   SDL_RenderSetClipRect(renderer_, wasClipped ? &clip : nullptr);
   if (straight) return;
 
+  threshold_ = node.alphaThreshold;
+  const std::vector<uint32_t> mask = maskOf(*stencil, transform, area);
+  threshold_ = 0;
   for (size_t i = 0; i < below.size(); ++i) {
     const uint32_t cut = mask[i] >> 24;
     below[i] = (below[i] & 0xFFFFFF) | (node.inverted ? cut : 255 - cut) << 24;
