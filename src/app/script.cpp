@@ -3,7 +3,6 @@
 #include <cxxabi.h>
 
 #include <algorithm>
-#include <cctype>
 #include <cmath>
 #include <cstdio>
 #include <cstdlib>
@@ -34,6 +33,7 @@
 #include "engine/label.h"
 #include "engine/sounds.h"
 #include "engine/store.h"
+#include "engine/utf8.h"
 #include "engine/widgets.h"
 #include "engine/window.h"
 #include "events/kit/doors.h"
@@ -72,11 +72,6 @@ std::string rest(std::istream& line) {
   std::getline(line >> std::ws, text);
   line.clear();
   return text.substr(0, text.find_last_not_of(" \t\r") + 1);
-}
-
-std::string lowercase(std::string text) {
-  std::transform(text.begin(), text.end(), text.begin(), [](unsigned char c) { return char(std::tolower(c)); });
-  return text;
 }
 
 // Scripts speak of the working area, which lies centred on the canvas.
@@ -247,11 +242,11 @@ void scene() {
 }
 
 void tree(const std::string& text) {
-  const std::string wanted = lowercase(text);
+  const std::wstring wanted = utf8::lowercase(text);
   for (const sight::Seen& seen : sight::nodes()) {
     if (!sight::onCanvas(*seen.node)) continue;
     const std::string line = describe(seen);
-    if (lowercase(line).find(wanted) != line.npos) say(line);
+    if (utf8::lowercase(line).find(wanted) != wanted.npos) say(line);
   }
 }
 
