@@ -44,7 +44,6 @@ int getUpgradePriceOfItem(int item, int level, int truck) {
 }
 
 bool isUpgradeAvailable(int truck, bool checkFunds) {
-  CMNCfgOnLevelScreen(truck, false);
   return std::ranges::any_of(kitchenItems(truck), [=](const Item& item) {
     return item.level >= 1 && !isFullyUpgraded(item) && (!checkFunds || upgradePrice(item).payable());
   });

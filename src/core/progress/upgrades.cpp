@@ -9,6 +9,7 @@
 #include "core/progress/progress.h"
 #include "core/progress/statistics.h"
 #include "core/progress/truck.h"
+#include "core/progress/trucks.h"
 #include "core/ui/fly.h"
 #include "core/ui/layout.h"
 #include "engine/format.h"
@@ -17,7 +18,8 @@
 
 std::vector<Item> kitchenItems(int truck) {
   std::vector<Item> items;
-  for (int id = plan.ItemStart; id <= plan.ItemEnd; ++id) items.push_back(Common::CMNGetItemDetails(id, truck));
+  for (int id = 0, count = trucks::facts(truck).items; id < count; ++id)
+    items.push_back(Common::CMNGetItemDetails(id, truck));
   if (truck == 1 && items.size() > 1) std::swap(items[0], items[1]);
   return items;
 }

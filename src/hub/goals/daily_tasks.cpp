@@ -8,7 +8,6 @@
 #include "core/goods/boosters.h"
 #include "core/progress/level.h"
 #include "core/progress/progress.h"
-#include "core/progress/truck.h"
 #include "core/progress/upgrades.h"
 #include "core/tags.h"
 #include "engine/chance.h"
@@ -39,12 +38,10 @@ int upgradesLeft() {
   int coins = 0;
   for (const int truck : TruckSequence) {
     if (getTruckStatus(truck) != 1) continue;
-    Common::CMNCfgOnLevelScreen(truck, false);
     for (const Item& item : kitchenItems(truck))
       if (item.level >= 1 && !isFullyUpgraded(item))
         coins = std::accumulate(item.upgradePrice.begin() + item.level, item.upgradePrice.end(), coins);
   }
-  Common::CMNCfgOnLevelScreen(current.RunningTruck, false);  // the question has changed it
   return coins;
 }
 
