@@ -71,18 +71,22 @@ void findOwnRecord() {
   if (!online.aboutUsers.isGone(account.UserID)) DataSave::LBgetAllData();
 }
 
-// Makes the player's own record if there is none, and brings it in line with the sign-in.
+// Makes the player's own record if there is none, and adds what an old one lacks.
 void tendOwnRecord() {
   if (!isAnyLogin()) return;
   const Record* own = online.me();
   if (!own) return findOwnRecord();
   key::HasRecord(account.UserID.c_str()) = true;
-  if (signedIn.FBUserDetails.has("country")) {
-    const std::string country = signedIn.FBUserDetails.get("country");
-    if (country != own->get("Country")) DataSave::LBUpdateUser(account.UserID, {"Country"}, {country});
-  }
   DataSave::setDefaultTRMData();
-  if (!signedIn.FBUserID.empty() && own->get("FBLoginID") != signedIn.FBUserID) tellSocialId();
+}
+
+// With lists only, not with each change: another phone of his may be signed in from another country, and the two would
+// correct each other for ever.
+void bringInLine() {
+  const Record& own = *online.me();
+  const std::string country = signedIn.FBUserDetails.get("country");  // not every host knows it
+  if (!country.empty() && country != own.get("Country")) DataSave::LBUpdateUser(account.UserID, {"Country"}, {country});
+  if (!signedIn.FBUserID.empty() && own.get("FBLoginID") != signedIn.FBUserID) tellSocialId();
 }
 
 // Players write their own records, also the id in it.
@@ -249,6 +253,7 @@ void LBUserDetails(const Rows& users) {
     settleWaiting(own);
     sendWhatWaits();
     followProfile("");
+    bringInLine();
   }
   tendOwnRecord();
   online.isUserMAPUpdating = false;

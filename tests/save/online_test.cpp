@@ -182,6 +182,24 @@ TEST_F(OnlineTest, WhoSignsInAfterAnotherPlayerIsNotTakenForHim) {
   EXPECT_TRUE(signedIn.FBFriendsListMAP.empty());
 }
 
+TEST_F(OnlineTest, TwoPhonesOfOnePlayerDontCorrectEachOtherForEver) {
+  const auto corrected = [] {
+    return std::ranges::any_of(sent("LBUpdateUser", 1), [](const std::string& fields) {
+      return fields.starts_with("Country") || fields.starts_with("FBLoginID");
+    });
+  };
+  const AndroidJNI::Rows other{{"me", {{"ID", "me"}, {"Country", "France"}, {"FBLoginID", "fr0002"}}}};
+  signedIn.FBUserDetails = {{"country", ""}};
+  AndroidJNI::LBUserDetails(other);
+  EXPECT_FALSE(corrected());
+  signedIn.FBUserDetails = {{"country", "India"}};
+  signedIn.FBUserID = "fr0001";
+  AndroidJNI::LBCurrentUserUpdateDetails(other);
+  EXPECT_FALSE(corrected());
+  AndroidJNI::LBUserDetails(other);
+  EXPECT_TRUE(corrected());
+}
+
 TEST_F(OnlineTest, OldRecordsAreCompletedWithoutLosingWhatTheyHold) {
   struct Case {
     Texts held;
