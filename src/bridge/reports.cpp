@@ -53,6 +53,7 @@ void SignInSuccessfully() {
 void SignOutSuccessfully() {
   account.isSignIn = account.isGoogleSignInDone = false;
   account.SignedInAccountName.clear();
+  signedIn.FBUserDetails.clear();  // those of the next one may come late
   account.isSignIn_OutCalled = true;
 }
 

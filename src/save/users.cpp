@@ -27,6 +27,7 @@ bool isSentAtFirst(int field) { return field <= 33 || (field >= 38 && field <= 6
 // What a new player's record starts with.
 std::string firstValue(int field) {
   constexpr const char* signIn[] = {"id", "name", "email", "photo_url", "country"};
+  if (field == Id) return account.UserID;
   if (field == Name && signedIn.FBUserDetails.get("name").empty()) return getPlayerName();  // not every account has one
   if (field <= Country) return signedIn.FBUserDetails.get(signIn[field]);
   if (field == ReachLevel) return std::to_string(getReachLevelGlobal());

@@ -76,6 +76,21 @@ TEST_F(OnlineTest, ANewPlayersRecordIsMadeOnce) {
   EXPECT_TRUE(host::calls("LBSubmitScore")[1].arguments[3].starts_with("new,User,"));
 }
 
+// The sign-in may tell about him late, or not at all.
+TEST_F(OnlineTest, ANewPlayersRecordHoldsNothingOfWhoPlayedBefore) {
+  AndroidJNI::GetSignedInAccountName("me");
+  AndroidJNI::FBUserDetails({{"id", "me"}, {"name", "Ada"}, {"email", "ada@example.com"}, {"country", "India"}});
+  AndroidJNI::SignOutSuccessfully();
+  AndroidJNI::SignInSuccessfully();
+  AndroidJNI::GetSignedInAccountName("new");
+  LBSaveUserFirstTime();
+  EXPECT_TRUE(sent("LBSubmitScore", 3).at(0).starts_with("new,User,,,,2,")) << sent("LBSubmitScore", 3)[0];
+  AndroidJNI::FBUserDetails({{"id", "last"}, {"name", "Eve"}});  // often he is named behind them
+  AndroidJNI::GetSignedInAccountName("last");
+  LBSaveUserFirstTime();
+  EXPECT_TRUE(sent("LBSubmitScore", 3).at(1).starts_with("last,Eve,")) << sent("LBSubmitScore", 3)[1];
+}
+
 TEST_F(OnlineTest, OnANewPhoneAPlayersRecordIsFoundWhereListsLackHim) {
   account.UserID = "new";
   AndroidJNI::LBUserDetails({});
