@@ -7,6 +7,8 @@
 #include "engine/format.h"
 #include "events/kit/run.h"
 #include "events/tournaments/league.h"
+#include "play/level/win.h"
+#include "save/online.h"
 #include "save/records.h"
 #include "tests/events/event_test.h"
 
@@ -49,6 +51,14 @@ TEST_F(LeagueTest, PointsWonBeforeTheRecordComesAreKept) {
   league::add(1);
   EXPECT_EQ(league::score(), 13);
   EXPECT_EQ(online.LBDataUpdateValue.back(), "13");
+}
+
+TEST_F(LeagueTest, DishesCountWhileRecordsAreAskedForAgain) {
+  league::join();
+  DataSave::LBSetBothListener();  // as at each sign-in; the answer is late, or lost
+  for (int i = 0; i < 5; ++i) tellEvents(&EventDoor::dish);
+  doorOf(event::Tournament).won(Win{});
+  EXPECT_EQ(league::score(), 5);
 }
 
 TEST_F(LeagueTest, ThePlaceDecidesTheNextLeague) {

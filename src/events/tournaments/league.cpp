@@ -96,12 +96,12 @@ const std::vector<Box> boxes{{125, {{ExtraCustomer, 1}, {Candy, 1}, {NoBurn, 1}}
                              {1250, {{ExtraCustomer, 3}, {Candy, 3}, {NoBurn, 3}}}};
 
 int reached() {
-  const Record* own = ownRecord();
+  const Record* own = online.me();
   return own ? std::clamp(own->number("LeagueReach"), 1, leagues) : 0;
 }
 
 int running() {
-  const Record* own = ownRecord();
+  const Record* own = online.me();
   return own && !isSettled ? std::clamp(own->number("LeagueRunning"), 0, leagues) : 0;
 }
 
@@ -109,14 +109,14 @@ bool isOver() { return running() > 0 && !isRunning(number); }
 
 int score() {
   const int league = running();
-  return league ? numberOf(*ownRecord(), scoreField(league)) : 0;
+  return league ? numberOf(*online.me(), scoreField(league)) : 0;
 }
 
 std::vector<Racer> racers() {
   std::vector<Racer> group;
   const int league = running();
   if (league == 0) return group;
-  const int own = ownRecord()->number("LeagueGroup");
+  const int own = online.me()->number("LeagueGroup");
   for (const auto& [user, record] : online.LBUserDetailsNew)
     if (isIn(record, league, own)) group.push_back({user, numberOf(record, scoreField(league))});
   rank(group);
@@ -148,7 +148,7 @@ void join() {
 }
 
 void add(int points) {
-  if (!ownRecord()) return void(unsent += points);
+  if (!online.me()) return void(unsent += points);
   if (const int league = running()) sendWithLevel(scoreField(league), score() + unsent + points);
   unsent = 0;
 }
@@ -187,7 +187,7 @@ void activate() {
   if (!mayBegin(number) || today > lastDay || league::reached() == 0 || league::running() > 0) return;
   startTimerAgo(eventSlot(number), today * 86400);
   switchOn(number);
-  if (ownRecord()->get("LeagueReach") == "0") change({{"LeagueReach", 1}});
+  if (online.me()->get("LeagueReach") == "0") change({{"LeagueReach", 1}});
 }
 
 int popup() {
