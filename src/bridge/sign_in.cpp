@@ -69,7 +69,8 @@ void FBSignIn() {
 void FBSignOut() {
   if (!ISFBLogin()) return;
   log_("##FB LogOut");
-  for (std::string* text : {&signedIn.FBUserID, &signedIn.FBUserEmail, &signedIn.FBFirstName, &signedIn.FBLastName})
+  for (std::string* text :
+       {&signedIn.FBUserID, &signedIn.FBUserEmail, &signedIn.FBFirstName, &signedIn.FBLastName, &signedIn.FBUserPicURL})
     text->clear();
   signedIn.FriendDetails.clear();
   signedIn.FBFriendsListMAP.clear();

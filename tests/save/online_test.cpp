@@ -186,7 +186,7 @@ TEST_F(OnlineTest, WhoSignsInHasHisRecordAndWhatWaitedForIt) {
 
 TEST_F(OnlineTest, WhoSignsInAfterAnotherPlayerIsNotTakenForHim) {
   AndroidJNI::GetSignedInAccountName("me");
-  AndroidJNI::FBLoginUserDetails({{"id", "fr0001"}});
+  AndroidJNI::FBLoginUserDetails({{"id", "fr0001"}, {"photo_url", "https://me"}});
   AndroidJNI::FBFriendUserDetails({{"fr0002"}});
   AndroidJNI::SignOutSuccessfully();
   host::reset();
@@ -195,6 +195,8 @@ TEST_F(OnlineTest, WhoSignsInAfterAnotherPlayerIsNotTakenForHim) {
   AndroidJNI::LBUserDetails({{"", {{"ID", "sister"}}}});
   for (const std::string& fields : sent("LBUpdateUser", 1)) EXPECT_EQ(fields.find("FBLoginID"), fields.npos) << fields;
   EXPECT_TRUE(signedIn.FBFriendsListMAP.empty());
+  AndroidJNI::FBLoginUserDetails({{"id", "fr0003"}});  // she has no photo there
+  EXPECT_EQ(online.me()->get("FBLoginPicUrl"), "");
 }
 
 TEST_F(OnlineTest, TwoPhonesOfOnePlayerDontCorrectEachOtherForEver) {
