@@ -14,7 +14,7 @@ namespace {
 // The host listens to one room of a kind at a time; another id moves it there.
 bool startsListening(ChatRoom& room, const Setting<std::string>& listened, const std::string& id) {
   if (!(listened == id)) {
-    room.listner = false;
+    room.listner = room.listerOnline = false;
     room.details.clear();
     listened = id;
   }

@@ -60,7 +60,7 @@ struct ChatRoom {
   Messages temp;              // what the last delivery brought, for the screen
   Messages heartRequest;      // players who ask for lives
   bool updateInBox = false;   // `temp` is new: the screen that shows it lowers this
-  bool listerOnline = false;  // from the second delivery on, who writes is online
+  bool listerOnline = false;  // from a room's second delivery on, who writes is online
   bool listner = false;       // the host listens to the room in this run
 };
 extern ChatRoom teamChat, globalChat, personalChat;

@@ -312,6 +312,19 @@ TEST_F(OnlineTest, ChatsHandOverWhatIsNew) {
   EXPECT_EQ(LBGLBChatHeartRequest, (Messages{{"1", {"you", "given"}}}));
 }
 
+TEST_F(OnlineTest, WhatWasSaidBeforeMakesNobodyOnline) {
+  const AndroidJNI::Rows old{{"you", {{"1", "a"}}}}, fresh{{"you", {{"2", "b"}}}};
+  for (const char* room : {"t", "u"}) {
+    LBStartTeamChatListner(room);
+    LBPRSNLStartChatListner(room);
+    AndroidJNI::LBChatUpdateDetails(old);
+    AndroidJNI::LBPRSNLChatUpdateDetails(old);
+    EXPECT_TRUE(online.OnlineUserList_Map.empty()) << room;
+  }
+  AndroidJNI::LBPRSNLChatUpdateDetails(fresh);
+  EXPECT_TRUE(online.OnlineUserList_Map.contains("you"));
+}
+
 TEST_F(OnlineTest, TheHostListensToTheRoomThatWasAskedForLast) {
   for (const char* room : {"t", "t", "u"}) LBStartTeamChatListner(room);
   EXPECT_EQ(sent("LBStartTeamChatListner", 0), (Texts{"t", "u"}));
