@@ -124,5 +124,5 @@ AndroidJNI::Rows rows(JNIEnv* env, jobjectArray ids, jobjectArray names, jobject
 extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* vm, void*) {
   java::machine = vm;
   std::setlocale(LC_ALL, "C.UTF-8");  // Java has set the desktop's: decimal commas, a Turkish i without a capital
-  return JNI_VERSION_1_6;  // the newest that phones know
+  return JNI_VERSION_1_6;             // the newest that phones know
 }

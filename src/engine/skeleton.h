@@ -65,6 +65,6 @@ class Skeleton : public Node {
   const moves::Move* move_ = nullptr;
   moves::Stance before_;           // when it began
   const Picture* look_ = nullptr;  // while it moves so, if it has one of its own
-  double age_;  // a float that counts frames for days comes to a standstill
-  bool hidden_ = false;  // all its slots
+  double age_;                     // a float that counts frames for days comes to a standstill
+  bool hidden_ = false;            // all its slots
 };

@@ -56,7 +56,8 @@ TEST_F(FriendsTest, ASearchShowsItsListFromTheTop) {
     online.LBUserDetailsNew[user] = {{"ID", user}, {"DisplayName", user}, {"ReachLevel", "1"}};
   }
   open(screens::MateRequests);
-  play("drag 568 100 568 480 0.1\nrun 1\ntap 500 538\ntype other\npress TLV_FB_SearchGlassIcon.png\nrun 1\npress other0");
+  play("drag 568 100 568 480 0.1\nrun 1\ntap 500 538\ntype other\npress TLV_FB_SearchGlassIcon.png\nrun 1");
+  play("press other0");
 }
 
 TEST_F(FriendsTest, AChatEndsWithItsFriendship) {
