@@ -337,6 +337,21 @@ TEST_F(MapTest, EveryMapKnowsTheWayToTheNextLevelOrItsGate) {
   EXPECT_GT(map->StationBreak(), gate);
 }
 
+TEST_F(MapTest, AFingerThatRestsOnAButtonOfTheHubOpensNoLevelBelowIt) {
+  finish(1, 0);
+  open(1);
+  run(2);
+  const Vec2 menu{899, 46};
+  ground()->position += menu - ground()->toWorld(mapData(1).road[0]);
+  for (const char* way : {"drag 899 46 899 46 1", "tap 899 46\nrun 0.15\ndrag 899 46 899 46 0.15"}) {
+    play(std::string(way) + "\nrun 1");
+    EXPECT_FALSE(hub::hasPopup()) << way;
+  }
+  director::touchBegan(1, menu);
+  play("run 1\ntap 285 612\nrun 1");
+  EXPECT_TRUE(hub::hasPopup());  // the other thumb has all buttons
+}
+
 TEST_F(MapTest, ADragIsNoTapAndTheMapStaysWithinItsPages) {
   open(7);
   play("run 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1");

@@ -119,7 +119,7 @@ void RZUI_TopPanel::build() {
   }
   claimablePopups = getClaimablePopupList();
 
-  listen(false);
+  listen(false, Fingers::Each);
   KeyListener* keys = onKey([this](Key key) {
     if (key == Key::Back) onBackKey();
   });
@@ -208,19 +208,23 @@ void RZUI_TopPanel::press(Node* node, std::function<void()> answer, Wait time) {
   contentLayer->run(sequence(wait(time.before), call(std::move(answer)), wait(time.after)));
 }
 
+// True: it lies on a button, whether that answers now or not.
 bool RZUI_TopPanel::onTouchesBegan(const Touch& touch) {
   const Vec2 point = toLocal(touch.location);
   HidePlayBTNHint();
-  if (tappedAchievement(point) || !contentLayer->idle()) return false;
+  if (tappedAchievement(point)) return true;
   for (const Answer& button : answers) {
     if (!button.node->shown() || !isTapped(this, button.node, point)) continue;
     if (button.hint < 0 ? hints.isHintAvailable : !checkForHintTap(button.hint)) continue;
     press(button.node, button.answer, button.wait);
-    return false;
+    return true;
   }
-  if (hints.isHintAvailable && hints.HintIdentity == control::Anywhere) nextHintStep();
+  if (contentLayer->idle() && hints.isHintAvailable && hints.HintIdentity == control::Anywhere) nextHintStep();
   return false;
 }
+
+// The map hears the same finger next: it isn't to open what lies below the button.
+void RZUI_TopPanel::onTouchesEnded(const Touch&) { contentLayer->run(wait(0)); }
 
 bool RZUI_TopPanel::tappedAchievement(Vec2 point) {
   Node* banner = child(screens::Achieved);

@@ -97,6 +97,7 @@ class RZUI_TopPanel : public Layer, public HintHost {
   bool isLeftAlone() const;
   void update(float) override;
   bool onTouchesBegan(const Touch& touch) override;
+  void onTouchesEnded(const Touch&) override;
   bool tappedAchievement(Vec2 point);
   void onBackKey();
   void openWorld();
