@@ -122,6 +122,9 @@ TEST_F(AutoOpenTest, NeverOnTopOfALevelsStart) {
   hub::autoOpenPopup();  // the map's turn
   run(0.5f);
   EXPECT_TRUE(panel().child(screens::LevelStart));
+  panel().closePopups();
+  play("press UIT_WorldIcon.png\nrun 1\nback\nrun 1\npress TLV_PlayBTN.png\nrun 1");  // nothing new is due
+  EXPECT_TRUE(panel().child(screens::LevelStart));
 }
 
 TEST_F(AutoOpenTest, ALockedLevelThatWasTappedDoesntOpen) {

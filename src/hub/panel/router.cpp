@@ -86,7 +86,7 @@ void RZUI_TopPanel::openWorld() {
   Node* world = child(screens::World);
   if (!world) world = addWorldScreen(this);
   if (!world) return;
-  lookedAround = false;  // once it closes
+  if (key::isOpenTruckSelection) lookedAround = false;  // it came by itself, and more may follow
   world->position = {};
   enterWorldScreen(world);
 }
