@@ -127,6 +127,22 @@ TEST_F(AutoOpenTest, NeverOnTopOfALevelsStart) {
   EXPECT_TRUE(panel().child(screens::LevelStart));
 }
 
+TEST_F(AutoOpenTest, WhoCantWaitForTheEndOfAnAchievementKeepsWhatHeOpens) {
+  const std::pair<const char*, int> buttons[] = {{"285 612", screens::LivesShop}, {"976 46", screens::World}};
+  for (const auto& [button, opens] : buttons) {
+    SetUp();
+    reach(20);
+    setAchivmentValue(achievement::Likes, 0, 1000);
+    key::ActiveDailyChallenge = true;  // its popup is due after the banner
+    enter();
+    panel().autoOpenPopup();
+    for (int taps = 0; taps < 100 && !director::topScreen(); ++taps) play(format("tap %s\nrun 0.02", button));
+    run(1);
+    ASSERT_TRUE(director::topScreen());
+    EXPECT_EQ(director::topScreen()->tag, opens);
+  }
+}
+
 TEST_F(AutoOpenTest, ALockedLevelThatWasTappedDoesntOpen) {
   reach(13);
   director::replace(trucks::map(2));

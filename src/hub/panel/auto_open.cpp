@@ -213,8 +213,9 @@ bool wonAchievement(Panel& panel) {
   panel.contentLayer->run(wait(4));
   panel.contentLayer->run(sequence(wait(0.8f), call([&panel] {
                                      if (Node* banner = panel.child(screens::Achieved))
-                                       banner->run(
-                                           sequence(wait(3.5f), call([&panel] { panel.EventCloseBTNCallBack(); })));
+                                       banner->run(sequence(wait(3.5f), call([&panel] {
+                                                              if (panel.isLeftAlone()) panel.EventCloseBTNCallBack();
+                                                            })));
                                    })));
   return true;
 }

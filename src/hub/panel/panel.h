@@ -39,6 +39,7 @@ class RZUI_TopPanel : public Layer, public HintHost {
   void createBonusLevelPopup();
   void closePopups(int kept = 0);  // but for the one with this tag
   bool hasPopup() const;
+  bool isLeftAlone() const;  // nothing opens, moves or waits on the map
 
   // ---- levels
   bool Findlevel();          // asks the map for the next one; false: it has none
@@ -94,7 +95,6 @@ class RZUI_TopPanel : public Layer, public HintHost {
     int hint;
   };
 
-  bool isLeftAlone() const;
   void update(float) override;
   bool onTouchesBegan(const Touch& touch) override;
   void onTouchesEnded(const Touch&) override;
