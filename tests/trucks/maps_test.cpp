@@ -352,6 +352,18 @@ TEST_F(MapTest, AFingerThatRestsOnAButtonOfTheHubOpensNoLevelBelowIt) {
   EXPECT_TRUE(hub::hasPopup());  // the other thumb has all buttons
 }
 
+TEST_F(MapTest, AFingerOnTheMapChangesNothingInTheLevelsStartThatComesOverIt) {
+  finish(1, 0);
+  open(1);
+  run(2);
+  const Vec2 locked = ground()->toWorld(mapData(1).road[1]);
+  director::touchBegan(1, locked);
+  play("press TLV_PlayBTN.png\nrun 1");
+  director::touchEnded(1, locked);
+  EXPECT_TRUE(hub::hasPopup());
+  EXPECT_EQ(current.WhichLevel, 1);
+}
+
 TEST_F(MapTest, ADragIsNoTapAndTheMapStaysWithinItsPages) {
   open(7);
   play("run 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1\ndrag 900 320 100 320 0.2\nrun 1");

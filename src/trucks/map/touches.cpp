@@ -10,6 +10,7 @@
 #include "core/ui/effects.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
+#include "engine/director.h"
 #include "hub/services.h"
 #include "trucks/map/map.h"
 
@@ -28,7 +29,8 @@ void LevelScreen::onTouchesMoved(const Touch& touch) {
 }
 
 void LevelScreen::onTouchesEnded(const Touch& touch) {
-  if (!mapLayer->idle() || hub::busy()) return;
+  const bool covered = director::topScreen() != this;  // since the finger came down
+  if (covered || !mapLayer->idle() || hub::busy()) return;
   const Vec2 point = toLocal(touch.location);
   if (isDrag(touch)) {
     springBack();
