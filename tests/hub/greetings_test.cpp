@@ -108,7 +108,7 @@ TEST_F(GreetingsTest, AnExplanationGoesByATapOrTheBackKeyAndLeavesItsPopup) {
   enter();
   panel().OpenPopup(screens::FoodRush);
   for (const char* away : {"tap 568 320", "back", "press JQ1_RE_CMNClose1.png"}) {
-    play("run 1\npress CMNEvent_Info.png\nrun 1");
+    play("run 1\npress CMNEvent_Info.png\nrun 0.25\ntap 196 563\nrun 1");  // by two quick taps
     EXPECT_TRUE(sees("How to play?"));
     play(std::string(away) + "\nrun 1");
     EXPECT_FALSE(sees("How to play?")) << away;

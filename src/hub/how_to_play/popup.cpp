@@ -70,6 +70,7 @@ class CMNEventHint : public Popup {
   float enter() override {
     background->opacity = 255;
     playSound("POPUP IN.mp3");
+    mainLayer->run(wait(0.3f));  // or the second of two quick taps would close it
     return 0;
   }
   void tapped(Vec2) override { close(); }
