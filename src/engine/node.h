@@ -180,7 +180,7 @@ class Layer : public Node {
  public:
   Layer();
 
-  void listen(bool swallow, Fingers fingers = Fingers::One);
+  void listen(bool swallow, Fingers fingers = Fingers::Each);
   virtual void EnableTouch();
   virtual void DisableTouch();
   void Touch_Method(float seconds);  // off, and on again after that time

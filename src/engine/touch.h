@@ -10,7 +10,8 @@ struct Touch {
   Vec2 location, previous, start;
 };
 
-// What is dragged follows one finger and hears of no other meanwhile; where players cook with both thumbs, each counts.
+// What is dragged follows one finger and hears of no other meanwhile. On other screens each counts: players cook with
+// both thumbs, or rest one on the glass.
 enum class Fingers { One, Each };
 
 // A listener follows the touches whose `began` it answered with true. Listeners are asked in drawing

@@ -48,6 +48,14 @@ TEST_F(PopupTest, ASwipeIsNoTap) {
   EXPECT_EQ(question->heard, "yes ");
 }
 
+TEST_F(PopupTest, AThumbMayRestOnTheGlass) {
+  auto* question = openPopup<Question>(screen, 10, 5);
+  run(0.5f);
+  director::touchBegan(1, {50, 300});
+  play("tap 568 200\nrun 1");
+  EXPECT_EQ(question->heard, "yes ");
+}
+
 TEST_F(PopupTest, AHintLetsOnlyItsOwnButtonAnswer) {
   auto* question = openPopup<Question>(screen, 10, 5);
   hints.isHintAvailable = true;

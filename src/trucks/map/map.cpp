@@ -46,7 +46,7 @@ void LevelScreen::build() {
   Common::CMNCfgOnLevelScreen(map.truck, true);
   animations::add(glowAnimation, makeAnimation("LvlThumb_Effect%d.png", 1, 39, 0.03f));
 
-  listen(true);
+  listen(true, Fingers::One);
   run(sequence(wait(0.75f), call([] {
                  playMusic("LEVEL SCREEN MUSIC.mp3");
                  demoClass::Show_Banner();
