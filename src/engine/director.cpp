@@ -7,6 +7,7 @@
 #include "engine/audio.h"
 #include "engine/stage.h"
 #include "engine/store.h"
+#include "engine/widgets.h"
 
 namespace director {
 
@@ -156,7 +157,7 @@ void touchBegan(int id, Vec2 at) {
     const auto heard = weak.lock();
     if (!heard || !hears(*heard) || !heard->listener.began) continue;
     if (busyWithAnother(heard, id)) {
-      if (covers(*heard)) return;
+      if (covers(*heard) || (heard->listener.swallow && fingerOn(*heard->node, at))) return;
       continue;
     }
     if (!heard->listener.began(touch)) continue;

@@ -1,3 +1,4 @@
+#include "engine/widgets.h"
 #include "tests/engine/stage.h"
 
 namespace {
@@ -74,6 +75,13 @@ TEST_F(TouchTest, ASecondFingerCountsWhereEachDoesAndReachesNothingBelowABusyScr
   EXPECT_EQ(take(), "popupx");
   director::touchBegan(2, {});
   EXPECT_EQ(take(), "popup+");
+  director::touchCancelled(2);
+
+  root->add<ScrollView>(6, -1, Size{50, 50});
+  take();
+  director::touchBegan(1, {10, 10});
+  director::touchBegan(2, {20, 20});
+  EXPECT_EQ(take(), "");
 }
 
 TEST_F(TouchTest, NoLoneEnd) {
