@@ -71,13 +71,25 @@ bool busyWithAnother(const std::shared_ptr<Listeners::HeardTouch>& heard, int fi
   return false;
 }
 
+// By a screen that came while the finger was down.
+bool isCovered(const Listeners::HeardTouch& heard) {
+  for (const auto& weak : Listeners::ofTouches(*state().scene)) {
+    const auto above = weak.lock();
+    if (above.get() == &heard) return false;
+    if (hears(*above) && covers(*above)) return true;
+  }
+  return false;
+}
+
 // Tells everybody who claimed the touch.
 void tell(Finger& finger, std::function<void(const Touch&)> TouchListener::*what) {
   const auto claimed = finger.claimed;
   const Touch touch = finger.touch;
   for (const auto& weak : claimed) {
     const auto heard = weak.lock();
-    if (heard && hears(*heard) && heard->listener.*what) (heard->listener.*what)(touch);
+    if (!heard || !hears(*heard)) continue;
+    const auto told = what == &TouchListener::ended && isCovered(*heard) ? &TouchListener::cancelled : what;
+    if (heard->listener.*told) (heard->listener.*told)(touch);
   }
 }
 

@@ -15,7 +15,8 @@ struct Touch {
 enum class Fingers { One, Each };
 
 // A listener follows the touches whose `began` it answered with true. Listeners are asked in drawing
-// order, topmost first; one that claims and swallows keeps the touch from everything below it.
+// order, topmost first; one that claims and swallows keeps the touch from everything below it. A touch is cancelled
+// where another screen has come over it before it ends.
 struct TouchListener {
   std::function<bool(const Touch&)> began = {};
   std::function<void(const Touch&)> moved = {}, ended = {}, cancelled = {};

@@ -56,6 +56,17 @@ TEST_F(PopupTest, AThumbMayRestOnTheGlass) {
   EXPECT_EQ(question->heard, "yes ");
 }
 
+TEST_F(PopupTest, WhatComesOverAFingerKeepsItsTap) {
+  auto* question = openPopup<Question>(screen, 10, 5);
+  run(0.5f);
+  director::touchBegan(0, {568, 200});
+  openMessage(question, "An alert");
+  run(1);
+  director::touchEnded(0, {568, 200});
+  run(1);
+  EXPECT_EQ(question->heard, "");
+}
+
 TEST_F(PopupTest, AHintLetsOnlyItsOwnButtonAnswer) {
   auto* question = openPopup<Question>(screen, 10, 5);
   hints.isHintAvailable = true;

@@ -64,7 +64,7 @@ TEST_F(ChefFortuneTest, AFingerMayLieOnTheLastPresentWhileItIsPaid) {
   const int coins = getCoin();
   play("drag 788 107 788 107 0.5\nrun 0.3");
   EXPECT_EQ(getCoin(), coins + 800);
-  EXPECT_TRUE(sees("JQ1_RE_CMNRewardArrow2.png"));  // it tells what was in it
+  EXPECT_FALSE(sees("JQ1_RE_CMNRewardArrow2.png"));  // it tells nothing below what was in it
 }
 
 TEST_F(ChefFortuneTest, AReachedStepIsStillPaidAfterTheEnd) {

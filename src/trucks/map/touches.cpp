@@ -10,7 +10,6 @@
 #include "core/ui/effects.h"
 #include "core/ui/layout.h"
 #include "core/ui/screen.h"
-#include "engine/director.h"
 #include "hub/services.h"
 #include "trucks/map/map.h"
 
@@ -29,8 +28,7 @@ void LevelScreen::onTouchesMoved(const Touch& touch) {
 }
 
 void LevelScreen::onTouchesEnded(const Touch& touch) {
-  const bool covered = director::topScreen() != this;  // since the finger came down
-  if (covered || !mapLayer->idle() || hub::busy()) return;
+  if (!mapLayer->idle() || hub::busy()) return;
   const Vec2 point = toLocal(touch.location);
   if (isDrag(touch)) {
     springBack();
