@@ -62,6 +62,18 @@ TEST_F(HubTest, OneTapAtATime) {
   EXPECT_EQ(opened(), "1224/0");
 }
 
+TEST_F(HubTest, AHurriedSecondTapOnTheWayOutOpensNothingBelow) {
+  for (const int screen : {screens::World, screens::Upgrades}) {
+    reach(60);
+    enter();
+    panel().OpenPopup(screen);
+    play("run 2\ntap 1076 581\nrun 0.2\ntap 1076 581\nrun 1");
+    EXPECT_FALSE(panel().child(screens::Shop)) << screen;
+    play("tap 1076 581\nrun 1");
+    EXPECT_TRUE(panel().child(screens::Shop)) << screen;
+  }
+}
+
 TEST_F(HubTest, LivesAreSoldOnlyToWhoCanUseThem) {
   useDouble(screens::LivesShop);
   useDouble(screens::FullLives);

@@ -208,7 +208,8 @@ void upgradePop::exit() {
   if (getReachLevelGlobal() == 3) AddStepForEvent(journey::UpgradesTaught, 5, 2);
   if (lessonWaitsFor(control::LeaveUpgrades)) startHintTapped(parent());
   startUpgradesClosed(parent());
-  mainLayer->run(sequence(wait(0.1f), call([this] { remove(); })));
+  // Unseen, it still takes a hurried second tap.
+  mainLayer->run(sequence(wait(0.1f), call([this] { scale = 0; }), wait(0.3f), call([this] { remove(); })));
 }
 
 // The hub's panel hears the key, too, and asks takesBackKey().

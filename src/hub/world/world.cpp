@@ -86,6 +86,7 @@ void World::open() {
   PopupIn_SFX();
   loadLeaderBoardTexturePack();
   visible = true;
+  unschedule("gone");
   EnableTouch();
   list->enabled = true;
   const bool finished = std::exchange(worldScreen.IsTruckCompleteWorldOpen, false);
@@ -107,7 +108,7 @@ void World::close() {
   list->enabled = false;
   mainLayer->stopActions();
   visible = false;
-  DisableTouch();
+  once(0.4f, "gone", [this] { DisableTouch(); });  // a hurried second tap isn't for the map
   position = parked;
   for (Node* child : children())
     if (screens::isPopup(child->tag)) child->remove();  // unseen, it would go on taking all touches
