@@ -14,6 +14,7 @@ namespace {
 struct WindowTest : testing::Test {
   void SetUp() override {
     director::reset();
+    director::setCanvas({1136, 640});  // another test's may be wider
     ASSERT_TRUE(window::open({800, 400}, false));
     director::replace(std::make_unique<Scene>());
   }
