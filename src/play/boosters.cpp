@@ -51,7 +51,7 @@ void BoostTopPanel::build() {
   current.isNavigateToLevelScreen = hints.IsLevelScreenRunning = session.isAppComeFromBackground = false;
   key::IsAllHintSkipped = false;
 
-  listen(false, Fingers::Each);
+  listen(false);
   onKey([this](Key key) { onKeyReleased(key); });
 
   panelLayer = add(110);

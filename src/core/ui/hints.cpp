@@ -125,7 +125,7 @@ MSSprite* pointingHand(Node* parent, Vec2 tip, int z) {
 void Walkthrough::build() {
   position = workingArea(parent());
   auto* all = add<Lesson>();
-  listen(true, Fingers::Each);
+  listen(true);
   director::setInputEnabled(true);
 
   const auto newHole = [] { return std::make_unique<MSSprite>("RZ1HintCircleClip.png"); };

@@ -94,7 +94,7 @@ void CarnivalPlay::build() {
   demoClass::sendTruckDataScreenView("MiniGame_PlayArea", "MiniGame_PlayArea");
   demoClass::sendTruckDataStar("EV_Carnival_PA_Open", 0);
   demoClass::sendGameAnalytics("Events:Carnival:PA_Open", 0);
-  listen(true, Fingers::Each);
+  listen(true);
   KeyListener* keys = onKey([this](Key key) {
     if (key == Key::Back) backKey();
   });

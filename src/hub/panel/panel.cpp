@@ -119,7 +119,7 @@ void RZUI_TopPanel::build() {
   }
   claimablePopups = getClaimablePopupList();
 
-  listen(false, Fingers::Each);
+  listen(false);
   KeyListener* keys = onKey([this](Key key) {
     if (key == Key::Back) onBackKey();
   });

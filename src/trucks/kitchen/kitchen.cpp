@@ -16,7 +16,7 @@ void Kitchen::build() {
   BaseConfig->generateOrders(current.WhichLevel, current.WhichSubLevel);
 
   run(sequence(wait(0.2f), call([] { playMusic("PLAY AREA MUSIC.mp3"); })));
-  listen(false, Fingers::Each);
+  listen(false);
   DisableTouch();  // until the level begins
 
   topPanel = add<PATopPanel>(9, playtag::topPanel);
