@@ -20,17 +20,20 @@ namespace {
 struct Script {
   uint32_t first, last;
   const char* name;
+  uint32_t sample = 0;  // a letter that only its own fonts have; some signs are in others, too, and would tear words
   bool leftwards = false;
 };
 constexpr Script latin{0, 0, "Latn"};
-constexpr Script number{0, 0, "Latn", true};  // read to the right, though its neighbours aren't
-constexpr Script signs{0, 0, "Latn", true};   // between words that are read to the left, brackets open that way, too
-constexpr Script scripts[] = {{0x0590, 0x05FF, "Hebr", true}, {0x0600, 0x08FF, "Arab", true}, {0x0900, 0x097F, "Deva"},
-                              {0x0980, 0x09FF, "Beng"},       {0x0A00, 0x0A7F, "Guru"},       {0x0A80, 0x0AFF, "Gujr"},
-                              {0x0B00, 0x0B7F, "Orya"},       {0x0B80, 0x0BFF, "Taml"},       {0x0C00, 0x0C7F, "Telu"},
-                              {0x0C80, 0x0CFF, "Knda"},       {0x0D00, 0x0D7F, "Mlym"},       {0x0D80, 0x0DFF, "Sinh"},
-                              {0x0E00, 0x0E7F, "Thai"},       {0x1000, 0x109F, "Mymr"},       {0x1780, 0x17FF, "Khmr"},
-                              {0xFB50, 0xFDFF, "Arab", true}, {0xFE70, 0xFEFF, "Arab", true}};
+constexpr Script number{0, 0, "Latn", 0, true};  // read to the right, though its neighbours aren't
+constexpr Script signs{0, 0, "Latn", 0, true};   // between words that are read to the left, brackets open that way, too
+constexpr Script scripts[] = {  // the first that holds a letter counts: some stand within the Arabic ones
+    {0x0590, 0x05FF, "Hebr", 0x05D0, true}, {0x0700, 0x074F, "Syrc", 0, true}, {0x0780, 0x086F, "Arab", 0, true},
+    {0x0600, 0x08FF, "Arab", 0x0628, true}, {0x0900, 0x097F, "Deva", 0x0915},  {0x0980, 0x09FF, "Beng", 0x0995},
+    {0x0A00, 0x0A7F, "Guru", 0x0A15},       {0x0A80, 0x0AFF, "Gujr", 0x0A95},  {0x0B00, 0x0B7F, "Orya", 0x0B15},
+    {0x0B80, 0x0BFF, "Taml", 0x0B95},       {0x0C00, 0x0C7F, "Telu", 0x0C15},  {0x0C80, 0x0CFF, "Knda", 0x0C95},
+    {0x0D00, 0x0D7F, "Mlym", 0x0D15},       {0x0D80, 0x0DFF, "Sinh", 0x0D9A},  {0x0E00, 0x0E7F, "Thai"},
+    {0x1000, 0x109F, "Mymr", 0x1000},       {0x1780, 0x17FF, "Khmr", 0x1780},  {0xFB50, 0xFDFF, "Arab", 0, true},
+    {0xFE70, 0xFEFF, "Arab", 0, true}};
 
 const Script& scriptOf(uint32_t letter) {
   for (const Script& script : scripts)
@@ -99,6 +102,10 @@ struct Face {
   }
   Face(const Face&) = delete;
   bool has(uint32_t letter) const { return brush && TTF_GlyphIsProvided32(ruler, letter); }
+  bool writes(uint32_t letter) const {
+    const uint32_t sample = scriptOf(letter).sample;
+    return has(letter) && (!sample || has(sample));
+  }
 
   float width(const std::string& text, const Script& script) const {
     if (!brush) return 0.6f * float(text.size());
@@ -141,12 +148,12 @@ class Shelf {
   const Face& with(uint32_t letter, const std::string& font) {
     const std::vector<Face*>& own = facesOf(font);
     for (Face* face : own)
-      if (face->has(letter)) return *face;
+      if (face->writes(letter)) return *face;
     const auto [known, isNew] = elsewhere_.try_emplace(letter, nullptr);
     const std::vector<std::string>& fonts = system();
     const size_t start = maybeEmoji(letter) ? fonts.size() - emojiFonts_ : 0;  // it would open all others first
     for (size_t i = 0; isNew && !known->second && i < fonts.size(); ++i)
-      if (Face* face = open(fonts[(start + i) % fonts.size()]); face->has(letter)) known->second = face;
+      if (Face* face = open(fonts[(start + i) % fonts.size()]); face->writes(letter)) known->second = face;
     return known->second ? *known->second : *own.front();
   }
   const Face& first(const std::string& font) { return *facesOf(font).front(); }

@@ -246,8 +246,8 @@ TEST_F(PainterTest, LettersOfOtherFontsAndEmojiFitIntoTheirLine) {
 }
 
 // How much ink each column of a text has, from the first that has some.
-std::vector<int> columns(const char* words) {
-  const Surface drawn = TextBlock{{{words, "", 20, white}}}.draw(1).surface;
+std::vector<int> columns(const char* words, const char* font = "") {
+  const Surface drawn = TextBlock{{{words, font, 20, white}}}.draw(1).surface;
   std::vector<int> inked;
   for (int x = 0; x < drawn.width; ++x) {
     int ink = 0;
@@ -280,6 +280,15 @@ TEST_F(PainterTest, EveryTextIsReadInItsDirection) {
 
 TEST_F(PainterTest, AHeartInItsColoursDoesNotTurnANameRound) {
   EXPECT_EQ(columns("\u2764\uFE0FМаша"), columns("\u2764Маша"));
+}
+
+// As the Syriac ones of each phone, which have the signs above Arabic letters.
+TEST_F(PainterTest, AFontWithOneSignOfAScriptTearsNoWords) {
+  files::write(folder + "Shadda.bdf",
+               "STARTFONT 2.1\nFONT -a-a-medium-r-normal--8-80-72-72-c-80-iso10646-1\nSIZE 8 72 72\n"
+               "FONTBOUNDINGBOX 8 1 0 0\nSTARTPROPERTIES 2\nFONT_ASCENT 8\nFONT_DESCENT 0\nENDPROPERTIES\nCHARS 1\n"
+               "STARTCHAR A\nENCODING 1617\nSWIDTH 1000 0\nDWIDTH 8 0\nBBX 8 1 0 0\nBITMAP\nFF\nENDCHAR\nENDFONT\n");
+  EXPECT_EQ(columns("محمّد", "Shadda.bdf"), columns("محمّد"));
 }
 
 TEST_F(PainterTest, WhatGrowsIsNotDrawnAnewInEachSize) {
