@@ -195,7 +195,8 @@ class Shelf {
         const bool odd = holds("Italic") || holds("Oblique") || holds("Mono") || holds("Condensed");
         const bool sans = holds("Sans") || holds("Roboto"), heavy = holds("Bold") || holds("Black");
         const bool emoji = holds("Emoji");
-        const int order = emoji ? 5 : odd ? 4 : name == "DejaVuSans-Bold.ttf" ? 0 : sans && heavy ? 1 : sans ? 2 : 3;
+        const int last = holds("Legacy") ? 5 : 6;  // newer phones have the emoji that we can draw beside others
+        const int order = emoji ? last : odd ? 4 : name == "DejaVuSans-Bold.ttf" ? 0 : sans && heavy ? 1 : sans ? 2 : 3;
         found.emplace_back(order, entry.path());
         emojiFonts_ += emoji;
       }
