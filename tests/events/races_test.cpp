@@ -285,6 +285,29 @@ TEST_F(RushTest, WhoComesBackAfterTheOthersKeepsHisPlace) {
   EXPECT_EQ(dirozerRush.racers()[1].score, 1);  // nobody below him has more
 }
 
+TEST_F(RushTest, NoRivalsTakeThePlacesOfThoseWhoseWeekEndsEarlier) {
+  const char* others[] = {"one", "two", "three", "four"};
+  meet("me01", 3, 0);
+  for (const char* other : others) meet(other, 3, 0);
+  winLevel();
+  for (const char* other : others) meet(other, 3, 0, -1);
+  sysclock::advance(3 * day);  // it is Saturday
+  EXPECT_EQ(dirozerRush.place(), 1);
+}
+
+TEST_F(RushTest, WhoGoesOnInAGroupOfTheSameNumberLeavesHisPlaceToNobody) {
+  const char* others[] = {"one", "two", "three", "four"};
+  meet("me01", 3, 0);
+  for (const char* other : others) meet(other, 3, 5);
+  winLevel();
+  sysclock::advance(7 * day);
+  for (const char* other : others) {
+    EXPECT_EQ(dirozerRush.place(), 5);
+    meet(other, 3, 0);
+  }
+  EXPECT_EQ(dirozerRush.place(), 5);
+}
+
 TEST_F(RushTest, AWonRoundKeepsItsNumber) {
   EXPECT_EQ(recordWin().title, "Round 1");
   EXPECT_EQ(levelTitle(), "Round 2");

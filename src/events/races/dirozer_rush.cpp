@@ -31,9 +31,9 @@ const Record* own() { return isAnyLogin() ? online.me() : nullptr; }
 
 int weekStart() { return key::SaveTimerSavedTimeStamp(eventSlot(event::BonusLevel)); }
 
-// Sunday begins at another time for each country.
-bool sameWeek(const Record& record, int start) {
-  return std::abs(int64_t{record.number("BonusLvlStartTime")} - start) < week / 2;
+// How many weeks after that one the record's began. Sunday begins at another time for each country.
+int weeksAfter(int start, const Record& record) {
+  return int(std::lround((record.number("BonusLvlStartTime") - double(start)) / week));
 }
 
 bool takesPart(const Record& record) {
@@ -62,14 +62,16 @@ std::vector<Racer> standing() {
   if (!me) return lastStanding();
   std::vector<Racer> all{{account.UserID, dirozerRush.score()}};
   const int group = me->number("BonusLvlGrp");
+  const bool runs = isRunning(event::BonusLevel);  // in some countries the next week begins hours earlier
   if (group > 0)
     for (const auto& [id, record] : online.LBUserDetailsNew) {
       if (all.size() == groupSize) break;
       if (id == account.UserID || !takesPart(record) || record.number("BonusLvlGrp") != group) continue;
-      all.push_back({id, sameWeek(record, me->number("BonusLvlStartTime")) ? record.number("BonusLvlScore") : 0});
+      const int weeks = weeksAfter(me->number("BonusLvlStartTime"), record);
+      if (weeks <= 0 || runs) all.push_back({id, weeks == 0 ? record.number("BonusLvlScore") : 0});
     }
-  // After the end the others leave the group for one of the next week. No rivals take their places.
-  if (!isRunning(event::BonusLevel) && int(all.size()) < lastMembers) return lastStanding();
+  // After the end the others go on to a group of the next week, maybe of the same number. No rivals take their places.
+  if (!runs && int(all.size()) < lastMembers) return lastStanding();
   for (int rival = int(all.size()); rival < leastRacers; ++rival)
     all.push_back({"", dirozerRush.rivals.score(rival), rival});
   rank(all);
@@ -98,7 +100,7 @@ void activate() {
   if (!getTimerStatus(eventSlot(event::BonusLevel))) return;
   const Record* me = own();
   if (!me) return;
-  if (!sameWeek(*me, weekStart())) return send(0);
+  if (weeksAfter(weekStart(), *me) != 0) return send(0);
   dirozerRush.points = std::max(dirozerRush.score(), me->number("BonusLvlScore"));  // won on another phone
 }
 
