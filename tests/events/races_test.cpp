@@ -308,6 +308,18 @@ TEST_F(RushTest, WhoGoesOnInAGroupOfTheSameNumberLeavesHisPlaceToNobody) {
   EXPECT_EQ(dirozerRush.place(), 5);
 }
 
+TEST_F(RushTest, APlaceCountsOnlyAmongAll) {
+  meet("me01", 3, 0);
+  for (const char* other : {"one", "two", "three", "four"}) meet(other, 3, 0);
+  winLevel();
+  online.LBUserDetailsNew.clear();
+  online.fill();
+  meet("me01", 3, 1);  // at the next start his own record comes first
+  placeInRush();
+  sysclock::advance(7 * day);
+  EXPECT_EQ(dirozerRush.place(), 1);  // the others have gone on
+}
+
 TEST_F(RushTest, AWonRoundKeepsItsNumber) {
   EXPECT_EQ(recordWin().title, "Round 1");
   EXPECT_EQ(levelTitle(), "Round 2");

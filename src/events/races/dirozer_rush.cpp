@@ -132,7 +132,7 @@ const DayRace dirozerRush{
 };
 
 void placeInRush() {
-  if (!own() || !isRunning(event::BonusLevel)) return;
+  if (!own() || online.fills() || !isRunning(event::BonusLevel)) return;
   const std::vector<Racer> all = dirozerRush.racers();
   lastPlace = placeOf(all, account.UserID);
   lastMembers = int(std::ranges::count(all, -1, &Racer::rival));
