@@ -64,6 +64,15 @@ TEST_F(CookPassTest, ASeasonFillsItsHalfOfTheMonth) {
   EXPECT_EQ(getRunningSeason(), 5);  // a new look each time
 }
 
+TEST_F(CookPassTest, WhoComesBackInTheNextSeasonHasAllLives) {
+  enter();
+  DECHearts(getHearts() - 3);
+  goTo(2025, 12, 16);
+  setMostLives();  // as each start of the game does
+  enter();
+  EXPECT_EQ(getHearts(), 8);
+}
+
 TEST_F(CookPassTest, StarsLeadFromStageToStage) {
   activateEvents();
   int stars = 0;

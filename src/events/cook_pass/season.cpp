@@ -109,7 +109,8 @@ void activateCookPassEvent() {
   setMostLives();
 }
 
-void setMostLives() { TOTALMAXHEART = isRunning(number) ? mostLivesWithPass : mostLives; }
+// A season that is over counts until the map begins the next one: before that it pays out the lives of the time away.
+void setMostLives() { TOTALMAXHEART = isEventOn(number) ? mostLivesWithPass : mostLives; }
 
 int getRunningSeason() { return CP_RunningSeason; }
 const SeasonLook& seasonLook() { return looks[getRunningSeason()]; }
