@@ -118,6 +118,10 @@ TEST_F(TeamEventsTest, ABestTeamIsPaidOnceAndOnlyAfterTheEnd) {
   }
   AndroidJNI::GetSignedInAccountName("you");  // who has won something else
   EXPECT_FALSE(store::getBool("IsTeamTournamentComplete"));
+  AndroidJNI::GetSignedInAccountName("me01");
+  online.isUserMAPUpdating = true;  // the list of players is still to come
+  activateEvents();
+  EXPECT_TRUE(store::getBool("IsTeamTournamentComplete"));
 }
 
 TEST_F(TeamEventsTest, APrizeShowsAsSoonAsTheRecordsCome) {

@@ -33,7 +33,7 @@ void TeamRun::renew(const Record& first) const {
 // What one of the player's phones has paid is paid on all of them. A list that got lost is written again.
 void TeamRun::sharePaid() const {
   constexpr size_t most = 20;
-  if (!online.me() || online.isUserMAPUpdating || began == 0) return;
+  if (!online.me() || began == 0) return;
   const std::string before = online.me()->get("WinTroffy");
   std::string list = before;
   for (const auto& [of, paid] : key::teamPrizes) {
