@@ -135,6 +135,24 @@ TEST_F(MapTest, KeysFlyOneAVisitAndOpenTheGate) {
   EXPECT_FALSE(ground()->child("LevelKey_3")->idle());  // it beckons
 }
 
+TEST_F(MapTest, TheMapDoesNotJumpBeforeItsKeyFlies) {
+  for (const int truck : {1, 2}) {
+    const int won = truck == 1 ? 10 : 1;  // the last level: nothing is left to play on that map
+    Common::CMNCfgOnLevelScreen(truck, true);
+    setTruckStatus(truck, 1);
+    for (int level = 1; level <= won; ++level) {
+      finish(truck, level);
+      setLevelKeyAnim(truck, level, level < won ? KeyCollected : KeyEarned);
+    }
+    director::replace(sceneOf<LevelScreen>(mapData(truck)));
+    run(1 / 60.0f);
+    const Node* screen = director::scene()->children().front();
+    const float first = screen->children().front()->position.x;
+    run(0.3f);
+    EXPECT_EQ(screen->children().front()->position.x, first) << "truck " << truck;
+  }
+}
+
 TEST_F(MapTest, WhereAGateStoodBesideALowRoadTheNextLevelStandsOnIt) {
   for (int level = 1; level <= 9; ++level) {
     finish(21, level);

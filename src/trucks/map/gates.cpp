@@ -95,6 +95,7 @@ void LevelScreen::startKeyFlight() {
   while (level <= gateLevel && getLevelKeyAnim(map.truck, level) != KeyEarned) ++level;
   if (level > gateLevel) return;
 
+  keyLevel = level;
   setLevelKeyAnim(map.truck, level, level == gateLevel ? KeyAtGate : KeyCollected);
   showKeyCount(getAllCollectedKeys() - 1);
   MSSprite* gate = slots[size_t(gateLevel)].thumb;
@@ -104,14 +105,19 @@ void LevelScreen::startKeyFlight() {
   const Node* box = gate->child(Box);
   const Vec2 to = box ? mapLayer->toLocal(gate->toWorld(map.gate.box)) + Vec2{50, 50} : gate->position + Vec2{0, 20};
   if (map.truck <= 2) mapLayer->run(wait(2));
-  run(sequence(wait(map.truck == 1 ? 0.05f : 0.1f), call([=, this] { flyKey(level, to, far); })));
+  run(sequence(wait(map.truck == 1 ? 0.05f : 0.1f), call([=, this] { flyKey(to, far); })));
 }
 
-void LevelScreen::flyKey(int level, Vec2 to, bool far) {
-  const Vec2 from = slots[size_t(level - 1)].thumb->position;
-  const float x = mapLayer->toWorld(from).x;
+// From the first frame on: a map that goes there when the key sets off would jump.
+void LevelScreen::showKeyLevel() {
+  if (keyLevel < 1) return;
+  const float x = slots[size_t(keyLevel - 1)].thumb->worldPosition().x;
   if (map.truck != 1 || x <= 0 || x >= IPAD_WIDTH + WidthAdjust)
-    mapLayer->position.x = scrollTo(level - 1, topLeft(map.focus, 0).x);
+    mapLayer->position.x = scrollTo(keyLevel - 1, topLeft(map.focus, 0).x);
+}
+
+void LevelScreen::flyKey(Vec2 to, bool far) {
+  const Vec2 from = slots[size_t(keyLevel - 1)].thumb->position;
   Sound_KeyAddSpark();
   if (opensNow()) hub::showPlayButton(false);  // first the gate
 

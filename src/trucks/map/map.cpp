@@ -54,6 +54,7 @@ void LevelScreen::build() {
   createMap();  // still at the origin: the first key flight is measured there
   hub::addPanel(this);
   position = {WidthAdjust, HeightAdjust};
+  showKeyLevel();
   openWaitingPopups();
 }
 

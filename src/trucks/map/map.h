@@ -65,7 +65,8 @@ class LevelScreen : public Layer, public HubMap {
   void showKeyCount(int keys);
   void bounceGate();
   void startKeyFlight();
-  void flyKey(int level, Vec2 to, bool far);
+  void showKeyLevel();
+  void flyKey(Vec2 to, bool far);
   void keyArrived(bool far);
   void follow(int slot, float seconds);  // brings a slot to the middle
   void openGate(Opening how);
@@ -97,7 +98,8 @@ class LevelScreen : public Layer, public HubMap {
   std::vector<Slot> slots;
   int gateLevel = -1;   // the last level before the closed gate, which stands on the slot behind it
   int shownLevels = 0;  // with the gate
-  float keyTime = 0;    // of the key that flies as the map opens; 0: none
+  int keyLevel = 0;     // of the key that flies as the map opens; 0: none
+  float keyTime = 0;    // that it takes
   bool autoOpenAllowed = true, choosesLevel = true;
   bool awaitsGift = false;  // until it is there, all touches are lost
 };
