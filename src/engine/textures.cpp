@@ -46,6 +46,10 @@ Textures::Texture& Textures::get(uint64_t look, const std::function<Surface(Text
   if (!isNew) return texture;
   Surface picture = make(texture);
   if (picture.empty()) return texture;
+  SDL_RendererInfo chip{};
+  SDL_GetRendererInfo(renderer_, &chip);
+  const int longest = chip.max_texture_width;  // 0: memory takes all
+  while (longest && std::max(picture.width, picture.height) > longest) picture = picture.halved();
   colourEdges(picture);
   texture.width = picture.width;
   texture.height = picture.height;
