@@ -4,10 +4,11 @@
 
 #include <algorithm>
 #include <chrono>
+#include <condition_variable>
 #include <future>
 #include <map>
+#include <mutex>
 #include <new>
-#include <semaphore>
 
 #include "engine/files.h"
 #include "engine/this_run.h"
@@ -109,18 +110,27 @@ Surface unpacked(const std::string& bytes, Box box) {
   return picture;
 }
 
-// The title has three sheets; more at once would take too much memory.
+// The title has three sheets; more at once would take too much memory. Not a std::counting_semaphore: before libc++ 18,
+// phones with 32 bits woke only one who waits, also when two lanes had become free.
 class Lane {
  public:
-  Lane() { lanes.acquire(); }
+  Lane() {
+    std::unique_lock hold(lock);
+    wake.wait(hold, [] { return lanes > 0; });
+    --lanes;
+  }
   ~Lane() {
     SDL_TLSCleanup();  // SDL's words about a broken picture would outlive this thread
-    lanes.release();
+    const std::lock_guard hold(lock);
+    ++lanes;
+    wake.notify_one();
   }
   Lane(const Lane&) = delete;
 
  private:
-  static inline std::counting_semaphore<> lanes{3};
+  static inline std::mutex lock;
+  static inline std::condition_variable wake;
+  static inline int lanes = 3;
 };
 
 Frames read(const std::string& file, const std::vector<Box>& boxes) {
