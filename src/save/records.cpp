@@ -152,8 +152,8 @@ void Online::settle() {
 }
 
 void takeList(Records& known, Records list, Answers& answers, const std::string& own) {
-  if (list.empty()) return answers.answered(own, false);  // they can't all be gone
-  if (known.empty()) online.fill();
+  if (list.empty()) return answers.answered(own, false);   // they can't all be gone
+  if (2 * known.size() <= list.size() + 1) online.fill();  // his own and single ones may have come long before it
   std::set<std::string> all{own};
   for (const Records* records : {&known, &list})
     for (const auto& [id, record] : *records) all.insert(id);

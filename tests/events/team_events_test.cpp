@@ -152,9 +152,12 @@ TEST_F(TeamEventsTest, APrizeWaitsUntilTheListIsFull) {
   const Records all = std::exchange(online.LBUserDetailsNew, {});
   Record own = all.at("me01");
   own["ID"] = "me01";
-  AndroidJNI::LBUserDetails({{"me01", {own.begin(), own.end()}}});
+  const AndroidJNI::Row first{"me01", {own.begin(), own.end()}};
+  AndroidJNI::LBCurrentUserUpdateDetails({first});
+  sysclock::advance(10);
+  AndroidJNI::LBUserDetails({first});  // more is still to come
   enter();
-  EXPECT_FALSE(isEventExclamation(event::TeamTournament));  // it would be that of a worse place
+  EXPECT_FALSE(isEventExclamation(event::TeamTournament));  // it would be that of another place
   online.LBUserDetailsNew.insert(all.begin(), all.end());
   run(15);
   play("press Team Tournament\nrun 2\npress Claim\nrun 0.25");
