@@ -56,6 +56,7 @@ void RestarGame() {
   account.isSignIn_OutCalled = true;
   if (!deleted.empty() && (user == deleted || user.empty())) {  // else somebody else plays by now
     forgetGame(deleted);
+    signedIn.FBUserDetails.clear();          // those of the next one may come late
     online.aboutUsers.told(deleted, false);  // who signs in again at once begins anew there, too
     online.LBUserDetailsNew.erase(deleted);
   } else if (!key::LeavingAccount.get().empty()) {

@@ -458,9 +458,11 @@ TEST_F(CloudTest, ADeletedGameStartsFromNothing) {
   EXPECT_EQ(getCoin(), 500);
   signIn();
   AndroidJNI::FBLoginUserDetails({{"id", "fb0"}});
+  AndroidJNI::FBUserDetails({{"email", "me@example.com"}});
   RemoveAllDataFromServer();
   RestarGame();
   EXPECT_EQ(signedIn.FBUserID, "");
+  EXPECT_TRUE(signedIn.FBUserDetails.empty());
   EXPECT_EQ(getCoin(), 0);
   EXPECT_FALSE(std::filesystem::exists(photo));
 
